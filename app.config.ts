@@ -1,0 +1,41 @@
+import type { ExpoConfig } from 'expo/config';
+
+import { version } from './package.json';
+
+const PURPLE = '#6252A3';
+
+// A release sends passwords and tokens to this host.
+const apiHost = process.env.EXPO_PUBLIC_API_HOST;
+if (process.env.NODE_ENV === 'production' && apiHost && !apiHost.startsWith('https://')) {
+  throw new Error('EXPO_PUBLIC_API_HOST must begin with https:// in a release build.');
+}
+
+const config: ExpoConfig = {
+  name: 'Ziruzi',
+  slug: 'ziruzi',
+  version,
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/brand/icon.png',
+  platforms: ['android', 'web'],
+  android: {
+    package: 'com.ziruzi.app',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/brand/adaptive-icon.png',
+      backgroundColor: PURPLE,
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
+  plugins: [
+    'expo-font',
+    'expo-image',
+    'expo-localization',
+    'expo-secure-store',
+    'expo-video',
+    ['expo-notifications', { icon: './src/assets/brand/notification-icon.png', color: PURPLE }],
+  ],
+  experiments: { reactCompiler: true },
+  extra: { eas: { projectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID } },
+};
+
+export default config;

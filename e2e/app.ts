@@ -1,0 +1,61 @@
+import { test as base, type Page } from '@playwright/test';
+
+import { startBackend, type Backend } from '../local-backend/server';
+
+interface Start {
+  language?: 'en' | 'ar' | 'ku';
+  /** The phone number of a sample person who is signed in already. */
+  phone?: string;
+}
+
+/** Each worker has a backend of its own, so that tests can run side by side. */
+export const test = base.extend<
+  { openApp: (start?: Start) => Promise<void> },
+  { backend: Backend }
+>({
+  backend: [
+    async ({}, provide) => {
+      const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
+      await provide(backend);
+      await backend.close();
+    },
+    { scope: 'worker' },
+  ],
+  openApp: async ({ page, backend }, provide) => {
+    backend.reset();
+    await provide((start) => openApp(page, backend, start));
+  },
+});
+
+export { expect } from '@playwright/test';
+
+/** Opens the app as somebody who has used it before, and waits until the intro has gone. */
+export async function openApp(
+  page: Page,
+  backend: Backend,
+  { language = 'en', phone }: Start = {},
+) {
+  const token = phone && (await signIn(backend, phone));
+  await page.addInitScript(
+    ([locale, session]) => {
+      if (!localStorage.getItem('locale')) localStorage.setItem('locale', locale!);
+      if (session && !sessionStorage.getItem('seen')) sessionStorage.setItem('token', session);
+      sessionStorage.setItem('seen', 'yes');
+    },
+    [language, token],
+  );
+  await page.goto(backend.url);
+  const intro = page.locator('video');
+  await intro.waitFor({ state: 'attached' });
+  await intro.waitFor({ state: 'detached' });
+}
+
+/** The session of a sample person; they all have the same password. */
+async function signIn({ url }: Backend, phone: string) {
+  const reply = await fetch(`${url}/api/user/verifypass`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ phone, password: 'ziruzi123' }),
+  });
+  return ((await reply.json()) as { token: string }).token;
+}

@@ -1,0 +1,69 @@
+const importX = require('eslint-plugin-import-x');
+const { createTypeScriptImportResolver } = require('eslint-import-resolver-typescript');
+const reactHooks = require('eslint-plugin-react-hooks');
+const tseslint = require('typescript-eslint');
+
+/** From the top floor to the ground. A file imports only from its own floor or from below. */
+const FLOORS = [
+  ['shell'],
+  [
+    'account',
+    'addresses',
+    'assistant',
+    'business',
+    'cart',
+    'catalogue',
+    'directory',
+    'driver',
+    'football',
+    'menu-screen',
+    'menus',
+    'orders',
+    'owner',
+  ],
+  ['core'],
+  ['i18n'],
+  ['kit'],
+  ['platform'],
+];
+
+const floorZones = FLOORS.flatMap((floor, i) =>
+  floor.map((folder) => ({
+    target: `./src/${folder}`,
+    from: FLOORS.slice(0, i)
+      .flat()
+      .map((above) => `./src/${above}`),
+    message: 'Imports run downwards: shell, features, core, i18n, kit, platform.',
+  })),
+).filter((zone) => zone.from.length);
+
+module.exports = tseslint.config(
+  { ignores: ['dist', 'android', 'shots', 'node_modules', '**/*.js', '**/*.mjs'] },
+  ...tseslint.configs.recommended,
+  reactHooks.configs.flat['recommended-latest'],
+  {
+    plugins: { 'import-x': importX },
+    settings: { 'import-x/resolver-next': [createTypeScriptImportResolver()] },
+    rules: {
+      'import-x/no-restricted-paths': ['error', { zones: floorZones }],
+      'import-x/no-cycle': 'error',
+      'import-x/no-duplicates': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+      // A dictionary is required when its language is first needed.
+      '@typescript-eslint/no-require-imports': 'off',
+    },
+  },
+  {
+    // A screen is reached by its route, so only the navigator and the screen's own folder name it.
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/shell/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [{ regex: '^@/(?!kit/).*Screen$', message: 'Navigate to the route instead.' }],
+        },
+      ],
+    },
+  },
+);

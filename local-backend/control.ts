@@ -1,0 +1,83 @@
+import { createFaults, type Fault, type Faults } from './faults';
+import { notify } from './notifications';
+import { ok, refuse, refuseFields, type Reply } from './protocol';
+import type { InboxRow } from './records';
+import type { LoggedRequest } from './requestLog';
+import { findByPhone } from './signIn';
+import { createState, type State } from './state';
+
+/** What a test may do to a running backend, from its own process or through /control. */
+export interface Controls {
+  state: State;
+  faults: Faults;
+  requests: LoggedRequest[];
+  /** Everything as it was at the start: people, sessions, orders, no faults, no requests. */
+  reset(): void;
+  /** Puts a message into the inbox of whoever has this phone number. */
+  notify(phone: string, message: Partial<InboxRow>): InboxRow | undefined;
+}
+
+const FAULT_KINDS: Fault['kind'][] = ['slow', 'fail', 'silent', 'html', 'reply'];
+
+export function createControls(log: State['log']): Controls {
+  const state = createState(log);
+  const faults = createFaults();
+  const requests: LoggedRequest[] = [];
+  return {
+    state,
+    faults,
+    requests,
+    reset() {
+      Object.assign(state, createState(log));
+      faults.clear();
+      requests.length = 0;
+    },
+    notify(phone, message) {
+      const person = findByPhone(state, phone);
+      return person && notify(person, message);
+    },
+  };
+}
+
+export function answerControl(
+  method: string,
+  path: string,
+  body: Record<string, unknown>,
+  controls: Controls,
+): Reply {
+  switch (`${method} ${path}`) {
+    case 'POST /faults':
+      return addFault(body, controls);
+    case 'DELETE /faults':
+      controls.faults.clear();
+      return ok({});
+    case 'GET /requests':
+      return ok(controls.requests);
+    case 'DELETE /requests':
+      controls.requests.length = 0;
+      return ok({});
+    case 'POST /reset':
+      controls.reset();
+      return ok({});
+    case 'POST /notify': {
+      const { phone, ...message } = body;
+      const row = controls.notify(String(phone), message);
+      return row ? ok(row) : refuse(404, 'Nobody has this phone number.');
+    }
+    default:
+      return refuse(404, 'There is no such control.');
+  }
+}
+
+/** A misspelt fault would let a test pass that proves nothing. */
+function addFault(body: Record<string, unknown>, { faults }: Controls): Reply {
+  const fault = body as unknown as Fault;
+  if (!FAULT_KINDS.includes(fault.kind)) {
+    return refuseFields({ kind: `The kind is one of ${FAULT_KINDS.join(', ')}.` });
+  }
+  if (typeof fault.path !== 'string' || !/^[/*]/.test(fault.path)) {
+    return refuseFields({ path: 'The path is what follows /api, with its slash.' });
+  }
+  faults.add(fault);
+  return ok({});
+}

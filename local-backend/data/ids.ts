@@ -1,0 +1,4 @@
+/** The sample people whom other sample records mention. */
+export const SILVER_CUSTOMER = 2;
+export const OWNER = 4;
+export const DRIVER = 5;

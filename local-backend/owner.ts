@@ -1,0 +1,26 @@
+import { businesses } from './data/businesses';
+import { describeBusiness } from './directory';
+import { describeOrders } from './orders';
+import { ok, type SignedInHandler } from './protocol';
+import type { Person } from './records';
+
+export const listFinishedBusinesses: SignedInHandler = ({ person }) =>
+  ok({
+    data: businessesOf(person)
+      .filter(({ unfinished }) => !unfinished)
+      .map((business) => describeBusiness(business, 'en')),
+  });
+
+export const readOpenBusiness: SignedInHandler = ({ person }) => {
+  const open = businessesOf(person).find(({ unfinished }) => unfinished);
+  return ok({ data: open ? describeBusiness(open, 'en') : null });
+};
+
+export const listIncomingOrders: SignedInHandler = ({ person }, state) => {
+  const ids = businessesOf(person).map(({ id }) => id);
+  return ok({ data: describeOrders(state, ({ businessId }) => ids.includes(businessId)) });
+};
+
+function businessesOf(person: Person) {
+  return businesses.filter(({ ownerId }) => ownerId === person.id);
+}

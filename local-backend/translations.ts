@@ -1,0 +1,16 @@
+import type { Language, Texts } from './records';
+
+/** The language that a request names; the app may say "ku" where records say "ckb". */
+export function languageOf(query: URLSearchParams): Language {
+  const language = query.get('language');
+  if (language === 'ar') return 'ar';
+  return language === 'ckb' || language === 'ku' ? 'ckb' : 'en';
+}
+
+/** A text in one language, and beside it the map of all three. */
+export function translated<Field extends string>(field: Field, texts: Texts, language: Language) {
+  return {
+    [field]: texts[language],
+    [`${field}_translations`]: texts,
+  } as Record<Field, string> & Record<`${Field}_translations`, Texts>;
+}

@@ -1,0 +1,11 @@
+import { settings } from '@/platform/settings';
+
+/** The root of the server's media files. */
+export const siteURL = settings.apiHost;
+
+export const baseURL = `${siteURL}/api`;
+
+/** The address of a picture or video as a record names it: below the site, or already complete. */
+export function mediaAddress(path: string) {
+  return /^(https?|file|data|blob):/i.test(path) ? path : `${siteURL}/${path.replace(/^\/+/, '')}`;
+}

@@ -1,0 +1,73 @@
+import { apiPath, deleteData, getData, postData } from './http';
+
+type Id = string | number;
+
+interface StaffDay {
+  business_id: Id;
+  service_id: Id;
+  staff_id: Id;
+  date: string;
+}
+
+interface Slot {
+  business_id: Id;
+  service_id: Id;
+  date: string;
+  time: string;
+}
+
+export const getAvailableTimes = (day: StaffDay) =>
+  getData('/main/booking/available', { ...day }, { auth: false });
+
+export const getBusySlots = (day: StaffDay) =>
+  getData('/main/booking/busy', { ...day }, { auth: false });
+
+export const bookReservation = (reservation: {
+  business_id: Id;
+  service_id: Id;
+  staff_id: Id;
+  start_time: string;
+}) => postData('/panel/business/booking/book', reservation);
+
+export const reserveSlot = (slot: Slot) => postData('/panel/business/booking/reserve', slot);
+
+export const cancelReserve = (reserve: { id: Id }) =>
+  postData('/panel/business/booking/cancel-reserve', reserve);
+
+export const cancelReserveByDateTime = (slot: Slot) =>
+  postData('/panel/business/booking/cancel-reserve-by-datetime', slot);
+
+export const getMyReserves = () => getData('/panel/business/booking/my-paid-reserve');
+
+export const getBusinessAppointments = ({
+  include_pending,
+  ...day
+}: {
+  business_id: Id;
+  date: string;
+  staff_id: Id;
+  include_pending?: boolean;
+}) =>
+  getData('/panel/business/appointment/business-appointments', {
+    ...day,
+    include_pending: include_pending === undefined ? undefined : Number(include_pending),
+  });
+
+export const getBlocks = (day: { business_id: Id; date: string; staff_id: Id }) =>
+  getData('/panel/business/appointment/blocks', day);
+
+export const createBlock = (block: {
+  business_id: Id;
+  staff_id: Id;
+  start_time: string;
+  end_time: string;
+}) => postData('/panel/business/appointment/block', block);
+
+export const deleteBlockById = (blockId: Id, business_id: Id) =>
+  deleteData(apiPath`/panel/business/appointment/block/${blockId}`, { business_id });
+
+export const getBusinessServices = (business: { business_id: Id }) =>
+  postData('/panel/business/service/list', business);
+
+export const getStaffByService = (service: { business_id: Id; service_id: Id }) =>
+  getData('/panel/business/staff/by-service', service);

@@ -1,0 +1,57 @@
+import { apiPath, getData, postData } from './http';
+import { isRecord, valueAt, type ServerRecord } from './records';
+
+/** The user's single menu orders, as the server lists them. */
+export async function fetchMenuOrders() {
+  // The changing parameter keeps caches on the way from answering.
+  return (await getData('/user/menu-orders', { _ts: Date.now() })).data;
+}
+
+/** The user's orders that span several businesses. */
+export async function fetchMultiBusinessOrderGroups(params: ServerRecord) {
+  const { data } = await getData<ServerRecord | null>('/menu/order-groups', params);
+  return data || { data: [], meta: {} };
+}
+
+/** The orders that wait for the user's rating. */
+export async function fetchPendingOrderFeedback({ limit = 1 } = {}) {
+  const { data } = await getData('/user/menu-orders/pending-feedback', { limit });
+  return extractPendingFeedbackOrders(data);
+}
+
+export interface OrderFeedbackSubmission {
+  /** 1 to 5. */
+  rating: number;
+  reasons: string[];
+  comment: string;
+}
+
+export const submitOrderFeedback = (orderId: string | number, feedback: OrderFeedbackSubmission) =>
+  postData(apiPath`/user/menu-orders/${orderId}/feedback`, feedback);
+
+const FEEDBACK_PLACES = [
+  ...[
+    '',
+    'data',
+    'data.data',
+    'orders',
+    'data.orders',
+    'pending_feedback',
+    'data.pending_feedback',
+  ],
+  ...['pendingFeedback', 'data.pendingFeedback', 'feedback', 'data.feedback'],
+  ...['order', 'data.order', 'data.data.order'],
+];
+
+/** The server has many places for these orders; one that stands in several counts once. */
+export function extractPendingFeedbackOrders(reply: unknown) {
+  const orders = new Map<string, ServerRecord>();
+  function visit(value: unknown) {
+    if (Array.isArray(value)) return value.forEach(visit);
+    if (!isRecord(value)) return;
+    const id = value.id || value.order_id || value.menu_order_id || valueAt(value, 'order.id');
+    if (id && !orders.has(String(id))) orders.set(String(id), value);
+  }
+  for (const place of FEEDBACK_PLACES) visit(valueAt(reply, place));
+  return [...orders.values()];
+}

@@ -1,0 +1,31 @@
+export type ServerRecord = Record<string, unknown>;
+
+export const isRecord = (value: unknown): value is ServerRecord =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What stands at a path of names in a reply, such as "data.orders"; "" is the reply itself. */
+export function valueAt(reply: unknown, path: string): unknown {
+  if (!path) return reply;
+  let value = reply;
+  for (const name of path.split('.')) value = isRecord(value) ? value[name] : undefined;
+  return value;
+}
+
+/** The server puts its lists in several places: the first list among the paths, else an empty one. */
+export function firstListAt(reply: unknown, paths: string[]): unknown[] {
+  for (const path of paths) {
+    const value = valueAt(reply, path);
+    if (Array.isArray(value)) return value;
+  }
+  return [];
+}
+
+/** The list of a reply: itself, its `data`, its `data.data`, or under one of the names in either. */
+export function extractApiList(reply: unknown, names: string[] = []) {
+  return firstListAt(reply, [
+    '',
+    'data',
+    'data.data',
+    ...names.flatMap((name) => [name, `data.${name}`]),
+  ]);
+}

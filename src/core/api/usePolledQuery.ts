@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery, type QueryKey } from '@tanstack/react-query';
+
+interface Options<T> {
+  queryKey: QueryKey;
+  queryFn: () => Promise<T>;
+  interval: number;
+  enabled?: boolean;
+}
+
+/**
+ * Server data that is asked for again and again while its screen is in front, and at each return
+ * to the app. Screens behind it, or that show the same data, add no requests.
+ */
+export function usePolledQuery<T>({ interval, ...query }: Options<T>) {
+  const focused = useIsFocused();
+  return useQuery({
+    ...query,
+    subscribed: focused,
+    staleTime: interval,
+    refetchInterval: interval,
+    refetchOnWindowFocus: 'always',
+  });
+}

@@ -1,0 +1,77 @@
+import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from '@/core/api/orderApi';
+import { extractApiList, isRecord, valueAt, type ServerRecord } from '@/core/api/records';
+import { usePolledQuery } from '@/core/api/usePolledQuery';
+import { useUserKey } from '@/core/session/userKey';
+
+const POLL_MS = 45000;
+
+/** How many of the signed-in user's orders are under way. */
+export function useActiveOrderCount() {
+  const userKey = useUserKey();
+  const { data = 0 } = usePolledQuery({
+    queryKey: ['active-order-count', userKey],
+    queryFn: loadActiveOrderCount,
+    interval: POLL_MS,
+    enabled: !!userKey,
+  });
+  return userKey ? data : 0;
+}
+
+/** 0 when the orders can't be loaded: an old count would be worse than none. */
+async function loadActiveOrderCount() {
+  const [orders, groups] = await Promise.allSettled([
+    fetchMenuOrders(),
+    fetchMultiBusinessOrderGroups({ per_page: 50 }),
+  ]);
+  if (orders.status === 'rejected') return 0;
+  const groupList = groups.status === 'fulfilled' ? groups.value.data : undefined;
+  return countActiveOrders(
+    normalizeOrderList(orders.value),
+    Array.isArray(groupList) ? groupList : null,
+  );
+}
+
+/**
+ * An order that belongs to a group counts through its group. Only when the groups are unknown
+ * does it count by itself.
+ */
+export function countActiveOrders(orders: unknown[], groups: unknown[] | null) {
+  const counted = groups
+    ? [
+        ...orders.filter((order) => !Number(valueAt(order, 'order_group_id'))),
+        ...groups.filter(isRecord).map((group) => ({ ...group, status: group.aggregate_status })),
+      ]
+    : orders;
+  return counted.filter(isActiveMenuOrder).length;
+}
+
+const FINAL_ORDER_STATUSES = [
+  'delivered',
+  'completed',
+  'cancelled',
+  'canceled',
+  'refunded',
+  'rejected',
+  'failed',
+];
+
+export function isActiveMenuOrder(order: unknown) {
+  if (!isRecord(order) || getOrderId(order) == null) return false;
+  const statuses = [getOrderStatus(order), getOrderDeliveryStatus(order)].filter(Boolean);
+  return statuses.length > 0 && !statuses.some((status) => FINAL_ORDER_STATUSES.includes(status));
+}
+
+export const normalizeOrderList = (reply: unknown) => extractApiList(reply, ['orders']);
+
+const getOrderId = (order: ServerRecord) => order.id ?? order.order_id;
+
+const getOrderStatus = (order: ServerRecord) =>
+  readStatus(order.status ?? order.order_status ?? order.state);
+
+const getOrderDeliveryStatus = (order: ServerRecord) =>
+  readStatus(valueAt(order, 'delivery.status') ?? order.delivery_status);
+
+const readStatus = (status: unknown) =>
+  String(status ?? '')
+    .trim()
+    .toLowerCase();

@@ -1,0 +1,83 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import type { ServerRecord } from '@/core/api/records';
+
+type Id = string | number;
+
+export type TabParams = {
+  MenusTab: undefined;
+  HomeTab: undefined;
+  BusinessesTab: { categoryId?: Id | null; search?: string } | undefined;
+  /** The order to follow on the map. */
+  ExploreTab:
+    | {
+        selectedOrderId?: Id;
+        orderId?: Id;
+        order_id?: Id;
+        fromNotification?: boolean;
+        notificationType?: string;
+      }
+    | undefined;
+  UserTab: undefined;
+};
+
+export type TabName = keyof TabParams;
+
+export type AuthParams = { Login: undefined };
+
+/** The routes of the root stack, and what their screens are told. */
+export type RootParams = {
+  Main: NavigatorScreenParams<TabParams> | undefined;
+  Auth: undefined;
+  BusinessDetail: { id: Id; exploreDistanceInfo?: ServerRecord; fromNotification?: string };
+  Bookmarks: undefined;
+  UserFollowings: undefined;
+  BusinessManagement: { screen?: string } | undefined;
+  Profile: undefined;
+  Categories: { categorySlug: string; categoryName?: string };
+  FAQ: undefined;
+  Menus: undefined;
+  CategoryBusinesses: {
+    /** One id, or several joined by commas. */
+    categoryId?: Id;
+    categoryName?: string;
+    categorySlug?: string;
+    category?: ServerRecord;
+    selectedCity?: ServerRecord;
+    fromNotification?: string;
+  };
+  Wallet: undefined;
+  FootballChallenge: undefined;
+  Notifications: undefined;
+  BusinessMenu: {
+    businessId: Id;
+    openCart?: boolean;
+    returnOnCartClose?: boolean;
+    fromGlobalCart?: boolean;
+    fromAssistant?: boolean;
+    fromNotification?: string;
+    returnToRoute?: string;
+    returnToParams?: ServerRecord;
+    initialItemId?: Id;
+    aiInitialItemId?: Id;
+    aiDeepLinkToken?: string;
+    initialItem?: ServerRecord;
+  };
+  Addresses: undefined;
+  CheckoutAddress: undefined;
+  MultiBusinessCheckout: undefined;
+  MyOrders: undefined;
+  DeliveryDashboard: { orderId?: Id } | undefined;
+  AIAssistant: undefined;
+};
+
+export type RouteName = keyof RootParams;
+
+declare global {
+  // `useNavigation` knows the routes through this name.
+  // eslint-disable-next-line @typescript-eslint/no-namespace
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends RootParams {}
+  }
+}

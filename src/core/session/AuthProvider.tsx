@@ -1,0 +1,36 @@
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+
+import { createSession } from './session';
+import type { SessionUser } from './sessionCheck';
+import { useUserStore } from './useUserStore';
+
+interface AuthValue extends Omit<ReturnType<typeof createSession>, 'checkAtStart'> {
+  user: SessionUser | null;
+  /** True until the first check of the stored session has ended. */
+  loading: boolean;
+}
+
+const AuthContext = createContext<AuthValue | null>(null);
+
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const [user, setUser] = useState<SessionUser | null>(null);
+  const [loading, setLoading] = useState(true);
+  const [{ checkAtStart, ...actions }] = useState(() =>
+    createSession({
+      onLoading: setLoading,
+      onUser(next) {
+        setUser(next);
+        useUserStore.getState().setUser(next ?? {});
+      },
+    }),
+  );
+  useEffect(checkAtStart, [checkAtStart]);
+
+  return <AuthContext value={{ user, loading, ...actions }}>{children}</AuthContext>;
+}
+
+export function useAuth() {
+  const value = useContext(AuthContext);
+  if (!value) throw new Error('useAuth must be used within AuthProvider');
+  return value;
+}

@@ -1,0 +1,76 @@
+import { isAccountDeleted } from './deviceMarks';
+import {
+  loadSessionUser,
+  SESSION_OK,
+  SESSION_UNAUTHORIZED,
+  SESSION_UNREACHABLE,
+  type SessionUser,
+} from './sessionCheck';
+import { hasStoredToken, readSessionToken, removeSession, saveSession } from './sessionToken';
+import { runSignOutCleanups } from './signOutCleanup';
+
+interface Listener {
+  onUser: (user: SessionUser | null) => void;
+  onLoading: (loading: boolean) => void;
+}
+
+/** How long the start waits before it asks an unreachable backend again. */
+const RETRY_DELAYS_MS = [2000, 5000];
+
+/** Signs in, signs out and checks the stored session, and tells the listener who is signed in. */
+export function createSession({ onUser, onLoading }: Listener) {
+  // Counts sign-ins and sign-outs, so that a slower answer to an earlier question is known as old.
+  let changes = 0;
+
+  /** Checks the session again; gives the user, or null when nobody is known to be signed in. */
+  async function refreshUser({ silent = false } = {}) {
+    const asked = changes;
+    if (!silent) onLoading(true);
+    try {
+      const check = await loadSessionUser();
+      const outdated = changes !== asked || check.token !== (await readSessionToken());
+      if (outdated || check.status === SESSION_UNREACHABLE) return null;
+      if (check.status === SESSION_UNAUTHORIZED) await removeSession();
+      onUser(check.user);
+      return check.status === SESSION_OK ? check.user : null;
+    } finally {
+      if (!silent) onLoading(false);
+    }
+  }
+
+  async function login(token: string, user: SessionUser) {
+    changes++;
+    if (user.phone) await isAccountDeleted(user.phone);
+    await saveSession(token);
+    onUser(user);
+  }
+
+  async function logout() {
+    const change = ++changes;
+    const token = await readSessionToken();
+    if (token) await runSignOutCleanups(token);
+    // Somebody may have signed in while the clean-ups ran.
+    if (changes !== change || (await readSessionToken()) !== token) return;
+    await removeSession();
+    onUser(null);
+  }
+
+  /** The check at the app's start. It gives an unreachable backend two more chances. */
+  function checkAtStart() {
+    let stopped = false;
+    let timer: ReturnType<typeof setTimeout>;
+    async function check(attempt: number) {
+      const found = await refreshUser({ silent: attempt > 0 });
+      const delay = RETRY_DELAYS_MS[attempt];
+      if (found || stopped || changes > 0 || !delay || !(await hasStoredToken())) return;
+      timer = setTimeout(check, delay, attempt + 1);
+    }
+    check(0);
+    return () => {
+      stopped = true;
+      clearTimeout(timer);
+    };
+  }
+
+  return { refreshUser, login, logout, checkAtStart };
+}

@@ -1,0 +1,73 @@
+import { BackendError, getData } from '@/core/api/http';
+import { isRecord } from '@/core/api/records';
+
+import { readStoredToken } from './sessionToken';
+
+/** The signed-in user as the backend describes them. It has more fields than the app reads. */
+export interface SessionUser {
+  id?: string | number;
+  user_id?: string | number;
+  phone?: string;
+  mobile?: string;
+  email?: string;
+  name?: string;
+  fname?: string;
+  first_name?: string;
+  last_name?: string;
+  created_at?: string;
+  userinfo?: { id?: string | number };
+  data?: { id?: string | number };
+  info?: { avatar?: string };
+  status?: { business_registration?: string };
+  can_register_business?: boolean;
+  business_registration_enabled?: boolean;
+  business_registration_disabled?: boolean;
+}
+
+export const SESSION_OK = 'ok';
+/** No token is stored. */
+export const SESSION_ANONYMOUS = 'anonymous';
+/** The backend refused the token. */
+export const SESSION_UNAUTHORIZED = 'unauthorized';
+/** Nobody knows: the check could not be completed. */
+export const SESSION_UNREACHABLE = 'unreachable';
+
+export type SessionStatus =
+  | typeof SESSION_OK
+  | typeof SESSION_ANONYMOUS
+  | typeof SESSION_UNAUTHORIZED
+  | typeof SESSION_UNREACHABLE;
+
+export interface SessionCheckResult {
+  status: SessionStatus;
+  user: SessionUser | null;
+  /** The token that was checked. */
+  token: string | null;
+}
+
+const CHECK_TIMEOUT_MS = 12000;
+
+/** Asks the backend who the stored token belongs to. Never throws. */
+export async function loadSessionUser(): Promise<SessionCheckResult> {
+  let token: string | null = null;
+  const result = (status: SessionStatus, user: SessionUser | null = null) => ({
+    status,
+    user,
+    token,
+  });
+  try {
+    token = await readStoredToken();
+    if (!token) return result(SESSION_ANONYMOUS);
+    const { data, headers } = await getData('/user/userinfo', undefined, {
+      token,
+      timeout: CHECK_TIMEOUT_MS,
+    });
+    const isJson = String(headers['content-type']).includes('application/json');
+    return isJson && isRecord(data) ? result(SESSION_OK, data) : result(SESSION_UNREACHABLE);
+  } catch (error) {
+    const status = error instanceof BackendError ? error.response?.status : undefined;
+    return result(status === 401 || status === 403 ? SESSION_UNAUTHORIZED : SESSION_UNREACHABLE);
+  }
+}
+
+export const getUser = async () => (await loadSessionUser()).user;

@@ -1,0 +1,27 @@
+import { secureStore } from '@/platform/secureStore';
+
+const TOKEN_ENTRY = 'token';
+
+/** Rejects when the secure store can't be read; null when nobody is signed in. */
+export const readStoredToken = async () => (await secureStore.get(TOKEN_ENTRY)) || null;
+
+/** The bearer token for a request. A store that can't be read counts as nobody signed in. */
+export const readSessionToken = () => readStoredToken().catch(() => null);
+
+export async function saveSession(token: string) {
+  try {
+    await secureStore.set(TOKEN_ENTRY, token);
+  } catch (error) {
+    console.warn('Error saving session:', error);
+  }
+}
+
+export async function removeSession() {
+  try {
+    await secureStore.remove(TOKEN_ENTRY);
+  } catch (error) {
+    console.warn('Error removing session:', error);
+  }
+}
+
+export const hasStoredToken = async () => !!(await readSessionToken());

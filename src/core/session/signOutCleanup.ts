@@ -1,0 +1,22 @@
+/** Gets the token that is being signed out, which may be gone from the store by the time it runs. */
+type Cleanup = (sessionToken: string) => Promise<unknown>;
+
+const cleanups = new Set<Cleanup>();
+const LONGEST_WAIT_MS = 5000;
+
+/** Features clear up after the user here: reminders, push tokens, positions. */
+export function registerSignOutCleanup(cleanup: Cleanup) {
+  cleanups.add(cleanup);
+  return () => void cleanups.delete(cleanup);
+}
+
+/** Runs all clean-ups side by side. None can fail the sign-out or hold it up for long. */
+export async function runSignOutCleanups(sessionToken: string) {
+  const running = [...cleanups].map(async (cleanup) => cleanup(sessionToken));
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise((resolve) => {
+    timer = setTimeout(resolve, LONGEST_WAIT_MS);
+  });
+  await Promise.race([Promise.allSettled(running), limit]);
+  clearTimeout(timer!);
+}

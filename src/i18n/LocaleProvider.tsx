@@ -1,0 +1,89 @@
+import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
+
+import { LanguageContext } from '@/kit/language';
+import { firstDeviceLanguage } from '@/platform/deviceLanguages';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { setLocale, textIn } from './i18n';
+import { isRTL, normalizeAppLanguage, type AppLanguage } from './languages';
+
+export const LOCALE_ENTRY = 'locale';
+
+interface LocaleValue {
+  locale: AppLanguage;
+  /** True once the stored language was read; until then `locale` is English. */
+  localeReady: boolean;
+  /** Switches the app's language and remembers it. Takes a code or a name in any form. */
+  changeLocale: (code: string) => Promise<void>;
+}
+
+const LocaleContext = createContext<LocaleValue | null>(null);
+
+interface Props {
+  children: ReactNode;
+  /** Called at each switch, so that others can load what the new language needs. */
+  onSwitch?: (locale: AppLanguage) => void;
+}
+
+export function LocaleProvider({ children, onSwitch }: Props) {
+  const [locale, setState] = useState<AppLanguage>('en');
+  const [localeReady, setReady] = useState(false);
+  const switched = useRef(false);
+
+  function apply(language: AppLanguage) {
+    setLocale(language);
+    setState(language);
+  }
+
+  useEffect(() => {
+    readStartLanguage().then((language) => {
+      // A switch made in the meantime is the newer wish.
+      if (!switched.current) apply(language);
+      setReady(true);
+    });
+  }, []);
+
+  async function changeLocale(code: string) {
+    const language = normalizeAppLanguage(code);
+    switched.current = true;
+    apply(language);
+    onSwitch?.(language);
+    try {
+      await keyValueStore.set(LOCALE_ENTRY, language);
+    } catch (error) {
+      console.warn('Error saving locale:', error);
+    }
+  }
+
+  return (
+    <LocaleContext value={{ locale, localeReady, changeLocale }}>
+      <LanguageContext value={{ language: locale, direction: isRTL(locale) ? 'rtl' : 'ltr' }}>
+        {children}
+      </LanguageContext>
+    </LocaleContext>
+  );
+}
+
+export function useLocale() {
+  const value = useContext(LocaleContext);
+  if (!value) throw new Error('useLocale must be used within LocaleProvider');
+  return value;
+}
+
+const lookups = { en: textIn('en'), ar: textIn('ar'), ku: textIn('ku') };
+
+/**
+ * The texts of the current language: `const text = useText()`, then `text('auth.login')`. The
+ * lookup is another function in each language, so whatever was drawn with it is drawn again.
+ */
+export const useText = () => lookups[useLocale().locale];
+
+/** The stored language, else the device's, else English. */
+export async function readStartLanguage(): Promise<AppLanguage> {
+  try {
+    return normalizeAppLanguage((await keyValueStore.get(LOCALE_ENTRY)) || firstDeviceLanguage());
+  } catch (error) {
+    console.warn('Error loading locale:', error);
+    return 'en';
+  }
+}

@@ -1,0 +1,6 @@
+export const categoryPage = {
+  subcategoriesCount: '{count} فئة فرعية',
+  subcategories: '– الفئات الفرعية',
+  chooseSubcategory: 'اختر فئة فرعية لاستكشاف الأنشطة التجارية',
+  backToCategories: 'رجوع إلى الفئات',
+};

@@ -1,0 +1,4 @@
+export const errors = {
+  networkError: 'مشكلة في الاتصال بالإنترنت',
+  pageNotFound: 'الصفحة غير موجودة',
+};

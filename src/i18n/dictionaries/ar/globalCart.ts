@@ -1,0 +1,6 @@
+export const globalCart = {
+  cart: 'السلة',
+  reviewCart: 'مراجعة السلة',
+  item: 'صنف',
+  items: 'أصناف',
+};

@@ -1,0 +1,109 @@
+import { addresses } from './addresses';
+import { aiAssistant } from './aiAssistant';
+import { apiErrors } from './apiErrors';
+import { auth } from './auth';
+import { booking } from './booking';
+import { business } from './business';
+import { businesses } from './businesses';
+import { businessManagement } from './businessManagement';
+import { businessPage } from './businessPage';
+import { calendar } from './calendar';
+import { categories } from './categories';
+import { categoryPage } from './categoryPage';
+import { checkoutAddress } from './checkoutAddress';
+import { common } from './common';
+import { customTimeRanges } from './customTimeRanges';
+import { dashboard } from './dashboard';
+import { delivery } from './delivery';
+import { errors } from './errors';
+import { explore } from './explore';
+import { faq } from './faq';
+import { favorites } from './favorites';
+import { footballChallenge } from './footballChallenge';
+import { globalCart } from './globalCart';
+import { home } from './home';
+import { hotelBooking } from './hotelBooking';
+import { hotelDetail } from './hotelDetail';
+import { map } from './map';
+import { menuManagement } from './menuManagement';
+import { menuOrders } from './menuOrders';
+import { menuPage } from './menuPage';
+import { menus } from './menus';
+import { menuSettings } from './menuSettings';
+import { mobileNav } from './mobileNav';
+import { myAppointment } from './myAppointment';
+import { myOrders } from './myOrders';
+import { navigation } from './navigation';
+import { notifications } from './notifications';
+import { orderFeedback } from './orderFeedback';
+import { palvo } from './palvo';
+import { profile } from './profile';
+import { registerBusinessForm } from './registerBusinessForm';
+import { reviews } from './reviews';
+import { search } from './search';
+import { sidebar } from './sidebar';
+import { support } from './support';
+import { timeBlocks } from './timeBlocks';
+import { timeSettings } from './timeSettings';
+import { update } from './update';
+import { user } from './user';
+import { userPanel } from './userPanel';
+import { userSidebar } from './userSidebar';
+import { viewMenu } from './viewMenu';
+import { wallet } from './wallet';
+
+export const ar = {
+  common,
+  search,
+  navigation,
+  auth,
+  home,
+  mobileNav,
+  globalCart,
+  categories,
+  businesses,
+  faq,
+  business,
+  map,
+  businessPage,
+  viewMenu,
+  sidebar,
+  reviews,
+  user,
+  favorites,
+  myAppointment,
+  userSidebar,
+  support,
+  userPanel,
+  calendar,
+  categoryPage,
+  dashboard,
+  menuManagement,
+  menuSettings,
+  menuOrders,
+  timeBlocks,
+  update,
+  businessManagement,
+  registerBusinessForm,
+  apiErrors,
+  customTimeRanges,
+  checkoutAddress,
+  menus,
+  menuPage,
+  myOrders,
+  palvo,
+  addresses,
+  hotelBooking,
+  hotelDetail,
+  wallet,
+  profile,
+  booking,
+  notifications,
+  delivery,
+  errors,
+  timeSettings,
+  footballChallenge,
+  explore,
+  aiAssistant,
+  orderFeedback,
+};

@@ -1,0 +1,11 @@
+export const mobileNav = {
+  home: 'الرئيسية',
+  ai: 'دودو الذكي',
+  bookmarks: 'المحفوظات',
+  following: 'المفضلة',
+  menus: 'القوائم',
+  appointments: 'الحجوزات',
+  profile: 'الملف الشخصي',
+  explore: 'الخريطة',
+  booking: 'الحجز',
+};

@@ -1,0 +1,22 @@
+export const search = {
+  placeholder: 'ابحث في المراكز',
+  selectCity: 'اختر المدينة',
+  searching: 'جارٍ البحث...',
+  resultsFound: 'نتيجة',
+  viewAllResults: 'عرض كل النتائج',
+  noResults: 'لا توجد نتائج',
+  noBusinessFound: 'لم نعثر على أي نشاط تجاري',
+  tryOtherKeywords: 'جرّب كلمات بحث أخرى',
+  startTyping: 'اكتب ما تبحث عنه',
+  cityModal: {
+    title: 'اختر المدينة',
+    selectAtLeastOne: 'اختر مدينة واحدة على الأقل',
+    searchCities: 'ابحث عن مدينة',
+    allCities: 'كل المدن',
+    confirm: 'تأكيد',
+    cancel: 'إلغاء',
+    loadingCities: 'جارٍ تحميل المدن...',
+    errorLoadingCities: 'تعذّر تحميل المدن',
+    citiesCount: 'مدن',
+  },
+};

@@ -1,0 +1,18 @@
+export const user = {
+  welcomeMessage: 'أهلًا بعودتك!',
+  myHistory: 'سجلّي',
+  joinDate: 'تاريخ الانضمام',
+  totalPayments: 'مجموع المدفوعات',
+  myOrders: 'طلباتي',
+  order: 'طلب',
+  myTickets: 'تذاكري',
+  ticket: 'تذكرة',
+  quickAccess: 'وصول سريع',
+  myLastAppointments: 'آخر مواعيدي',
+  viewAllAppointments: 'عرض كل المواعيد',
+  noAppointments: 'لا توجد مواعيد بعد',
+  viewAllBeautyCenters: 'عرض كل مراكز التجميل',
+  totalAppointments: 'مجموع المواعيد',
+  appointment: 'موعد',
+  appointments: 'مواعيد',
+};

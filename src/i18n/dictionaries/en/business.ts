@@ -1,0 +1,19 @@
+export const business = {
+  address: 'Address',
+  phone: 'Phone',
+  reviews: 'reviews',
+  follow: {
+    follow: 'Favorite',
+    unfollow: 'Remove',
+    followers: 'Favorites',
+    loading: 'Loading...',
+    toast: {
+      followed: 'Added to your favorites',
+      unfollowed: 'Removed from your favorites',
+    },
+    errors: {
+      actionFailed: 'Something went wrong. Please try again.',
+      loginRequired: 'Please log in first',
+    },
+  },
+};

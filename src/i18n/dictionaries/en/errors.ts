@@ -1,0 +1,4 @@
+export const errors = {
+  networkError: 'Network Error',
+  pageNotFound: 'Page Not Found',
+};

@@ -1,0 +1,6 @@
+export const globalCart = {
+  cart: 'Cart',
+  reviewCart: 'Review cart',
+  item: 'item',
+  items: 'items',
+};

@@ -1,0 +1,10 @@
+export const palvo = {
+  title: 'Palvo',
+  badge: 'Daily needs',
+  description: 'Fast and easy grocery & market delivery. Order fresh products and daily essentials — delivered to you for free.',
+  digitalMenu: 'Digital Menu',
+  orderManagement: 'Order Management',
+  analytics: 'Analytics',
+  cta: 'Open Market',
+  visitSite: 'Visit Palvo',
+};

@@ -1,0 +1,22 @@
+export const search = {
+  placeholder: 'Search in centers',
+  selectCity: 'Select City',
+  searching: 'Searching...',
+  resultsFound: 'results found',
+  viewAllResults: 'View all results',
+  noResults: 'No results found',
+  noBusinessFound: 'No business found',
+  tryOtherKeywords: 'Try other keywords',
+  startTyping: 'Start typing to search',
+  cityModal: {
+    title: 'Select City',
+    selectAtLeastOne: 'Select at least one city',
+    searchCities: 'Search cities',
+    allCities: 'All Cities',
+    confirm: 'Confirm',
+    cancel: 'Cancel',
+    loadingCities: 'Loading cities...',
+    errorLoadingCities: 'Could not load cities',
+    citiesCount: 'cities',
+  },
+};

@@ -1,0 +1,18 @@
+export const user = {
+  welcomeMessage: 'Welcome back!',
+  myHistory: 'My history',
+  joinDate: 'Joined on',
+  totalPayments: 'Total payments',
+  myOrders: 'My orders',
+  order: 'order',
+  myTickets: 'My tickets',
+  ticket: 'ticket',
+  quickAccess: 'Quick access',
+  myLastAppointments: 'My latest appointments',
+  viewAllAppointments: 'View all appointments',
+  noAppointments: 'No appointments yet',
+  viewAllBeautyCenters: 'View all beauty centers',
+  totalAppointments: 'Total appointments',
+  appointment: 'appointment',
+  appointments: 'appointments',
+};

@@ -1,0 +1,19 @@
+export const business = {
+  address: 'ناونیشان',
+  phone: 'مۆبایل',
+  reviews: 'هەڵسەنگاندن',
+  follow: {
+    follow: 'زیادکردن بۆ دڵخوازەکان',
+    unfollow: 'لابردن',
+    followers: 'لە دڵخوازەکاندا',
+    loading: 'بار دەکرێت...',
+    toast: {
+      followed: 'بۆ دڵخوازەکانت زیاد کرا',
+      unfollowed: 'لە دڵخوازەکانت لابرا',
+    },
+    errors: {
+      actionFailed: 'هەڵەیەک ڕوویدا. دووبارە هەوڵ بدەوە.',
+      loginRequired: 'تکایە سەرەتا بچۆ ژوورەوە',
+    },
+  },
+};

@@ -1,0 +1,6 @@
+export const categoryPage = {
+  subcategoriesCount: '{count} ژێرپۆل',
+  subcategories: '– ژێرپۆلەکان',
+  chooseSubcategory: 'بۆ بینینی بزنسەکان ژێرپۆلێک هەڵبژێرە',
+  backToCategories: 'گەڕانەوە بۆ پۆلەکان',
+};

@@ -1,0 +1,4 @@
+export const errors = {
+  networkError: 'کێشەی ئینتەرنێت هەیە',
+  pageNotFound: 'پەڕەکە نەدۆزرایەوە',
+};

@@ -1,0 +1,6 @@
+export const globalCart = {
+  cart: 'سەبەتە',
+  reviewCart: 'بینینی سەبەتە',
+  item: 'بابەت',
+  items: 'بابەت',
+};

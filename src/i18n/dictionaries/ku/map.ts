@@ -1,0 +1,7 @@
+export const map = {
+  viewBusinessPage: 'بینینی پەڕەی بزنس',
+  showCentersOnMap: 'پیشاندانی سەنتەرەکان لەسەر نەخشە',
+  businessInfo: 'زانیاریی بزنس',
+  you: 'تۆ',
+  myLocation: 'شوێنی من',
+};

@@ -1,0 +1,7 @@
+export const notifications = {
+  abandonedCartTitle: 'هێشتا بابەت لە سەبەتەکەتدا ماوە',
+  abandonedCartBody: 'داواکارییەکەت تەواو بکە پێش ئەوەی لەدەستت بچێت.',
+  empty: 'هیچ ئاگادارکردنەوەیەک نییە',
+  readAll: 'هەمووی وەک خوێنراوە دابنێ',
+  title: 'ئاگادارکردنەوەکان',
+};

@@ -1,0 +1,22 @@
+export const search = {
+  placeholder: 'گەڕان لە سەنتەرەکاندا',
+  selectCity: 'شار هەڵبژێرە',
+  searching: 'دەگەڕێت...',
+  resultsFound: 'ئەنجام دۆزرایەوە',
+  viewAllResults: 'بینینی هەموو ئەنجامەکان',
+  noResults: 'هیچ ئەنجامێک نەدۆزرایەوە',
+  noBusinessFound: 'هیچ بزنسێک نەدۆزرایەوە',
+  tryOtherKeywords: 'بە وشەیەکی تر بگەڕێ',
+  startTyping: 'بنووسە بۆ چی دەگەڕێیت',
+  cityModal: {
+    title: 'شار هەڵبژێرە',
+    selectAtLeastOne: 'لانیکەم یەک شار هەڵبژێرە',
+    searchCities: 'گەڕان بۆ شار',
+    allCities: 'هەموو شارەکان',
+    confirm: 'دڵنیاکردنەوە',
+    cancel: 'پاشگەزبوونەوە',
+    loadingCities: 'شارەکان بار دەکرێن...',
+    errorLoadingCities: 'نەتوانرا شارەکان بار بکرێن',
+    citiesCount: 'شار',
+  },
+};

@@ -1,0 +1,18 @@
+export const user = {
+  welcomeMessage: 'بەخێر بێیتەوە!',
+  myHistory: 'مێژووی من',
+  joinDate: 'بەرواری بەشداربوون',
+  totalPayments: 'کۆی پارەدانەکان',
+  myOrders: 'داواکارییەکانم',
+  order: 'داواکاری',
+  myTickets: 'تیکێتەکانم',
+  ticket: 'تیکێت',
+  quickAccess: 'دەستگەیشتنی خێرا',
+  myLastAppointments: 'دوایین نۆرەکانم',
+  viewAllAppointments: 'بینینی هەموو نۆرەکان',
+  noAppointments: 'هێشتا هیچ نۆرەیەک نییە',
+  viewAllBeautyCenters: 'بینینی هەموو سەنتەرەکانی جوانکاری',
+  totalAppointments: 'کۆی نۆرەکان',
+  appointment: 'نۆرە',
+  appointments: 'نۆرە',
+};

@@ -1,0 +1,9 @@
+export const userSidebar = {
+  dashboard: 'داشبۆرد',
+  myAppointments: 'نۆرەکانم',
+  favorites: 'دڵخوازەکان',
+  support: 'پشتگیری',
+  logout: 'چوونەدەرەوە',
+  addresses: 'ناونیشانەکانم',
+  myOrders: 'داواکارییەکانم',
+};

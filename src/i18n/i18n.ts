@@ -1,0 +1,80 @@
+import { firstDeviceLanguage } from '@/platform/deviceLanguages';
+
+import type { en } from './dictionaries/en';
+
+type Dictionary = { [key: string]: string | Dictionary };
+
+/** Every key of the English dictionary, such as "auth.login". */
+export type MessageKey = Paths<typeof en>;
+type Paths<T> = {
+  [K in keyof T & string]: T[K] extends string ? K : `${K}.${Paths<T[K]>}`;
+}[keyof T & string];
+
+/** Keys that the English dictionary lacks. The screens that look them up bring a fallback. */
+type KeyWithoutText = 'navigation.addresses' | 'user.profile';
+
+export type Values = Record<string, string | number>;
+
+/**
+ * The text of a key. The values fill its {name} and {{name}} placeholders. The fallback serves
+ * where no dictionary holds the key.
+ */
+export type TextLookup = (
+  key: MessageKey | KeyWithoutText,
+  fallback?: string,
+  values?: Values,
+) => string;
+
+interface Options {
+  /** Looks the key up in this language instead of the current one. */
+  locale?: string;
+  /** Returned for a key that no dictionary holds. */
+  defaultValue?: string;
+  /** Fills the text's {{name}} placeholders. */
+  [name: string]: string | number | undefined;
+}
+
+// A dictionary is evaluated when its language is first needed.
+const dictionaries: Record<string, () => Dictionary> = {
+  en: () => (require('./dictionaries/en') as typeof import('./dictionaries/en')).en,
+  ar: () => (require('./dictionaries/ar') as typeof import('./dictionaries/ar')).ar,
+  ku: () => (require('./dictionaries/ku') as typeof import('./dictionaries/ku')).ku,
+};
+
+/** Looks texts up in the current language, else in English. Components use `useText` instead. */
+export const i18n = {
+  locale: firstDeviceLanguage() as string,
+
+  t(key: string, { locale = getLocale(), defaultValue, ...values }: Options = {}): string {
+    const found = lookUp(locale, key) ?? lookUp('en', key);
+    if (found === undefined) return defaultValue ?? `[missing "${locale}.${key}" translation]`;
+    return found.replace(/\{\{\s*(\w+)\s*\}\}/g, (placeholder, name: string) =>
+      String(values[name] ?? placeholder),
+    );
+  },
+};
+
+export const getLocale = (): string => i18n.locale;
+
+export function setLocale(locale: string) {
+  i18n.locale = locale;
+}
+
+/** The lookup of one language. */
+export function textIn(locale: string): TextLookup {
+  return (key, fallback = '', values = {}) =>
+    (i18n.t(key, { locale, defaultValue: fallback }) || fallback).replace(
+      /\{?\{\s*(\w+)\s*\}\}?/g,
+      (placeholder, name: string) => String(values[name] ?? placeholder),
+    );
+}
+
+function lookUp(locale: string, key: string) {
+  if (!Object.hasOwn(dictionaries, locale)) return undefined;
+  let found: string | Dictionary | undefined = dictionaries[locale]!();
+  for (const part of key.split('.')) {
+    if (typeof found !== 'object' || !Object.hasOwn(found, part)) return undefined;
+    found = found[part];
+  }
+  return typeof found === 'string' ? found : undefined;
+}

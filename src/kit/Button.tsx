@@ -1,0 +1,66 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon } from './Icon';
+import { Row } from './Row';
+import { Spinner } from './Spinner';
+import { Text } from './Text';
+import { config, ZEZ_COLORS } from './theme';
+import { Touchable } from './Touchable';
+
+const KINDS = {
+  primary: { background: ZEZ_COLORS.purple, color: ZEZ_COLORS.card, border: ZEZ_COLORS.purple },
+  soft: {
+    background: ZEZ_COLORS.softPurple,
+    color: ZEZ_COLORS.purple,
+    border: ZEZ_COLORS.softPurple,
+  },
+  white: { background: ZEZ_COLORS.card, color: ZEZ_COLORS.purple, border: ZEZ_COLORS.card },
+  outline: { background: 'transparent', color: ZEZ_COLORS.card, border: ZEZ_COLORS.card },
+} as const;
+
+interface Props {
+  text: string;
+  onPress: () => void;
+  kind?: keyof typeof KINDS;
+  icon?: string;
+  /** Shows a spinner; the button doesn't react meanwhile. */
+  busy?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({ text, onPress, kind = 'primary', icon, busy, disabled, style }: Props) {
+  const { background, color, border } = KINDS[kind];
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled || busy}
+      aria-busy={busy}
+      style={[
+        styles.button,
+        { backgroundColor: background, borderColor: border },
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      <Row justify="center">
+        {busy ? <Spinner color={color} /> : icon && <Icon icon={icon} width={20} color={color} />}
+        <Text weight="semiBold" color={color} align="center">
+          {text}
+        </Text>
+      </Row>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    borderRadius: config.radius.medium,
+    borderWidth: 1,
+  },
+  disabled: { opacity: 0.5 },
+});

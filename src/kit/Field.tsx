@@ -1,0 +1,114 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+
+import { DirectedView } from '@/platform/DirectedView';
+import { textDirection } from '@/platform/direction';
+
+import { getFontFamily } from './fonts';
+import { useLanguage } from './language';
+import { Text } from './Text';
+import { config, ZEZ_COLORS } from './theme';
+
+interface Props extends Omit<TextInputProps, 'style' | 'editable'> {
+  ref?: Ref<TextInput>;
+  label?: string;
+  error?: string;
+  /** A line of help, shown while there is no error. */
+  hint?: string;
+  disabled?: boolean;
+  /** For phone numbers and passwords: Latin letters, from left to right in every language. */
+  latin?: boolean;
+  before?: ReactNode;
+  after?: ReactNode;
+}
+
+/** A text field with its label, and its error or hint below. */
+export function Field({ label, error, hint, disabled, latin, before, after, ...input }: Props) {
+  const { language, direction } = useLanguage();
+  const [focused, setFocused] = useState(false);
+  const written = latin ? 'ltr' : direction;
+
+  return (
+    <View style={styles.field}>
+      {label ? <Text preset="label">{label}</Text> : null}
+      <DirectedView
+        direction={written}
+        style={[
+          styles.box,
+          focused && styles.focused,
+          !!error && styles.wrong,
+          disabled && styles.disabled,
+        ]}
+      >
+        {before}
+        <TextInput
+          {...textDirection(written)}
+          accessibilityLabel={label}
+          placeholderTextColor={config.colors.placeholder}
+          aria-invalid={!!error}
+          {...input}
+          editable={!disabled}
+          onFocus={(event) => {
+            setFocused(true);
+            input.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            input.onBlur?.(event);
+          }}
+          style={[
+            styles.input,
+            {
+              fontFamily: getFontFamily(latin ? 'en' : language),
+              textAlign: written === 'rtl' ? 'right' : 'left',
+            },
+          ]}
+        />
+        {after}
+      </DirectedView>
+      <FieldNote error={error} hint={hint} />
+    </View>
+  );
+}
+
+/** The line under a field or a group of fields. Screen readers read a new error aloud. */
+export function FieldNote({ error, hint }: { error?: string; hint?: string }) {
+  if (!error && !hint) return null;
+  return (
+    <Text
+      preset="caption"
+      color={error ? ZEZ_COLORS.danger : ZEZ_COLORS.muted}
+      role={error ? 'alert' : undefined}
+    >
+      {error || hint}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: config.radius.small,
+    borderColor: config.colors.fieldBorder,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+  focused: { borderColor: ZEZ_COLORS.purple },
+  wrong: { borderColor: ZEZ_COLORS.danger },
+  disabled: { backgroundColor: config.colors.fieldDisabled },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    paddingVertical: 0,
+    fontSize: 15,
+    color: ZEZ_COLORS.text,
+    // The box shows the focus; the browser's own ring would double it.
+    outlineWidth: 0,
+  },
+});

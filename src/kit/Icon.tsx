@@ -1,0 +1,68 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { settings } from '@/platform/settings';
+import { RemoteSvg, SvgMarkup } from '@/platform/Svg';
+
+import { packagedIcons } from './icons/packagedIcons';
+
+interface IconProps {
+  /** A set and an icon in it, such as "solar:star-bold". */
+  icon?: unknown;
+  width?: number;
+  height?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Icons that the app draws with a glyph of its own. */
+const GLYPHS: Record<string, string> = {
+  'logos:whatsapp-icon': 'logo-whatsapp',
+  'line-md:loading-twotone-loop': 'reload-outline',
+  'material-symbols:check-small-rounded': 'checkmark',
+  'material-symbols-light:check-small-rounded': 'checkmark',
+};
+
+/** Names can come from the server and become part of an address, so only plain ones pass. */
+const ICON_NAME = /^[a-z0-9-]+:[a-z0-9-]+$/;
+
+/**
+ * A square icon. The icons that the code names are packaged with the app; any other is fetched
+ * from the icon service.
+ */
+export function Icon({ icon, width, height, color, style }: IconProps) {
+  const size = width ?? height ?? 20;
+  const tint = color === '$white' ? '#ffffff' : color;
+  if (typeof icon !== 'string' || !ICON_NAME.test(icon)) {
+    return <Ionicons name="information-circle-outline" size={size} color={tint} style={style} />;
+  }
+  const glyph = GLYPHS[icon];
+  if (glyph) return <Ionicons name={glyph} size={size} color={tint} style={style} />;
+
+  const markup = packagedIcons[icon];
+  return (
+    <View style={[{ width: size, height: size }, style]}>
+      {markup ? (
+        <SvgMarkup markup={markup} size={size} color={tint} />
+      ) : (
+        <RemoteSvg address={iconAddress(icon, tint)} size={size} />
+      )}
+    </View>
+  );
+}
+
+interface IoniconsProps {
+  name: string;
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A glyph of the Ionicons set, by its own name. */
+export function Ionicons({ name, size = 20, color, style }: IoniconsProps) {
+  return <Icon icon={`ion:${name}`} width={size} color={color} style={style} />;
+}
+
+export function iconAddress(icon: string, color?: string) {
+  const query = color ? `?color=${encodeURIComponent(color)}` : '';
+  return `${settings.iconService}/${icon}.svg${query}`;
+}

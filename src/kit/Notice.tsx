@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from './Button';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { ZEZ_COLORS } from './theme';
+
+interface Props {
+  icon: string;
+  title: string;
+  text?: string;
+  button?: { text: string; onPress: () => void };
+}
+
+/** Stands in the place of content that is empty or couldn't be loaded, and says what to do next. */
+export function Notice({ icon, title, text, button }: Props) {
+  return (
+    <View style={styles.notice}>
+      <View style={styles.circle}>
+        <Icon icon={icon} width={36} color={ZEZ_COLORS.purple} />
+      </View>
+      <Text preset="heading" align="center">
+        {title}
+      </Text>
+      {text ? (
+        <Text color={ZEZ_COLORS.muted} align="center">
+          {text}
+        </Text>
+      ) : null}
+      {button ? <Button kind="soft" text={button.text} onPress={button.onPress} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: 12, paddingVertical: 48, paddingHorizontal: 32 },
+  circle: {
+    width: 80,
+    height: 80,
+    borderRadius: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+});

@@ -1,0 +1,17 @@
+import { View, type ViewProps } from 'react-native';
+
+interface Props extends ViewProps {
+  gap?: number;
+  align?: 'center' | 'flex-start' | 'flex-end' | 'stretch';
+  justify?: 'flex-start' | 'center' | 'space-between' | 'flex-end';
+}
+
+/** Things beside each other, from the start of the reading direction. */
+export function Row({ gap = 8, align = 'center', justify, style, ...rest }: Props) {
+  return (
+    <View
+      {...rest}
+      style={[{ flexDirection: 'row', alignItems: align, justifyContent: justify, gap }, style]}
+    />
+  );
+}

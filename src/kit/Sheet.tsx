@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+
+import { DirectedView } from '@/platform/DirectedView';
+import { useFrameSize } from '@/platform/useFrameSize';
+
+import { Icon } from './Icon';
+import { useLanguage } from './language';
+import { Row } from './Row';
+import { Text } from './Text';
+import { config, ZEZ_COLORS } from './theme';
+import { Touchable } from './Touchable';
+
+interface Props {
+  open: boolean;
+  onClose: () => void;
+  title?: string;
+  /** Names the close button for screen readers; without it there is none. */
+  closeLabel?: string;
+  /** In the middle of the screen, or sliding up from its foot. */
+  position?: 'center' | 'bottom';
+  maxHeight?: number;
+  children: ReactNode;
+}
+
+/** A card over the dimmed screen. A press beside it or the phone's back button closes it. */
+export function Sheet({
+  open,
+  onClose,
+  title,
+  closeLabel,
+  position = 'center',
+  maxHeight,
+  children,
+}: Props) {
+  const { direction } = useLanguage();
+  const { width, height } = useFrameSize();
+  const centered = position === 'center';
+  const box = centered
+    ? { width: width - 64, maxHeight: maxHeight ?? height - 128 }
+    : { width, maxHeight: maxHeight ?? height * 0.7 };
+
+  return (
+    <Modal
+      visible={open}
+      transparent
+      animationType={centered ? 'fade' : 'slide'}
+      onRequestClose={onClose}
+    >
+      <View style={[styles.backdrop, !centered && styles.atFoot]}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
+        <DirectedView direction={direction} style={[styles.box, !centered && styles.footBox, box]}>
+          {title || closeLabel ? (
+            <Row justify="space-between" style={styles.head}>
+              <Text preset="heading" role="heading">
+                {title}
+              </Text>
+              {closeLabel ? (
+                <Touchable label={closeLabel} onPress={onClose} style={styles.close}>
+                  <Icon icon="solar:close-circle-linear" width={24} color={ZEZ_COLORS.muted} />
+                </Touchable>
+              ) : null}
+            </Row>
+          ) : null}
+          {children}
+        </DirectedView>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  atFoot: { justifyContent: 'flex-end' },
+  box: {
+    backgroundColor: ZEZ_COLORS.card,
+    borderRadius: config.radius.large,
+    overflow: 'hidden',
+    ...config.shadow.raised,
+  },
+  footBox: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  head: { paddingStart: 20, paddingEnd: 8, paddingTop: 8, minHeight: 52 },
+  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

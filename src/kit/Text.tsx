@@ -1,0 +1,58 @@
+import { Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+
+import { textDirection } from '@/platform/direction';
+
+import { getFontFamily } from './fonts';
+import { useLanguage } from './language';
+import { ZEZ_COLORS } from './theme';
+
+export type Weight = 'light' | 'regular' | 'medium' | 'semiBold' | 'bold';
+
+const PRESETS = {
+  title: { size: 22, weight: 'bold', color: ZEZ_COLORS.text },
+  heading: { size: 17, weight: 'bold', color: ZEZ_COLORS.text },
+  body: { size: 15, weight: 'regular', color: ZEZ_COLORS.text },
+  label: { size: 14, weight: 'semiBold', color: ZEZ_COLORS.text },
+  caption: { size: 12, weight: 'regular', color: ZEZ_COLORS.muted },
+} as const satisfies Record<string, { size: number; weight: Weight; color: string }>;
+
+interface Props extends Omit<TextProps, 'style'> {
+  preset?: keyof typeof PRESETS;
+  size?: number;
+  weight?: Weight;
+  color?: string;
+  align?: 'center' | 'justify';
+  /** For what is written in Latin letters and digits in every language: amounts, phone numbers. */
+  latin?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The only place that knows which face a text is set in. */
+export function Text({
+  preset = 'body',
+  size = PRESETS[preset].size,
+  weight = PRESETS[preset].weight,
+  color = PRESETS[preset].color,
+  align,
+  latin,
+  style,
+  ...rest
+}: Props) {
+  const { language, direction } = useLanguage();
+  return (
+    <NativeText
+      {...textDirection(latin ? 'ltr' : direction)}
+      {...rest}
+      style={[
+        {
+          fontFamily: getFontFamily(latin ? 'en' : language, weight),
+          fontSize: size,
+          lineHeight: Math.round(size * 1.5),
+          color,
+          textAlign: align,
+        },
+        style,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+/** The brand's colours. */
+export const ZEZ_COLORS = {
+  purple: '#6252A3',
+  deepPurple: '#352364',
+  softPurple: '#F3F0FB',
+  yellow: '#FED304',
+  softYellow: '#FFF8D7',
+  background: '#F8F6FC',
+  card: '#FFFFFF',
+  text: '#1B1235',
+  muted: '#7B7192',
+  border: '#E5DCF5',
+  danger: '#EF4444',
+} as const;
+
+/** The tokens of the control kit. */
+export const config = {
+  colors: {
+    primaryThemeColor: ZEZ_COLORS.purple,
+    secondaryThemeColor: ZEZ_COLORS.yellow,
+    white: '#FFFFFF',
+    dangerSoft: '#FEF2F2',
+    dangerBorder: '#FECACA',
+    fieldBorder: '#E5E7EB',
+    fieldDisabled: '#F9FAFB',
+    fieldText: '#374151',
+    placeholder: '#9CA3AF',
+    skeleton: '#ECE7F6',
+  },
+  fonts: { body: 'Poppins_300Light' },
+  radius: { small: 12, medium: 16, large: 20, round: 999 },
+  shadow: {
+    soft: { boxShadow: '0 4px 16px rgba(53, 35, 100, 0.08)' },
+    raised: { boxShadow: '0 8px 28px rgba(53, 35, 100, 0.16)' },
+  },
+} as const;

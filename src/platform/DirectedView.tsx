@@ -1,0 +1,12 @@
+import { View, type ViewProps } from 'react-native';
+
+import type { Direction } from './direction';
+
+export interface DirectedViewProps extends ViewProps {
+  direction: Direction;
+}
+
+/** A view that runs in a direction, with all that is inside it. */
+export function DirectedView({ direction, style, ...rest }: DirectedViewProps) {
+  return <View {...rest} style={[{ direction }, style]} />;
+}

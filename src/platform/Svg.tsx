@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { parse, SvgAst, type JsxAST } from 'react-native-svg';
+
+interface Drawing {
+  size: number;
+  color?: string;
+}
+
+const drawings = new Map<string, JsxAST | null>();
+
+/** Draws an SVG text that the app made itself, in one colour. */
+export function SvgMarkup({ markup, size, color }: Drawing & { markup: string }) {
+  let drawing = drawings.get(markup);
+  if (drawing === undefined) {
+    drawing = parse(markup);
+    drawings.set(markup, drawing);
+  }
+  return <SvgAst ast={drawing} override={{ width: size, height: size, color }} />;
+}
+
+const fetched = new Map<string, Promise<string>>();
+
+/** Draws an SVG from the web, and nothing while it can't be fetched. */
+export function RemoteSvg({ address, size }: Drawing & { address: string }) {
+  const [markup, setMarkup] = useState<string>();
+  useEffect(() => {
+    let current = true;
+    fetchMarkup(address).then(
+      (text) => current && setMarkup(text),
+      () => undefined,
+    );
+    return () => {
+      current = false;
+    };
+  }, [address]);
+
+  if (!markup) return <View style={{ width: size, height: size }} />;
+  return <SvgMarkup markup={markup} size={size} />;
+}
+
+function fetchMarkup(address: string) {
+  let request = fetched.get(address);
+  if (!request) {
+    request = fetch(address).then((reply) => {
+      if (!reply.ok) throw new Error(`Icon: HTTP ${reply.status}`);
+      return reply.text();
+    });
+    fetched.set(address, request);
+    request.catch(() => fetched.delete(address));
+  }
+  return request;
+}

@@ -1,0 +1,20 @@
+interface Drawing {
+  size: number;
+  color?: string;
+}
+
+/** Draws an SVG text that the app made itself, in one colour. */
+export function SvgMarkup({ markup, size, color }: Drawing & { markup: string }) {
+  return (
+    <span
+      aria-hidden
+      style={{ display: 'flex', width: size, height: size, color }}
+      dangerouslySetInnerHTML={{ __html: markup }}
+    />
+  );
+}
+
+/** Draws an SVG from the web, as a picture, so that nothing in it can run. */
+export function RemoteSvg({ address, size }: Drawing & { address: string }) {
+  return <img src={address} alt="" width={size} height={size} />;
+}

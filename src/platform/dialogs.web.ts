@@ -1,0 +1,57 @@
+import type { Dialog, DialogButton } from './dialogTypes';
+
+/** A browser has no alert with buttons of its own, so the page's dialog element stands in. */
+export function showDialog({ title, text, buttons }: Dialog) {
+  const dialog = document.createElement('dialog');
+  dialog.style.cssText = `
+    border: 0; border-radius: 20px; padding: 24px; width: min(320px, calc(100vw - 48px));
+    box-sizing: border-box; color: #1B1235; box-shadow: 0 16px 48px #1B123540;
+    font: 15px/1.5 Poppins_400Regular, YekanBakh-Regular, sans-serif;`;
+  dialog.dir = 'auto';
+  dialog.setAttribute('aria-label', title);
+
+  const heading = document.createElement('strong');
+  heading.textContent = title;
+  heading.style.cssText =
+    'display: block; font: 17px/1.4 Poppins_600SemiBold, YekanBakh-SemiBold, sans-serif;';
+  const body = document.createElement('p');
+  body.textContent = text ?? '';
+  body.style.margin = '8px 0 20px';
+  const row = document.createElement('div');
+  row.style.cssText = 'display: flex; gap: 8px; justify-content: flex-end; flex-wrap: wrap;';
+
+  let pressed = buttons.find((button) => button.style === 'cancel');
+  for (const button of buttons) {
+    row.append(
+      drawButton(button, () => {
+        pressed = button;
+        dialog.close();
+      }),
+    );
+  }
+  dialog.append(heading, body, row);
+  // Escape closes the dialog too, and then answers like the cancel button.
+  dialog.addEventListener('close', () => {
+    dialog.remove();
+    pressed?.onPress?.();
+  });
+  document.body.append(dialog);
+  dialog.showModal();
+}
+
+function drawButton({ text, style }: DialogButton, onClick: () => void) {
+  const [color, background] =
+    style === 'destructive'
+      ? ['#FFFFFF', '#EF4444']
+      : style === 'cancel'
+        ? ['#6252A3', '#F3F0FB']
+        : ['#FFFFFF', '#6252A3'];
+  const element = document.createElement('button');
+  element.textContent = text;
+  element.style.cssText = `
+    border: 0; border-radius: 12px; min-height: 44px; padding: 0 18px; cursor: pointer;
+    font: 15px Poppins_600SemiBold, YekanBakh-SemiBold, sans-serif;
+    color: ${color}; background: ${background};`;
+  element.addEventListener('click', onClick);
+  return element;
+}

@@ -1,0 +1,16 @@
+import { Linking } from 'react-native';
+
+import { settings } from './settings';
+
+/** Opens a chat; rejects when the device can open neither WhatsApp nor its web address. */
+export async function openWhatsApp(number: string, message = '') {
+  const digits = number.replace(/\D/g, '');
+  const text = encodeURIComponent(message);
+  const app = `whatsapp://send?phone=%2B${digits}&text=${text}`;
+  const installed = await Linking.canOpenURL(app).catch(() => false);
+  await Linking.openURL(installed ? app : `${settings.whatsAppWeb}/${digits}?text=${text}`);
+}
+
+export const openPhone = (number: string) => Linking.openURL(`tel:${number}`);
+
+export const openWebPage = (address: string) => Linking.openURL(address);

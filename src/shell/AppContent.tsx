@@ -1,0 +1,86 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import Toast from 'react-native-toast-message';
+
+import { ZezPointsProvider } from '@/account/points/ZezPointsProvider';
+import { queryClient } from '@/core/api/queryClient';
+import { toastConfig } from '@/core/chrome/toastConfig';
+import { flushPendingNotificationNavigation, navigationRef } from '@/core/navigation/navigationRef';
+import { NotificationProvider } from '@/core/notifications/NotificationProvider';
+import { AuthProvider } from '@/core/session/AuthProvider';
+import { SettingsProvider } from '@/core/settings/SettingsProvider';
+import { toContentLanguage } from '@/i18n/languages';
+import { LocaleProvider } from '@/i18n/LocaleProvider';
+import { useAppFonts } from '@/kit/fonts';
+import { prefetchHomeData } from '@/menus/homeData';
+import { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';
+import { GestureRoot } from '@/platform/GestureRoot';
+
+import { AppInitializer } from './AppInitializer';
+import { AppNavigator } from './AppNavigator';
+import { BrandStatusBar } from './BrandStatusBar';
+import { InitialLoadingScreen } from './InitialLoadingScreen';
+import { useHomeWarmUp } from './useHomeWarmUp';
+
+/**
+ * The providers, the navigation, and an intro that covers the first screen until the session is
+ * known and the home data is there.
+ */
+export function AppContent() {
+  const { fontsLoaded } = useAppFonts();
+  const homeWarm = useHomeWarmUp();
+  const [splashDone, setSplashDone] = useState(false);
+  const [initReady, setInitReady] = useState(false);
+  const [navReady, setNavReady] = useState(false);
+  // Each flag is set once and stays, so the overlay never returns.
+  const showOverlay = !(splashDone && initReady && navReady && homeWarm);
+
+  if (!fontsLoaded) return null;
+  return (
+    <GestureRoot style={styles.root}>
+      <SafeAreaProvider>
+        <View style={styles.root}>
+          <BrandStatusBar />
+          <QueryClientProvider client={queryClient}>
+            <LocaleProvider onSwitch={(locale) => prefetchHomeData(toContentLanguage(locale))}>
+              <SettingsProvider>
+                <AuthProvider>
+                  <ZezPointsProvider>
+                    <NotificationProvider>
+                      <AppInitializer onReady={() => setInitReady(true)} />
+                      <NavigationContainer
+                        ref={navigationRef}
+                        documentTitle={{ enabled: false }}
+                        onReady={() => {
+                          setNavReady(true);
+                          flushPendingNotificationNavigation();
+                        }}
+                      >
+                        <AppNavigator />
+                        <OrderFeedbackPrompt />
+                        <Toast config={toastConfig} />
+                      </NavigationContainer>
+                    </NotificationProvider>
+                  </ZezPointsProvider>
+                </AuthProvider>
+              </SettingsProvider>
+            </LocaleProvider>
+          </QueryClientProvider>
+          {showOverlay ? (
+            <View style={styles.overlay}>
+              <InitialLoadingScreen onFinish={() => setSplashDone(true)} />
+            </View>
+          ) : null}
+        </View>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: '#F9FAFB' },
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 9000, elevation: 9000 },
+});

@@ -1,0 +1,50 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import type { AuthParams, RootParams } from '@/core/navigation/routes';
+
+import { lazyScreen } from './LazyScreen';
+import { MainTabs, ProfileScreen } from './MainTabs';
+import NotBuiltYetScreen from './NotBuiltYetScreen';
+
+const Root = createNativeStackNavigator<RootParams>();
+const Auth = createNativeStackNavigator<AuthParams>();
+
+const LoginScreen = lazyScreen(() => import('@/account/signin/LoginScreen'));
+const NotificationsScreen = lazyScreen(() => import('@/core/notifications/NotificationsScreen'));
+const WalletScreen = lazyScreen(() => import('@/account/points/WalletScreen'));
+
+export function AppNavigator() {
+  return (
+    <Root.Navigator screenOptions={{ headerShown: false }}>
+      <Root.Screen name="Main" component={MainTabs} />
+      <Root.Screen name="Auth" component={AuthStack} />
+      <Root.Screen name="BusinessDetail" component={NotBuiltYetScreen} />
+      <Root.Screen name="Bookmarks" component={NotBuiltYetScreen} />
+      <Root.Screen name="UserFollowings" component={NotBuiltYetScreen} />
+      <Root.Screen name="BusinessManagement" component={NotBuiltYetScreen} />
+      <Root.Screen name="Profile" component={ProfileScreen} />
+      <Root.Screen name="Categories" component={NotBuiltYetScreen} />
+      <Root.Screen name="FAQ" component={NotBuiltYetScreen} />
+      <Root.Screen name="Menus" component={NotBuiltYetScreen} />
+      <Root.Screen name="CategoryBusinesses" component={NotBuiltYetScreen} />
+      <Root.Screen name="Wallet" component={WalletScreen} />
+      <Root.Screen name="FootballChallenge" component={NotBuiltYetScreen} />
+      <Root.Screen name="Notifications" component={NotificationsScreen} />
+      <Root.Screen name="BusinessMenu" component={NotBuiltYetScreen} />
+      <Root.Screen name="Addresses" component={NotBuiltYetScreen} />
+      <Root.Screen name="CheckoutAddress" component={NotBuiltYetScreen} />
+      <Root.Screen name="MultiBusinessCheckout" component={NotBuiltYetScreen} />
+      <Root.Screen name="MyOrders" component={NotBuiltYetScreen} />
+      <Root.Screen name="DeliveryDashboard" component={NotBuiltYetScreen} />
+      <Root.Screen name="AIAssistant" component={NotBuiltYetScreen} />
+    </Root.Navigator>
+  );
+}
+
+function AuthStack() {
+  return (
+    <Auth.Navigator screenOptions={{ headerShown: false }}>
+      <Auth.Screen name="Login" component={LoginScreen} />
+    </Auth.Navigator>
+  );
+}

@@ -1,0 +1,23 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import type { TabParams } from '@/core/navigation/routes';
+
+import { lazyScreen } from './LazyScreen';
+import NotBuiltYetScreen from './NotBuiltYetScreen';
+
+const Tabs = createBottomTabNavigator<TabParams>();
+
+export const ProfileScreen = lazyScreen(() => import('@/account/profile/ProfileScreen'));
+
+/** The five tabs. Their screens draw the app's own bottom bar, so the navigator has none. */
+export function MainTabs() {
+  return (
+    <Tabs.Navigator tabBar={() => null} screenOptions={{ headerShown: false }}>
+      <Tabs.Screen name="MenusTab" component={NotBuiltYetScreen} />
+      <Tabs.Screen name="HomeTab" component={NotBuiltYetScreen} />
+      <Tabs.Screen name="BusinessesTab" component={NotBuiltYetScreen} />
+      <Tabs.Screen name="ExploreTab" component={NotBuiltYetScreen} />
+      <Tabs.Screen name="UserTab" component={ProfileScreen} />
+    </Tabs.Navigator>
+  );
+}

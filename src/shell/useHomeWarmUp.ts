@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+
+import { toContentLanguage } from '@/i18n/languages';
+import { readStartLanguage } from '@/i18n/LocaleProvider';
+import { warmHomeDataCache } from '@/menus/homeData';
+
+/** A slow network holds the start up for no longer than this. */
+const HOME_WARM_TIMEOUT_MS = 4000;
+
+/** Loads the home data while the fonts load; true once it is there or has taken too long. */
+export function useHomeWarmUp() {
+  const [homeWarm, setHomeWarm] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHomeWarm(true), HOME_WARM_TIMEOUT_MS);
+    readStartLanguage()
+      .then((language) => warmHomeDataCache(toContentLanguage(language)))
+      .finally(() => {
+        clearTimeout(timer);
+        setHomeWarm(true);
+      });
+    return () => clearTimeout(timer);
+  }, []);
+  return homeWarm;
+}
