@@ -1,4 +1,5 @@
-import '@testing-library/react-native';
+import 'react-native-gesture-handler/jestSetup';
+import './testing/answerRequests';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -12,3 +13,7 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (name: string) => void entries.delete(name),
   };
 });
+
+jest.mock('react-native-safe-area-context', () =>
+  jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);

@@ -2,16 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { AuthParams, RootParams } from '@/core/navigation/routes';
 
-import { lazyScreen } from './LazyScreen';
-import { MainTabs, ProfileScreen } from './MainTabs';
+import { MainTabs } from './MainTabs';
 import NotBuiltYetScreen from './NotBuiltYetScreen';
+import { LoginScreen, NotificationsScreen, ProfileScreen, WalletScreen } from './screens';
 
 const Root = createNativeStackNavigator<RootParams>();
 const Auth = createNativeStackNavigator<AuthParams>();
-
-const LoginScreen = lazyScreen(() => import('@/account/signin/LoginScreen'));
-const NotificationsScreen = lazyScreen(() => import('@/core/notifications/NotificationsScreen'));
-const WalletScreen = lazyScreen(() => import('@/account/points/WalletScreen'));
 
 export function AppNavigator() {
   return (

@@ -2,12 +2,10 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import type { TabParams } from '@/core/navigation/routes';
 
-import { lazyScreen } from './LazyScreen';
 import NotBuiltYetScreen from './NotBuiltYetScreen';
+import { ProfileScreen } from './screens';
 
 const Tabs = createBottomTabNavigator<TabParams>();
-
-export const ProfileScreen = lazyScreen(() => import('@/account/profile/ProfileScreen'));
 
 /** The five tabs. Their screens draw the app's own bottom bar, so the navigator has none. */
 export function MainTabs() {

@@ -13,7 +13,7 @@ export const business = {
     },
     errors: {
       actionFailed: 'حدث خطأ ما. حاول مرة أخرى.',
-      loginRequired: 'سجّل الدخول أولًا',
+      loginRequired: 'سجّل الدخول أولاً',
     },
   },
 };

@@ -14,6 +14,6 @@ export const calendar = {
   wednesday: 'أربعاء',
   thursday: 'خميس',
   friday: 'جمعة',
-  selectDayToShowSlots: 'اختر يومًا لعرض أوقاته',
+  selectDayToShowSlots: 'اختر يوماً لعرض أوقاته',
   pleaseLoginToReserve: 'سجّل الدخول لإتمام الحجز',
 };

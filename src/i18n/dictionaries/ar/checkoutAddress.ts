@@ -38,6 +38,6 @@ export const checkoutAddress = {
   detailedAddressRequired: 'أدخل عنوانك بالتفصيل.',
   fillAllAddressFields: 'املأ كل حقول العنوان',
   saveAddress: 'حفظ العنوان',
-  simulatorLocationDetected: 'هذا موقع المحاكي وليس موقعك. عيّن موقعًا آخر أو حدّد عنوانك على الخريطة.',
+  simulatorLocationDetected: 'هذا موقع المحاكي وليس موقعك. عيّن موقعاً آخر أو حدّد عنوانك على الخريطة.',
   selectAddressOnMap: 'حدّد عنوانك على الخريطة.',
 };

@@ -31,7 +31,7 @@ export const common = {
   selectDate: 'اختر التاريخ',
   selectTime: 'اختر الوقت',
   userId: 'رقم المستخدم',
-  businessId: 'رقم النشاط التجاري',
+  businessId: 'رقم النشاط',
   date: 'التاريخ',
   time: 'الوقت',
   selected: 'محدد',
@@ -43,6 +43,6 @@ export const common = {
   demoMode: 'وضع تجريبي — اتصل بالإنترنت لعرض البيانات الحقيقية',
   creating: 'جارٍ الإنشاء...',
   noDataAvailable: 'لا توجد بيانات',
-  pleaseFillAllFields: 'يرجى ملء جميع الحقول',
+  pleaseFillAllFields: 'املأ كل الحقول',
   updating: 'جارٍ التحديث...',
 };

@@ -1,15 +1,15 @@
 export const customTimeRanges = {
   header: 'أوقات مخصصة',
-  selectBusiness: 'اختر نشاطًا تجاريًا',
+  selectBusiness: 'اختر نشاطاً تجارياً',
   selectBusinessPlaceholder: 'اختر أحد أنشطتك التجارية',
-  selectBusinessHint: 'اختر نشاطًا تجاريًا لتحديد ساعات عمله والفواصل بين مواعيده',
+  selectBusinessHint: 'اختر نشاطاً تجارياً لتحديد ساعات عمله والفواصل بين مواعيده',
   noBusinesses: 'ليس لديك أي نشاط تجاري بعد',
   errors: {
     loadBusinesses: 'تعذّر تحميل أنشطتك التجارية',
   },
   workHours: {
     title: 'ساعات عمل مخصصة',
-    subtitle: 'حدد ساعات عمل مختلفة لأيام معينة',
+    subtitle: 'حدّد ساعات عمل مختلفة لأيام معينة',
     form: {
       title: 'ساعات العمل خلال فترة',
       startDate: 'تاريخ البدء',
@@ -21,7 +21,7 @@ export const customTimeRanges = {
       submitting: 'جارٍ الحفظ...',
       success: 'تم حفظ ساعات العمل',
       error: 'تعذّر حفظ ساعات العمل',
-      overlapError: 'تتداخل هذه الفترة مع فترات مضافة سابقًا',
+      overlapError: 'تتداخل هذه الفترة مع فترات مضافة سابقاً',
       errors: {
         startDateRequired: 'تاريخ البدء مطلوب',
         endDateRequired: 'تاريخ الانتهاء مطلوب',
@@ -41,7 +41,7 @@ export const customTimeRanges = {
   },
   appointmentIntervals: {
     title: 'الفواصل بين المواعيد',
-    subtitle: 'حدد الوقت الفاصل بين المواعيد لأيام معينة',
+    subtitle: 'حدّد الوقت الفاصل بين المواعيد لأيام معينة',
     form: {
       title: 'الفاصل بين المواعيد خلال فترة',
       startDate: 'تاريخ البدء',
@@ -52,12 +52,12 @@ export const customTimeRanges = {
       submitting: 'جارٍ الحفظ...',
       success: 'تم حفظ الفاصل',
       error: 'تعذّر حفظ الفاصل',
-      overlapError: 'تتداخل هذه الفترة مع فترات مضافة سابقًا',
+      overlapError: 'تتداخل هذه الفترة مع فترات مضافة سابقاً',
       errors: {
         startDateRequired: 'تاريخ البدء مطلوب',
         endDateRequired: 'تاريخ الانتهاء مطلوب',
         intervalRequired: 'الفاصل مطلوب',
-        intervalPositive: 'يجب أن يكون الفاصل رقمًا أكبر من صفر',
+        intervalPositive: 'يجب أن يكون الفاصل رقماً أكبر من صفر',
         endDateAfterStart: 'يجب أن يكون تاريخ الانتهاء بعد تاريخ البدء',
       },
     },

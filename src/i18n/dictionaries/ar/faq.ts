@@ -4,7 +4,7 @@ export const faq = {
   howToPay: 'كيف أدفع؟',
   howToPayAnswer: 'تدفع ثمن الطلبات نقداً عند الاستلام. أما الخدمات فتدفع ثمنها للمركز مباشرة.',
   canCancelReservation: 'هل يمكنني إلغاء الحجز؟',
-  canCancelReservationAnswer: 'نعم. يرجى إبلاغ المركز في أقرب وقت ممكن ليستفيد شخص آخر من موعدك.',
+  canCancelReservationAnswer: 'نعم. أبلغ المركز في أقرب وقت ممكن ليستفيد شخص آخر من موعدك.',
   howToContactSupport: 'كيف أتواصل مع الدعم؟',
-  howToContactSupportAnswer: 'افتح ملفك الشخصي واضغط على "الدعم" لتراسلنا عبر واتساب.',
+  howToContactSupportAnswer: 'افتح ملفك الشخصي واضغط على "الدعم" لتراسلنا عبر WhatsApp.',
 };

@@ -33,7 +33,7 @@ export const hotelBooking = {
   nightsTotal: 'مجموع الليالي: {nights}',
   sendViaWhatsApp: 'إرسال عبر WhatsApp',
   bookingConfirmed: 'تم تأكيد الحجز',
-  loginRequiredToBook: 'سجّل الدخول لتتمكن من الحجز',
+  loginRequiredToBook: 'سجّل الدخول لإتمام الحجز',
   noRoomsAvailable: 'لا توجد غرف متوفرة',
   selectDatesFirst: 'اختر التواريخ أولاً',
   today: 'اليوم',

@@ -15,7 +15,7 @@ export const myAppointment = {
   admin_confirmed: 'مؤكد من الإدارة',
   business_confirmed: 'مؤكد من النشاط التجاري',
   delivery_accepted: 'تم قبول التوصيل',
-  delivery_picked: 'تم الاستلام',
+  delivery_picked: 'استلمه السائق',
   confirmed: 'مؤكد',
   completed: 'مكتمل',
   cancelled: 'ملغى',

@@ -10,10 +10,10 @@ export const profile = {
   followingSubtitle: 'الأنشطة التجارية المحفوظة',
   supportSubtitle: 'المساعدة والدعم عبر WhatsApp',
   openBusinessTools: 'افتح أدوات الإدارة',
-  createBusinessProfile: 'أنشئ ملفًا لنشاطك التجاري',
+  createBusinessProfile: 'أنشئ ملفاً لنشاطك التجاري',
   settings: 'الإعدادات',
   editProfile: 'تعديل الملف الشخصي',
   logout: 'تسجيل الخروج',
-  loginRequired: 'يرجى تسجيل الدخول أولًا',
+  loginRequired: 'سجّل الدخول أولاً',
   notificationsSubtitle: 'الإشعارات والعروض',
 };

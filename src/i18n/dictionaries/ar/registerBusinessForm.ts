@@ -17,9 +17,9 @@ export const registerBusinessForm = {
     cta: 'تعديل وإعادة الإرسال',
   },
   stepper: {
-    current: 'قيد التنفيذ',
+    current: 'الحالية',
     completed: 'مكتملة',
-    pending: 'قيد الانتظار',
+    pending: 'قادمة',
   },
   common: {
     optional: '(اختياري)',
@@ -42,7 +42,7 @@ export const registerBusinessForm = {
   placeInfo: {
     title: 'أدخل معلومات نشاطك التجاري',
     toastError: 'تعذّر حفظ معلومات نشاطك التجاري.',
-    loginRequired: 'سجّل الدخول إلى حسابك أولًا',
+    loginRequired: 'سجّل الدخول إلى حسابك أولاً',
     fields: {
       name: {
         label: 'اسم النشاط التجاري',
@@ -56,7 +56,7 @@ export const registerBusinessForm = {
         placeholder: 'مثال: \u200E+9647501234567',
         errors: {
           required: 'رقم الهاتف مطلوب',
-          invalid: 'أدخل رقم هاتف صحيحًا',
+          invalid: 'أدخل رقم هاتف صحيحاً',
         },
       },
       phoneSecondary: {
@@ -79,19 +79,19 @@ export const registerBusinessForm = {
         label: 'رقم WhatsApp',
         placeholder: 'مثال: \u200E+9647501234567',
         errors: {
-          invalid: 'أدخل رقم هاتف صحيحًا',
+          invalid: 'أدخل رقم هاتف صحيحاً',
         },
       },
       description: {
         label: 'وصف النشاط التجاري',
-        placeholder: 'اكتب وصفًا لنشاطك التجاري',
+        placeholder: 'اكتب وصفاً لنشاطك التجاري',
         errors: {
           required: 'الوصف مطلوب',
         },
       },
       enableBooking: {
         label: 'تفعيل الحجز',
-        description: 'إذا كان الحجز معطلًا، فسيتم تخطي الخطوتين 3 (أسعار الخدمات) و4 (الموظفون)',
+        description: 'إذا أوقفت الحجز، نتخطى الخطوتين 3 (أسعار الخدمات) و4 (الموظفون)',
         options: {
           booking: 'الحجز مفعّل (يمكن للزبائن حجز المواعيد)',
           catalog: 'كتالوج فقط (للعرض بدون حجز)',
@@ -123,7 +123,7 @@ export const registerBusinessForm = {
     toastValidationError: 'أضف سعر خدمة واحدة على الأقل.',
     listTitle: 'أسعار خدماتك',
     emptyState: 'لم تُضف أي خدمة بعد.',
-    skipHint: 'إذا لم تكن بحاجة إلى الحجز عبر الإنترنت الآن، يمكنك تخطي هذه الخطوة وتفعيل نظام الحجز لاحقًا.',
+    skipHint: 'إذا لم تكن بحاجة إلى الحجز عبر الإنترنت الآن، يمكنك تخطي هذه الخطوة وتفعيل نظام الحجز لاحقاً.',
     safePaymentBadge: 'دفع آمن',
     confirmDelete: {
       message: 'هل تريد حذف سعر هذه الخدمة؟',
@@ -160,14 +160,14 @@ export const registerBusinessForm = {
         placeholder: 'أدخل السعر',
         errors: {
           required: 'السعر مطلوب',
-          invalid: 'أدخل سعرًا صحيحًا',
+          invalid: 'أدخل سعراً صحيحاً',
         },
       },
       discount: {
         label: 'السعر بعد الخصم',
         placeholder: 'أدخل السعر بعد الخصم',
         errors: {
-          invalid: 'أدخل سعرًا صحيحًا بعد الخصم',
+          invalid: 'أدخل سعراً صحيحاً بعد الخصم',
         },
       },
       duration: {
@@ -179,7 +179,7 @@ export const registerBusinessForm = {
       },
       safePayment: {
         label: 'تفعيل الدفع الآمن',
-        description: 'مع الدفع الآمن يدفع الزبائن بعد انتهاء الخدمة، فتزداد ثقتهم، وتقل الإلغاءات، ويبقى دخلك محميًا.',
+        description: 'مع الدفع الآمن يدفع الزبائن بعد انتهاء الخدمة، فتزداد ثقتهم، وتقل الإلغاءات، ويبقى دخلك محمياً.',
       },
     },
     duration: {
@@ -193,7 +193,7 @@ export const registerBusinessForm = {
     title: 'أدخل عنوان نشاطك التجاري بدقة',
     toastLoadError: 'تعذّر تحميل المحافظات والمدن.',
     toastSaveError: 'تعذّر حفظ العنوان.',
-    mapInstruction: 'حدد موقع نشاطك التجاري على الخريطة.',
+    mapInstruction: 'حدّد موقع نشاطك التجاري على الخريطة.',
     mapNotAvailable: 'الخريطة غير متوفرة على الويب. سيتم حفظ إحداثيات الموقع.',
     useCurrentLocation: 'استخدام موقعي الحالي',
     detectingLocation: 'جارٍ تحديد الموقع...',
@@ -222,7 +222,7 @@ export const registerBusinessForm = {
       detectedAddress: {
         label: 'العنوان الدقيق على الخريطة',
         placeholder: 'حرّك العلامة أو استخدم موقعك الحالي',
-        description: 'يُملأ هذا العنوان تلقائيًا حسب النقطة المحددة على الخريطة.',
+        description: 'يُملأ هذا العنوان تلقائياً حسب النقطة المحددة على الخريطة.',
       },
     },
   },
@@ -232,7 +232,7 @@ export const registerBusinessForm = {
     emptyState: 'لم تُضف أي موظف بعد.',
     toastLoadError: 'تعذّر تحميل الخدمات.',
     toastSaveError: 'تعذّر حفظ الموظفين.',
-    toastValidationError: 'أضف موظفًا واحدًا على الأقل.',
+    toastValidationError: 'أضف موظفاً واحداً على الأقل.',
     fields: {
       name: {
         label: 'الاسم الكامل',
@@ -262,7 +262,7 @@ export const registerBusinessForm = {
   workSamples: {
     title: 'ارفع نماذج أعمالك',
     toastSaveError: 'تعذّر حفظ نماذج الأعمال.',
-    toastValidationError: 'ارفع نموذج عمل واحدًا على الأقل.',
+    toastValidationError: 'ارفع نموذج عمل واحداً على الأقل.',
     listTitle: 'نماذج الأعمال المرفوعة',
     emptyState: 'لم تُرفع أي نماذج أعمال بعد.',
     fields: {
@@ -275,7 +275,7 @@ export const registerBusinessForm = {
       },
       description: {
         label: 'الوصف',
-        placeholder: 'أدخل وصفًا قصيرًا',
+        placeholder: 'أدخل وصفاً قصيراً',
         errors: {
           required: 'الوصف مطلوب',
         },
@@ -337,7 +337,7 @@ export const registerBusinessForm = {
   docs: {
     title: 'ارفع مستنداتك',
     toastSaveError: 'تعذّر حفظ المستندات.',
-    toastValidationError: 'ارفع مستندًا واحدًا على الأقل.',
+    toastValidationError: 'ارفع مستنداً واحداً على الأقل.',
     listTitle: 'المستندات المرفوعة',
     emptyState: 'لم تُرفع أي مستندات بعد.',
     fields: {
@@ -367,13 +367,13 @@ export const registerBusinessForm = {
   },
   completion: {
     title: 'نشاطك التجاري قيد المراجعة',
-    subtitle: 'شكرًا على المعلومات. يراجع فريقنا الآن معلومات نشاطك التجاري ومستنداته.',
-    description: 'سنرسل لك إشعارًا حالما توثّق الإدارة نشاطك التجاري. يستغرق ذلك عادةً مدة تصل إلى ٤٨ ساعة. في هذه الأثناء، يمكنك تصفح لوحة التحكم أو الرجوع إلى الصفحة الرئيسية.',
+    subtitle: 'شكراً لك! يراجع فريقنا الآن معلومات نشاطك التجاري ومستنداته.',
+    description: 'سنرسل لك إشعاراً حالما توافق الإدارة على نشاطك التجاري. يستغرق ذلك عادةً مدة تصل إلى ٤٨ ساعة. في هذه الأثناء، يمكنك تصفّح لوحة التحكم أو الرجوع إلى الصفحة الرئيسية.',
     ctaDashboard: 'إلى لوحة التحكم',
   },
   editForm: {
     common: {
-      toastError: 'حدث خطأ',
+      toastError: 'حدث خطأ ما',
     },
   },
 };

@@ -5,7 +5,7 @@ export const search = {
   resultsFound: 'نتيجة',
   viewAllResults: 'عرض كل النتائج',
   noResults: 'لا توجد نتائج',
-  noBusinessFound: 'لم نعثر على أي نشاط تجاري',
+  noBusinessFound: 'لم نجد أي نشاط تجاري',
   tryOtherKeywords: 'جرّب كلمات بحث أخرى',
   startTyping: 'اكتب ما تبحث عنه',
   cityModal: {

@@ -1,6 +1,6 @@
 export const timeBlocks = {
   header: 'الأوقات المحجوبة',
-  selectBusiness: 'اختر نشاطًا تجاريًا',
+  selectBusiness: 'اختر نشاطاً تجارياً',
   selectBusinessPlaceholder: 'اختر أحد أنشطتك التجارية',
   noBusinesses: 'ليس لديك أي نشاط تجاري بعد',
   loading: 'جارٍ التحميل...',

@@ -1,5 +1,5 @@
 export const user = {
-  welcomeMessage: 'أهلًا بعودتك!',
+  welcomeMessage: 'أهلاً بعودتك!',
   myHistory: 'سجلّي',
   joinDate: 'تاريخ الانضمام',
   totalPayments: 'مجموع المدفوعات',

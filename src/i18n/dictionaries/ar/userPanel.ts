@@ -14,11 +14,11 @@ export const userPanel = {
     stories: 'شاهد أحدث القصص',
     posts: 'اطّلع على آخر المنشورات',
     following: 'الأنشطة التجارية التي حفظتها',
-    manage: 'أدِر قصصك ومنشوراتك',
+    manage: 'أدر قصصك ومنشوراتك',
   },
   registerBusinessCTA: {
     cta: 'إضافة نشاط تجاري جديد',
-    rejectionTitle: 'رُفض تسجيل نشاطك التجاري',
+    rejectionTitle: 'تم رفض تسجيل نشاطك التجاري',
     rejectionReasonLabel: 'السبب:',
     editAndResubmit: 'تعديل وإعادة الإرسال',
     pendingTitle: 'التسجيل قيد المراجعة',

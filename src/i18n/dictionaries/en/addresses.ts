@@ -68,7 +68,7 @@ export const addresses = {
   deleteConfirmMessage: 'Are you sure you want to delete this address?',
   deleteError: 'Failed to delete address',
   setDefaultError: 'Failed to set default address',
-  fetchError: 'Failed to load addresses',
+  fetchError: 'Could not load addresses',
   statusPending: 'Pending',
   statusConfirmed: 'Confirmed',
   statusCompleted: 'Completed',

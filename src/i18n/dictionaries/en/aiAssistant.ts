@@ -27,7 +27,7 @@ export const aiAssistant = {
   ingredientNoExactItem: 'No exact item found yet',
   ingredientFoundCount: '{count} found',
   ingredientMissingStatus: 'Missing',
-  retryHint: 'Tap Try again to send it once more.',
+  retryHint: 'Tap "Try again" to send it once more.',
   clarificationWater: 'Do you want it from a market for home, or from a restaurant with food?',
   intentMarket: 'Market',
   intentRestaurant: 'Restaurant',

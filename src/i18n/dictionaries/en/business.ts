@@ -8,8 +8,8 @@ export const business = {
     followers: 'Favorites',
     loading: 'Loading...',
     toast: {
-      followed: 'Added to your favorites',
-      unfollowed: 'Removed from your favorites',
+      followed: 'Added to favorites',
+      unfollowed: 'Removed from favorites',
     },
     errors: {
       actionFailed: 'Something went wrong. Please try again.',

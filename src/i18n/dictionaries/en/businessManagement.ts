@@ -186,14 +186,14 @@ export const businessManagement = {
       },
       image: {
         label: 'Post image',
-        placeholder: 'Choose an image',
+        placeholder: 'Select an image',
         fileSize: 'File size',
         cta: 'Upload image',
         hint: 'Recommended: 16:9 aspect ratio',
       },
       video: {
         label: 'Post video',
-        placeholder: 'Choose a video',
+        placeholder: 'Select a video',
         fileSize: 'File size',
         cta: 'Upload video',
         hint: 'Recommended: 16:9 aspect ratio',
@@ -252,14 +252,14 @@ export const businessManagement = {
       },
       image: {
         label: 'Story image',
-        placeholder: 'Choose an image',
+        placeholder: 'Select an image',
         fileSize: 'File size',
         cta: 'Upload image',
         hint: 'Recommended: 9:16 aspect ratio',
       },
       video: {
         label: 'Story video',
-        placeholder: 'Choose a video',
+        placeholder: 'Select a video',
         fileSize: 'File size',
         cta: 'Upload video',
         hint: 'Recommended: 9:16 aspect ratio',

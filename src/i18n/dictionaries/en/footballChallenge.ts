@@ -1,7 +1,7 @@
 export const footballChallenge = {
   title: 'World Football Challenge',
-  subtitle: 'Predict matches, win 50,000 Zez Points worth 50,000 IQD, and raise your chance in the final draw for a Zarave phone.',
-  homeSubtitle: 'Predict matches, win 50,000 Zez Points worth 50,000 IQD, and raise your chance in the final draw for a Zarave phone.',
+  subtitle: 'Predict matches, win 50,000 Zez Points worth 50,000 IQD, and improve your chances in the final draw for a Zarave phone.',
+  homeSubtitle: 'Predict matches, win 50,000 Zez Points worth 50,000 IQD, and improve your chances in the final draw for a Zarave phone.',
   campaignBadge: '50,000 Zez Points',
   matchdayFixtures: 'Matchday Fixtures',
   choosePrediction: 'Choose your prediction',

@@ -2,7 +2,7 @@ export const menuManagement = {
   title: 'Menu Management',
   subtitle: 'Manage your menu categories and items',
   selectBusiness: 'Select Business',
-  selectBusinessPlaceholder: 'Choose a business',
+  selectBusinessPlaceholder: 'Select a business',
   loading: 'Loading...',
   tabPreview: 'Preview',
   tabItems: 'Items',

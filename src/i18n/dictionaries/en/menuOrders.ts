@@ -11,7 +11,7 @@ export const menuOrders = {
   rejected: 'Rejected',
   completed: 'Completed',
   noOrders: 'No orders found',
-  errorLoading: 'Error loading orders',
+  errorLoading: 'Could not load orders',
   errorUpdating: 'Error updating order',
   statusUpdated: 'Order status updated',
   subtotal: 'Subtotal',

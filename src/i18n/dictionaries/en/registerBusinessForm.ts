@@ -367,7 +367,7 @@ export const registerBusinessForm = {
   },
   completion: {
     title: 'Your submission is under review',
-    subtitle: 'Thanks for the information. Our operators are now reviewing your business details and documents.',
+    subtitle: 'Thank you! Our team is now reviewing your business details and documents.',
     description: "We'll notify you as soon as an administrator verifies your business. This process usually takes up to 48 hours. In the meantime, you can explore your dashboard or return to the homepage.",
     ctaDashboard: 'Go to dashboard',
   },

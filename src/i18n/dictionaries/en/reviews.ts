@@ -27,7 +27,7 @@ export const reviews = {
     approved: 'Approved',
     rejected: 'Rejected',
   },
-  ratingRequired: 'Please choose a rating',
+  ratingRequired: 'Please select a rating',
   commentMinLength: 'Comment must be at least 20 characters',
   commentMaxLength: 'Comment must be at most 2000 characters',
   submitSuccess: 'Thank you! Your review was sent.',

@@ -1,7 +1,7 @@
 export const timeSettings = {
   title: 'Time settings',
   dateRange: 'Date range',
-  workHours: 'Work hours',
+  workHours: 'Working hours',
   breakTime: 'Break time',
   appointmentDateTime: 'Appointment date and time',
   startDate: 'Start date',

@@ -72,5 +72,5 @@ export const auth = {
   referralCode: 'کۆدی بانگهێشت',
   referralCodePlaceholder: 'کۆدی بانگهێشت بنووسە',
   passwordEnglishKeyboardWarning: 'بۆ نووسینی وشەی نهێنی، تکایە کیبۆردەکەت بکە بە ئینگلیزی.',
-  deleteAccountFailed: 'نەتوانرا هەژمارەکەت بسڕدرێتەوە. دووبارە هەوڵ بدەوە یان پەیوەندی بە پشتگیرییەوە بکە.',
+  deleteAccountFailed: 'نەتوانرا هەژمارەکەت بسڕدرێتەوە. تکایە دووبارە هەوڵ بدەوە یان پەیوەندی بە پشتگیرییەوە بکە.',
 };

@@ -3,7 +3,7 @@ export const business = {
   phone: 'مۆبایل',
   reviews: 'هەڵسەنگاندن',
   follow: {
-    follow: 'زیادکردن بۆ دڵخوازەکان',
+    follow: 'دڵخواز',
     unfollow: 'لابردن',
     followers: 'لە دڵخوازەکاندا',
     loading: 'بار دەکرێت...',
@@ -12,7 +12,7 @@ export const business = {
       unfollowed: 'لە دڵخوازەکانت لابرا',
     },
     errors: {
-      actionFailed: 'هەڵەیەک ڕوویدا. دووبارە هەوڵ بدەوە.',
+      actionFailed: 'هەڵەیەک ڕوویدا. تکایە دووبارە هەوڵ بدەوە.',
       loginRequired: 'تکایە سەرەتا بچۆ ژوورەوە',
     },
   },

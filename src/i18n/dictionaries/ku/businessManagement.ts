@@ -62,14 +62,14 @@ export const businessManagement = {
   },
   appointments: {
     title: 'نۆرەکان',
-    viewAll: 'بینینی هەموو',
+    viewAll: 'هەموو ببینە',
     dropdownLabel: 'بزنسێک هەڵبژێرە',
     dropdownPlaceholder: 'بزنسێک هەڵبژێرە بۆ بینینی نۆرەکانی',
     noBusinesses: 'هیچ بزنسێک نییە',
     selectionHint: 'لە سەرەوە بزنسێک هەڵبژێرە بۆ بینینی نۆرەکانی',
   },
   errors: {
-    fetchData: 'نەتوانرا داتا بار بکرێت',
+    fetchData: 'نەتوانرا زانیارییەکان بار بکرێن',
   },
   clientPanel: {
     yourAppointments: 'نۆرەکانت',
@@ -121,7 +121,7 @@ export const businessManagement = {
       blockDeleted: 'ئەم کاتە کرایەوە.',
       reservationCancelled: 'حجزەکە هەڵوەشێنرایەوە.',
     },
-    reservedClickToCancel: 'حجزکراوە. بۆ هەڵوەشاندنەوە دەستی لێ بدە.',
+    reservedClickToCancel: 'حجزکراوە. بۆ هەڵوەشاندنەوە دایبگرە.',
   },
   monthGrid: {
     weekdaySaturday: 'شەممە',

@@ -32,7 +32,7 @@ export const businessPage = {
   servicePricesAndReservation: 'نرخی خزمەتگوزارییەکان و حجز',
   socialNetworks: 'تۆڕە کۆمەڵایەتییەکان',
   followOnSocialMedia: 'لە تۆڕە کۆمەڵایەتییەکاندا فۆڵۆی {businessName} بکە',
-  follow: 'زیادکردن بۆ دڵخوازەکان',
+  follow: 'دڵخواز',
   unfollow: 'لابردن',
   following: 'لە دڵخوازەکانتدایە',
   followed: 'بۆ دڵخوازەکانت زیاد کرا',

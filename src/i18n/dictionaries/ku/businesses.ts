@@ -13,7 +13,7 @@ export const businesses = {
   mobileFiltersComingSoon: 'فلتەرەکان بەم زووانە بەردەست دەبن',
   clearFilters: 'سڕینەوەی فلتەرەکان',
   searchPlaceholder: 'گەڕان لە بەرهەمەکاندا...',
-  discountedCenters: 'بزنسی خاوەن داشکاندن',
+  discountedCenters: 'داشکاندنی بزنسەکان',
   safePaymentCenters: 'پارەدانی پارێزراو',
   cityAndProvince: 'شار و پارێزگا',
   province: 'پارێزگا',

@@ -6,5 +6,5 @@ export const faq = {
   canCancelReservation: 'دەتوانم حجزەکەم هەڵبوەشێنمەوە؟',
   canCancelReservationAnswer: 'بەڵێ. تکایە هەرچی زووترە سەنتەرەکە ئاگادار بکەرەوە، تا کەسێکی تر سوود لە نۆرەکەت وەربگرێت.',
   howToContactSupport: 'چۆن پەیوەندی بە پشتگیرییەوە بکەم؟',
-  howToContactSupportAnswer: 'پرۆفایلەکەت بکەرەوە و "پشتگیری" دابگرە، تا لە واتساپ نامەمان بۆ بنێریت.',
+  howToContactSupportAnswer: 'پرۆفایلەکەت بکەرەوە و "پشتگیری" دابگرە، تا لە WhatsApp نامەمان بۆ بنێریت.',
 };

@@ -9,6 +9,6 @@ export const favorites = {
   savedBusinesses: 'بزنسە پاشەکەوتکراوەکان',
   added: 'بۆ دڵخوازەکان زیاد کرا',
   removed: 'لە دڵخوازەکان لابرا',
-  loginRequired: 'بچۆ ژوورەوە بۆ پاشەکەوتکردنی بزنسەکان',
+  loginRequired: 'بۆ پاشەکەوتکردنی بزنسەکان بچۆ ژوورەوە',
   updateError: 'نەتوانرا دڵخوازەکان نوێ بکرێنەوە',
 };

@@ -19,6 +19,6 @@ export const orderFeedback = {
   other: 'هۆکارێکی تر',
   selectRating: 'تکایە هەڵسەنگاندنێک هەڵبژێرە',
   pleaseTellUsWrong: 'تکایە پێمان بڵێ کێشەکە چی بوو',
-  submitFailed: 'هەڵسەنگاندنەکە نەنێردرا',
+  submitFailed: 'نەتوانرا هەڵسەنگاندنەکە بنێردرێت',
   tryAgain: 'تکایە دووبارە هەوڵ بدەوە.',
 };

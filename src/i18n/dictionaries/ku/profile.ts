@@ -12,7 +12,7 @@ export const profile = {
   openBusinessTools: 'ئامرازەکانی بەڕێوەبردن بکەرەوە',
   createBusinessProfile: 'پرۆفایلێک بۆ بزنسەکەت دروست بکە',
   settings: 'ڕێکخستنەکان',
-  editProfile: 'دەستکاریکردنی پرۆفایل',
+  editProfile: 'دەستکاریی پرۆفایل',
   logout: 'چوونەدەرەوە',
   loginRequired: 'تکایە سەرەتا بچۆ ژوورەوە',
   notificationsSubtitle: 'ئاگادارکردنەوە و ئۆفەرەکان',

@@ -19,7 +19,7 @@ export const wallet = {
   homeCashbackPhrase1: 'لە هەر کڕینێکدا ١٪ کاشباک وەربگرە',
   homeCashbackPhrase2: 'کاشباکەکەت لە داواکاریی داهاتووتدا بەکاربهێنە',
   homeCashbackPhrase3: '١,٠٠٠ خاڵی زێز = ١,٠٠٠ د.ع',
-  memberSince: 'بەئەندامبوون لە ساڵی',
+  memberSince: 'ئەندام لە ساڵی',
   points: 'خاڵ',
   current: 'ئێستا',
   startingTier: 'ئاستی دەستپێک',

@@ -1,0 +1,71 @@
+import { answerRequests } from '../../../testing/answerRequests';
+import { saveSession } from '../session/sessionToken';
+import { baseURL } from './addresses';
+import { apiPath, BackendError, getData, postAuthenticatedJson } from './http';
+import { fetchBusinessMenuCategoryItems } from './menuApi';
+import { extractPendingFeedbackOrders } from './orderApi';
+
+test('without a token, a request goes out without an Authorization header', async () => {
+  const [request] = await requestsOf(() => getData('/x', { a: null, b: 1 }));
+  expect(request).toEqual({ method: 'GET', url: `${baseURL}/x?b=1` });
+});
+
+test('the token goes to the backend alone', async () => {
+  await saveSession('secret');
+  const requests = await requestsOf(async () => {
+    await getData('/x');
+    await getData(`${baseURL}/x`);
+    await getData('/x', undefined, { auth: false });
+    await getData('https://elsewhere.example/x');
+    await getData('//elsewhere.example/x');
+  });
+  expect(requests.map((request) => request.authorization)).toEqual([
+    'Bearer secret',
+    'Bearer secret',
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+test('an extra header replaces one of the same name', async () => {
+  await saveSession('secret');
+  const headers = { Authorization: 'Bearer other' };
+  const [request] = await requestsOf(() => postAuthenticatedJson('/x', {}, headers));
+  expect(request!.authorization).toBe('Bearer other');
+});
+
+test('a value stays in its segment of the path', () => {
+  expect(apiPath`/menu/${'../user'}/items/${7}`).toBe('/menu/..%2Fuser/items/7');
+});
+
+test('a failure shows the reply, and nothing of the request', async () => {
+  await saveSession('secret');
+  answerRequests(() => ({ status: 422, data: { message: 'No' } }));
+  const error = await getData('/x').catch((failure: unknown) => failure);
+  expect(error).toBeInstanceOf(BackendError);
+  expect(error).toMatchObject({ response: { status: 422, data: { message: 'No' } } });
+  expect(JSON.stringify(error)).not.toContain('secret');
+});
+
+test.each([
+  [null, { category_id: 9 }, 'category_id=9'],
+  ['', {}, undefined],
+  [7, { category_id: 9 }, 'category_id=7'],
+])('a menu page of category %p with %p asks for %p', async (category, extra, query) => {
+  const [request] = await requestsOf(() =>
+    fetchBusinessMenuCategoryItems(1, category, 1, 24, extra),
+  );
+  expect(request!.url.match(/category_id=\w*/)?.[0]).toBe(query);
+});
+
+test('an order that waits for a rating in several places counts once', () => {
+  const reply = { data: [{ id: 5 }], orders: [{ order_id: 5 }, { menu_order_id: 8 }] };
+  expect(extractPendingFeedbackOrders(reply)).toEqual([{ id: 5 }, { menu_order_id: 8 }]);
+});
+
+async function requestsOf(act: () => Promise<unknown>) {
+  const requests = answerRequests(() => ({ data: {} }));
+  await act();
+  return requests;
+}

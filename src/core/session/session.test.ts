@@ -1,0 +1,107 @@
+import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
+import { createSession } from './session';
+import type { SessionUser } from './sessionCheck';
+import { readSessionToken, removeSession, saveSession } from './sessionToken';
+import { registerSignOutCleanup } from './signOutCleanup';
+
+const ALAN = { id: 1, name: 'Alan' };
+const BERIVAN = { id: 2, name: 'Berivan' };
+
+let user: SessionUser | null;
+let loading: boolean[];
+const startSession = () => {
+  user = null;
+  loading = [];
+  return createSession({
+    onUser: (next) => (user = next),
+    onLoading: (next) => loading.push(next),
+  });
+};
+
+beforeEach(() => jest.useFakeTimers());
+
+describe('the check at the start', () => {
+  test.each([
+    ['401', () => ({ status: 401 }), 1, null],
+    ['403', () => ({ status: 403 }), 1, null],
+    ['500', () => ({ status: 500 }), 3, 'A'],
+    ['a page', () => ({ data: '<html>', type: 'text/html' }), 3, 'A'],
+    ['null', () => ({ data: null }), 3, 'A'],
+    ['silence', neverAnswer, 3, 'A'],
+  ])('answered by %s', async (_answer, answer, requestCount, tokenAfter) => {
+    await saveSession('A');
+    const requests = answerRequests(answer);
+    startSession().checkAtStart();
+    await jest.advanceTimersByTimeAsync(60000);
+    expect([user, requests.length, await readSessionToken()]).toEqual([
+      null,
+      requestCount,
+      tokenAfter,
+    ]);
+  });
+
+  test('asks an unreachable backend three times, and shows that it loads once', async () => {
+    await saveSession('A');
+    const begin = Date.now();
+    const times: number[] = [];
+    answerRequests(() => {
+      times.push(Date.now() - begin);
+      return refuseConnection();
+    });
+    startSession().checkAtStart();
+    await jest.advanceTimersByTimeAsync(60000);
+    expect(times).toEqual([0, 2000, 7000]);
+    expect(loading).toEqual([true, false]);
+  });
+
+  test('asks nothing without a token', async () => {
+    await removeSession();
+    const requests = answerRequests(() => ({ data: ALAN }));
+    startSession().checkAtStart();
+    await jest.advanceTimersByTimeAsync(60000);
+    expect([requests, loading]).toEqual([[], [true, false]]);
+  });
+});
+
+test('a late answer about the former session changes nothing', async () => {
+  await saveSession('A');
+  const session = startSession();
+  answerRequests(() => new Promise((resolve) => setTimeout(resolve, 1000, { status: 401 })));
+  const refreshed = session.refreshUser();
+  await jest.advanceTimersByTimeAsync(500);
+  await session.login('B', BERIVAN);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await refreshed).toBeNull();
+  expect([user, await readSessionToken()]).toEqual([BERIVAN, 'B']);
+});
+
+describe('signing out', () => {
+  test('waits five seconds for clean-ups at most, and survives their failures', async () => {
+    const session = startSession();
+    await session.login('A', ALAN);
+    const stuck = jest.fn(neverAnswer);
+    const unregister = [
+      registerSignOutCleanup(() => Promise.reject(new Error('no network'))),
+      registerSignOutCleanup(stuck),
+    ];
+    session.logout();
+    await jest.advanceTimersByTimeAsync(4900);
+    expect(user).toEqual(ALAN);
+    await jest.advanceTimersByTimeAsync(200);
+    expect([user, await readSessionToken()]).toEqual([null, null]);
+    expect(stuck).toHaveBeenCalledWith('A');
+    unregister.forEach((remove) => remove());
+  });
+
+  test('leaves whoever signed in meanwhile', async () => {
+    const session = startSession();
+    await session.login('A', ALAN);
+    const unregister = registerSignOutCleanup(neverAnswer);
+    session.logout();
+    await jest.advanceTimersByTimeAsync(1000);
+    await session.login('B', BERIVAN);
+    await jest.advanceTimersByTimeAsync(10000);
+    expect([user, await readSessionToken()]).toEqual([BERIVAN, 'B']);
+    unregister();
+  });
+});

@@ -1,0 +1,45 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { i18n } from './i18n';
+import { LocaleProvider, useLocale, useText } from './LocaleProvider';
+
+jest.mock('@/platform/deviceLanguages', () => ({ firstDeviceLanguage: () => 'ckb' }));
+
+const renderLocale = () =>
+  renderHook(() => ({ ...useLocale(), text: useText() }), { wrapper: LocaleProvider });
+
+afterEach(() => keyValueStore.remove('locale'));
+
+test.each([
+  ['ar', 'ar'],
+  ['', 'ku'],
+  [null, 'ku'],
+])('with %p stored on a Kurdish phone, the app starts in %p', async (stored, language) => {
+  if (stored !== null) await keyValueStore.set('locale', stored);
+  const { result } = renderLocale();
+  expect(result.current.localeReady).toBe(false);
+  await act(async () => {});
+  expect(result.current).toMatchObject({ locale: language, localeReady: true });
+  expect(i18n.locale).toBe(language);
+});
+
+test('a switch made while the stored language is read wins', async () => {
+  await keyValueStore.set('locale', 'en');
+  const { result } = renderLocale();
+  await act(() => result.current.changeLocale('ckb'));
+  expect(result.current.locale).toBe('ku');
+  expect(await keyValueStore.get('locale')).toBe('ku');
+});
+
+test('texts follow the language, and fall back', async () => {
+  await keyValueStore.set('locale', 'ar');
+  const { result } = renderLocale();
+  await act(async () => {});
+  const { text } = result.current;
+  expect(text('wallet.referralReward', undefined, { points: '1,000' })).toMatch(/^[^a-z{]*1,000/);
+  expect(text('addresses.statusPending')).toBe(i18n.t('addresses.statusPending', { locale: 'en' }));
+  expect(text('user.profile', 'Profile')).toBe('Profile');
+  expect(i18n.t('some.key')).toBe('[missing "ar.some.key" translation]');
+});

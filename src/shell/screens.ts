@@ -1,0 +1,9 @@
+import { lazyScreen } from './LazyScreen';
+
+// A screen that stands on two routes has one loader.
+export const LoginScreen = lazyScreen(() => import('@/account/signin/LoginScreen'));
+export const NotificationsScreen = lazyScreen(
+  () => import('@/core/notifications/NotificationsScreen'),
+);
+export const ProfileScreen = lazyScreen(() => import('@/account/profile/ProfileScreen'));
+export const WalletScreen = lazyScreen(() => import('@/account/points/WalletScreen'));
