@@ -15,7 +15,6 @@ const config: ExpoConfig = {
   slug: 'ziruzi',
   version,
   orientation: 'default',
-  userInterfaceStyle: 'light',
   icon: './src/assets/brand/icon.png',
   platforms: ['android', 'web'],
   android: {
