@@ -4,7 +4,7 @@ import { LanguageContext } from '@/kit/language';
 import { firstDeviceLanguage } from '@/platform/deviceLanguages';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { setLocale, textIn } from './i18n';
+import { loadDictionary, setLocale, textIn } from './i18n';
 import { isRTL, normalizeAppLanguage, type AppLanguage } from './languages';
 
 export const LOCALE_ENTRY = 'locale';
@@ -28,7 +28,7 @@ interface Props {
 export function LocaleProvider({ children, onSwitch }: Props) {
   const [locale, setState] = useState<AppLanguage>('en');
   const [localeReady, setReady] = useState(false);
-  const switched = useRef(false);
+  const lastSwitch = useRef<AppLanguage>(undefined);
 
   function apply(language: AppLanguage) {
     setLocale(language);
@@ -36,16 +36,20 @@ export function LocaleProvider({ children, onSwitch }: Props) {
   }
 
   useEffect(() => {
-    readStartLanguage().then((language) => {
-      // A switch made in the meantime is the newer wish.
-      if (!switched.current) apply(language);
-      setReady(true);
-    });
+    readStartLanguage()
+      .then(async (language) => {
+        await loadDictionary(language);
+        // A switch made in the meantime is the newer wish.
+        if (!lastSwitch.current) apply(language);
+      })
+      .finally(() => setReady(true));
   }, []);
 
   async function changeLocale(code: string) {
     const language = normalizeAppLanguage(code);
-    switched.current = true;
+    lastSwitch.current = language;
+    await loadDictionary(language);
+    if (lastSwitch.current !== language) return;
     apply(language);
     onSwitch?.(language);
     try {

@@ -1,6 +1,6 @@
 import { firstDeviceLanguage } from '@/platform/deviceLanguages';
 
-import type { en } from './dictionaries/en';
+import { en } from './dictionaries/en';
 
 type Dictionary = { [key: string]: string | Dictionary };
 
@@ -34,12 +34,23 @@ interface Options {
   [name: string]: string | number | undefined;
 }
 
-// A dictionary is evaluated when its language is first needed.
-const dictionaries: Record<string, () => Dictionary> = {
-  en: () => (require('./dictionaries/en') as typeof import('./dictionaries/en')).en,
-  ar: () => (require('./dictionaries/ar') as typeof import('./dictionaries/ar')).ar,
-  ku: () => (require('./dictionaries/ku') as typeof import('./dictionaries/ku')).ku,
+// English stands in for what other languages lack, so it is part of the start; they are loaded when
+// their turn comes.
+const dictionaries: Record<string, Dictionary> = { en };
+const loaders: Record<string, () => Promise<Dictionary>> = {
+  ar: async () => (await import('./dictionaries/ar')).ar,
+  ku: async () => (await import('./dictionaries/ku')).ku,
 };
+
+/** Makes a language's texts ready. Without them, the lookups answer in English. */
+export async function loadDictionary(locale: string) {
+  if (dictionaries[locale] || !loaders[locale]) return;
+  try {
+    dictionaries[locale] = await loaders[locale]();
+  } catch (error) {
+    console.warn('Error loading texts:', (error as Error).message);
+  }
+}
 
 /** Looks texts up in the current language, else in English. Components use `useText` instead. */
 export const i18n = {
@@ -70,8 +81,7 @@ export function textIn(locale: string): TextLookup {
 }
 
 function lookUp(locale: string, key: string) {
-  if (!Object.hasOwn(dictionaries, locale)) return undefined;
-  let found: string | Dictionary | undefined = dictionaries[locale]!();
+  let found: string | Dictionary | undefined = dictionaries[locale];
   for (const part of key.split('.')) {
     if (typeof found !== 'object' || !Object.hasOwn(found, part)) return undefined;
     found = found[part];
