@@ -5,6 +5,10 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+jest.mock('@/platform/notifications', () =>
+  jest.requireActual('@/platform/notificationsDouble').createNotificationsDouble(),
+);
+
 jest.mock('expo-secure-store', () => {
   const entries = new Map<string, string>();
   return {

@@ -23,6 +23,7 @@ import { AppInitializer } from './AppInitializer';
 import { AppNavigator } from './AppNavigator';
 import { BrandStatusBar } from './BrandStatusBar';
 import { InitialLoadingScreen } from './InitialLoadingScreen';
+import './signOutCleanups';
 import { useHomeWarmUp } from './useHomeWarmUp';
 
 /**

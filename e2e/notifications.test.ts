@@ -1,0 +1,39 @@
+import { expect, test } from './app';
+import { deviceNotifications } from './deviceNotifications';
+
+const AVIN = '+9647500000002';
+const campaign = {
+  id: 'campaign',
+  sentAt: 1,
+  data: { type: 'marketing_notification', campaign_id: 31 },
+};
+
+test('a message tapped in the running app opens its screen', async ({ page, openApp, backend }) => {
+  const device = await deviceNotifications(page);
+  await openApp({ phone: AVIN });
+  const inbox = page.getByRole('heading', { name: 'Notifications' });
+  await expect(inbox).toBeHidden();
+  await device.tap(campaign);
+  await expect(inbox).toBeVisible();
+  expect(backend.requests).toContainEqual(
+    expect.objectContaining({
+      path: '/user/notifications/campaign-opened',
+      body: { campaign_id: 31 },
+    }),
+  );
+});
+
+test('the tap that starts the app opens its screen, once', async ({ page, openApp }) => {
+  await deviceNotifications(page, campaign);
+  await openApp({ phone: AVIN });
+  const inbox = page.getByRole('heading', { name: 'Notifications' });
+  await expect(inbox).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.waitForTimeout(1000);
+  await expect(inbox).toBeHidden();
+
+  // The device hands an old tap over again when the app starts from the list of recent apps.
+  await openApp({ phone: AVIN });
+  await page.waitForTimeout(1000);
+  await expect(inbox).toBeHidden();
+});

@@ -1,0 +1,32 @@
+import { isRecord, valueAt, type ServerRecord } from '@/core/api/records';
+
+import type { Id, PushPayload } from './pushPayload';
+
+/** A message in the signed-in user's inbox. */
+export interface InboxNotification {
+  id: Id;
+  type: string;
+  title: string;
+  body: string;
+  data: PushPayload;
+  read: boolean;
+  /** The day it was sent, such as "2025-03-21". */
+  created_at: string;
+}
+
+export function readInbox(reply: ServerRecord): InboxNotification[] {
+  const rows = valueAt(reply, 'data.data') || reply.data;
+  return Array.isArray(rows) ? rows.filter(isRecord).map(readRow) : [];
+}
+
+const readRow = (row: ServerRecord): InboxNotification => ({
+  id: row.id as Id,
+  type: toText(row.type) || 'system',
+  title: toText(row.title),
+  body: toText(row.body || row.message),
+  data: isRecord(row.data) ? row.data : {},
+  read: !!row.read_at || row.read === true,
+  created_at: toText(row.created_at).slice(0, 10),
+});
+
+const toText = (value: unknown) => String(value ?? '');

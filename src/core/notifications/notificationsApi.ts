@@ -1,0 +1,45 @@
+import {
+  apiPath,
+  BackendError,
+  deleteData,
+  getData,
+  postData,
+  type BackendResponse,
+} from '@/core/api/http';
+import { isRecord, type ServerRecord } from '@/core/api/records';
+
+import type { Id } from './pushPayload';
+
+export const getNotifications = () => readInboxReply(getData('/user/notifications'));
+
+export const getUnreadCount = () => readInboxReply(getData('/user/notifications/unread-count'));
+
+export const markNotificationRead = (id: Id) => postData(apiPath`/user/notifications/${id}/read`);
+
+export const markAllRead = () => postData('/user/notifications/read-all');
+
+/** Never rejects: nobody waits for it. */
+export const reportCampaignOpened = (campaignId: Id) =>
+  postData('/user/notifications/campaign-opened', { campaign_id: Number(campaignId) }).catch(
+    () => undefined,
+  );
+
+/** Gives whether the backend sends nothing more to the device. */
+export const deletePushToken = (pushToken: string, sessionToken: string) =>
+  deleteData('/user/push-token', { token: pushToken }, { token: sessionToken }).then(
+    () => true,
+    () => false,
+  );
+
+/** A backend without an inbox has an empty one. */
+async function readInboxReply(request: Promise<BackendResponse>): Promise<ServerRecord> {
+  try {
+    const { data } = await request;
+    if (isRecord(data)) return data;
+  } catch (error) {
+    const status = error instanceof BackendError && error.response?.status;
+    if (status === 404 || status === 405) return {};
+    throw error;
+  }
+  throw new BackendError('The inbox answered with something else.');
+}

@@ -1,0 +1,48 @@
+/** A message as the device shows it. */
+export interface DeviceNotification {
+  id: string;
+  /** In milliseconds. Several messages can come under one id, one after the other. */
+  sentAt: number;
+  title: string;
+  body: string;
+  data: Record<string, unknown>;
+}
+
+/** What the user can silence one by one in the device's settings. */
+export interface NotificationChannel {
+  id: string;
+  name: string;
+  /** The highest kind lights up the screen. */
+  importance: 'high' | 'max';
+  /** Milliseconds of rest and of vibration, in turn. */
+  vibration: number[];
+  lightColor: string;
+  /** Shows the text on a locked screen; otherwise the device decides. */
+  publicOnLockScreen: boolean;
+}
+
+type Listener = (notification: DeviceNotification) => void;
+
+export interface DeviceNotifications {
+  /** False on an emulator, which gets no push messages. */
+  readonly isPhysicalDevice: boolean;
+  /** Asks the user unless they have answered before; gives "granted" or what stands in the way. */
+  askPermission(): Promise<string>;
+  createChannel(channel: NotificationChannel): Promise<unknown>;
+  /** The address of this device for push messages. */
+  getPushToken(projectId: string): Promise<string>;
+  /** Ends all push messages to this device until a push token is asked for again. */
+  stopPush(): Promise<void>;
+  /** Both give the function that ends it. */
+  onReceived(listener: Listener): () => void;
+  onTapped(listener: Listener): () => void;
+  /** Also the one that opened the app, before anybody listened. */
+  lastTapped(): DeviceNotification | null;
+  dismiss(id: string): Promise<void>;
+  /** Shows a message after some seconds, or now; gives its id. */
+  schedule(
+    message: Pick<DeviceNotification, 'title' | 'body' | 'data'>,
+    seconds: number,
+  ): Promise<string>;
+  cancelScheduled(id: string): Promise<void>;
+}

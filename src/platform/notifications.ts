@@ -1,0 +1,98 @@
+import * as Device from 'expo-device';
+import * as Notifications from 'expo-notifications';
+
+import type { DeviceNotification, DeviceNotifications } from './notificationTypes';
+
+// Messages show while the app is open, too.
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: true,
+  }),
+});
+
+const IMPORTANCE = {
+  high: Notifications.AndroidImportance.HIGH,
+  max: Notifications.AndroidImportance.MAX,
+};
+
+export const deviceNotifications: DeviceNotifications = {
+  isPhysicalDevice: Device.isDevice,
+
+  async askPermission() {
+    const known = await Notifications.getPermissionsAsync();
+    const { status } = known.granted ? known : await Notifications.requestPermissionsAsync();
+    return status;
+  },
+
+  createChannel: ({ id, name, importance, vibration, lightColor, publicOnLockScreen }) =>
+    Notifications.setNotificationChannelAsync(id, {
+      name,
+      importance: IMPORTANCE[importance],
+      vibrationPattern: vibration,
+      lightColor,
+      sound: 'default',
+      lockscreenVisibility: publicOnLockScreen
+        ? Notifications.AndroidNotificationVisibility.PUBLIC
+        : undefined,
+    }),
+
+  getPushToken: async (projectId) =>
+    (await Notifications.getExpoPushTokenAsync({ projectId })).data,
+
+  async stopPush() {
+    // Otherwise the push service would learn the device's next address by itself.
+    await Notifications.setAutoServerRegistrationEnabledAsync(false);
+    await Notifications.unregisterForNotificationsAsync();
+  },
+
+  onReceived(listener) {
+    const subscription = Notifications.addNotificationReceivedListener((notification) =>
+      listener(read(notification)),
+    );
+    return () => subscription.remove();
+  },
+
+  onTapped(listener) {
+    const subscription = Notifications.addNotificationResponseReceivedListener((response) =>
+      listener(read(response.notification)),
+    );
+    return () => subscription.remove();
+  },
+
+  lastTapped() {
+    try {
+      const response = Notifications.getLastNotificationResponse();
+      return response && read(response.notification);
+    } catch {
+      // Some makers' devices add things to a tap that can't be read.
+      return null;
+    }
+  },
+
+  dismiss: (id) => Notifications.dismissNotificationAsync(id),
+
+  schedule: (message, seconds) =>
+    Notifications.scheduleNotificationAsync({
+      content: { ...message, sound: 'default' },
+      trigger:
+        seconds > 1
+          ? { type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL, seconds }
+          : null,
+    }),
+
+  cancelScheduled: (id) => Notifications.cancelScheduledNotificationAsync(id),
+};
+
+function read({ date, request }: Notifications.Notification): DeviceNotification {
+  const { title, body, data } = request.content;
+  return {
+    id: request.identifier,
+    sentAt: date,
+    title: title ?? '',
+    body: body ?? '',
+    data: data ?? {},
+  };
+}

@@ -1,0 +1,2 @@
+/** Whether lists and pages can be pulled down to load them again. */
+export const pullsToRefresh = true;

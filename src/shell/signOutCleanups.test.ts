@@ -1,0 +1,25 @@
+import { answerRequests } from '../../testing/answerRequests';
+import { runSignOutCleanups } from '@/core/session/signOutCleanup';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { NotificationsDouble } from '@/platform/notificationsDouble';
+
+import './signOutCleanups';
+
+test('signing out withdraws the cart reminder and the push messages', async () => {
+  const { asked } = jest.requireMock<NotificationsDouble>('@/platform/notifications');
+  await keyValueStore.set('@ziruzi_cart_reminder_notification_id', 'reminder');
+  await keyValueStore.set('push_token', 'address');
+  const requests = answerRequests(() => ({}));
+  await runSignOutCleanups('secret');
+
+  expect(asked).toEqual([{ what: 'cancel', with: 'reminder' }]);
+  expect(await keyValueStore.get('@ziruzi_cart_reminder_notification_id')).toBeNull();
+  expect(requests).toEqual([
+    {
+      method: 'DELETE',
+      url: expect.stringContaining('/user/push-token'),
+      authorization: 'Bearer secret',
+      body: { token: 'address' },
+    },
+  ]);
+});
