@@ -1,3 +1,73 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useZezPoints } from '@/account/points/ZezPointsProvider';
+import { useFollowingStore } from '@/business/useFollowingStore';
+import BottomNavBar from '@/core/chrome/BottomNavBar';
+import { useAuth } from '@/core/session/AuthProvider';
+import { useUserKey } from '@/core/session/userKey';
+import { Screen } from '@/kit/Screen';
+import { onForeground } from '@/platform/appState';
+
+import { GuestWelcome } from './GuestWelcome';
+import { ProfileHub } from './ProfileHub';
+
+/** The bottom bar's usual height, until it has been measured. */
+const BAR_HEIGHT = 100;
+
+/** The user's own corner of the app; for a guest, the way to sign in. */
 export default function ProfileScreen() {
-  return null;
+  const { user } = useAuth();
+  const navigation = useNavigation();
+  const [barHeight, setBarHeight] = useState(BAR_HEIGHT);
+  useSignInForGuests();
+  useFreshData();
+
+  return (
+    <Screen safeTop={!!user}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: barHeight + 16 }}>
+        {user ? <ProfileHub user={user} /> : <GuestWelcome />}
+      </ScrollView>
+      <BottomNavBar navigation={navigation} onHeightChange={setBarHeight} />
+    </Screen>
+  );
+}
+
+/**
+ * Opens sign-in when it turns out that nobody is signed in, as long as the user looks at this
+ * screen: it stays mounted behind others, and must not pull anybody away from them. Who comes back
+ * from sign-in as a guest finds the welcome.
+ */
+function useSignInForGuests() {
+  const { loading } = useAuth();
+  const isGuest = !useUserKey() && !loading;
+  const navigation = useNavigation();
+  const openSignIn = useEffectEvent(() => {
+    if (navigation.isFocused()) navigation.navigate('Auth');
+  });
+  useEffect(() => {
+    if (isGuest) openSignIn();
+  }, [isGuest]);
+}
+
+/** Asks for the user and the points each time they come into view. */
+function useFreshData() {
+  const { refreshUser } = useAuth();
+  const { refreshZezPoints } = useZezPoints();
+  const loadFollowing = useFollowingStore((store) => store.loadFollowing);
+  const userKey = useUserKey();
+  const focused = useIsFocused();
+  const refresh = useEffectEvent(() => {
+    refreshUser({ silent: true });
+    refreshZezPoints({ silent: true });
+  });
+  useEffect(() => {
+    if (!userKey || !focused) return;
+    refresh();
+    return onForeground(() => refresh());
+  }, [userKey, focused]);
+  useEffect(() => {
+    if (userKey) loadFollowing();
+  }, [userKey, loadFollowing]);
 }

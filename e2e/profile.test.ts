@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+const SARA = '+9647500000001';
+const OWNER = '+9647500000004';
+const DRIVER = '+9647500000005';
+
+const row = (page: Page, name: string) => page.getByRole('button', { name });
+const openHub = (page: Page) => page.getByRole('tab', { name: 'Profile' }).click();
+
+test('a customer sees their own pages, and no tools but the way to a business', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: SARA });
+  await openHub(page);
+  await expect(page.getByText('Sara Kareem')).toBeVisible();
+  await expect(row(page, 'Add New Business')).toBeVisible();
+  await expect(row(page, 'Business Management')).toBeHidden();
+  await expect(row(page, 'Delivery Management')).toBeHidden();
+});
+
+test('an owner whose tools could not be asked for finds them on return, with what waits', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  backend.faults.add({ path: '/panel/business/*', kind: 'fail', times: 2 });
+  await openApp({ phone: OWNER });
+  await openHub(page);
+  await expect(row(page, 'Add New Business')).toBeVisible();
+  await expect(row(page, 'Business Management')).toBeHidden();
+
+  await returnToApp(page);
+  await expect(row(page, 'Business Management')).toContainText('3');
+  backend.state.orders = backend.state.orders.filter(({ id }) => id !== 50228);
+  await returnToApp(page);
+  await expect(row(page, 'Business Management')).toContainText('2');
+});
+
+test('a driver sees their open and running tasks in one number', async ({ page, openApp }) => {
+  await openApp({ phone: DRIVER });
+  await openHub(page);
+  await expect(row(page, 'Delivery Management')).toContainText('3');
+  await expect(row(page, 'Business Management')).toBeHidden();
+});
+
+test('signing out asks first, and ends at the sign-in', async ({ page, openApp }) => {
+  await openApp({ phone: SARA });
+  await openHub(page);
+  await row(page, 'Logout').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await row(page, 'Logout').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
+  await expect(signIn(page)).toBeVisible();
+
+  await page.reload();
+  await openHub(page);
+  await expect(signIn(page)).toBeVisible();
+});
+
+test('an account is deleted after a question; when that fails, its owner stays', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: SARA });
+  await openHub(page);
+  async function deleteAccount() {
+    await row(page, 'Delete Account').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Delete Account' }).click();
+  }
+
+  backend.faults.add({ method: 'DELETE', path: '/user/userinfo', kind: 'fail', times: 1 });
+  await deleteAccount();
+  await expect(page.getByText(/^Could not delete your account/)).toBeVisible();
+  await expect(page.getByText('Sara Kareem')).toBeVisible();
+
+  await deleteAccount();
+  await expect(page.getByText('Your account has been deleted')).toBeVisible();
+  await expect(signIn(page)).toBeVisible();
+  expect(backend.state.people.map(({ phone }) => phone)).not.toContain(SARA);
+});
+
+const signIn = (page: Page) => page.getByRole('heading', { name: 'Login to User Panel' });
+
+/** What a page is told when its user leaves it and comes back. */
+const returnToApp = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });

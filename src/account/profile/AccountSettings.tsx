@@ -1,0 +1,45 @@
+import { useState } from 'react';
+
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+
+import { HubRow } from './HubRow';
+import { HubSection } from './HubSection';
+import { LANGUAGE_NAMES, LanguageSheet } from './LanguageSheet';
+import { useAccountActions } from './useAccountActions';
+
+/** The app's language, and the two ways to leave. */
+export function AccountSettings() {
+  const text = useText();
+  const { locale } = useLocale();
+  const [choosingLanguage, setChoosingLanguage] = useState(false);
+  const { deleting, signOut, removeAccount } = useAccountActions();
+  return (
+    <>
+      <HubSection title={text('profile.accountSettings')}>
+        <HubRow
+          title={text('navigation.changeLanguage')}
+          subtitle={text(LANGUAGE_NAMES[locale])}
+          icon="solar:global-linear"
+          onPress={() => setChoosingLanguage(true)}
+        />
+      </HubSection>
+      <HubRow
+        danger
+        title={text('userSidebar.logout')}
+        icon="solar:logout-3-linear"
+        color="#EF4444"
+        disabled={deleting}
+        onPress={signOut}
+      />
+      <HubRow
+        danger
+        title={text(deleting ? 'common.deleting' : 'auth.deleteAccount')}
+        icon="solar:trash-bin-minimalistic-2-linear"
+        color="#B91C1C"
+        disabled={deleting}
+        onPress={removeAccount}
+      />
+      <LanguageSheet open={choosingLanguage} onClose={() => setChoosingLanguage(false)} />
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { useZezPoints } from '@/account/points/ZezPointsProvider';
+import { useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+const TIER_BADGES = {
+  basic: { background: '#F3F4F6', color: '#4B5563' },
+  silver: { background: '#E2E8F0', color: '#475569' },
+  gold: { background: '#FEF3C7', color: '#B45309' },
+};
+
+/** The points balance, and how far the next tier is. */
+export function WalletCard() {
+  const navigation = useNavigation();
+  const text = useText();
+  const { points, tier, tierInfo, nextTier, progress, pointsToNext } = useZezPoints();
+  const badge = TIER_BADGES[tier];
+  const percent = Math.round(Math.min(Math.max(progress, 0), 1) * 100);
+  const climbing = !!nextTier && pointsToNext > 0;
+  return (
+    <Touchable onPress={() => navigation.navigate('Wallet')} style={styles.card}>
+      <LinearGradient colors={['#FFFFFF', '#F3F0FB']} style={styles.content}>
+        <Row gap={12}>
+          <View style={styles.circle}>
+            <Icon icon="solar:wallet-money-linear" width={24} color={ZEZ_COLORS.purple} />
+          </View>
+          <View style={styles.balance}>
+            <Text preset="caption">{text('wallet.totalPoints')}</Text>
+            <Row gap={6} style={styles.amount}>
+              <Text latin size={24} weight="bold" color={ZEZ_COLORS.purple}>
+                {points.toLocaleString('en-US')}
+              </Text>
+              <Text preset="caption">{text('wallet.points')}</Text>
+            </Row>
+          </View>
+          <Row gap={4} style={[styles.badge, { backgroundColor: badge.background }]}>
+            <Icon icon={tierInfo.icon} width={14} color={badge.color} />
+            <Text size={11} weight="semiBold" color={badge.color}>
+              {text(`wallet.${tier}Member`)}
+            </Text>
+          </Row>
+        </Row>
+        <View style={styles.progress}>
+          <Row justify="space-between">
+            <Text preset="caption">
+              {climbing
+                ? `${pointsToNext} ${text('wallet.pointsToNext')}`
+                : text('wallet.goldRewardsUnlocked')}
+            </Text>
+            {climbing ? (
+              <Text latin size={12} weight="semiBold" color={ZEZ_COLORS.purple}>
+                {percent}%
+              </Text>
+            ) : null}
+          </Row>
+          <View style={styles.track}>
+            <View style={[styles.fill, { width: `${percent}%` }]} />
+          </View>
+        </View>
+      </LinearGradient>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: config.radius.large, ...config.shadow.soft },
+  content: { gap: 16, padding: 16, borderRadius: config.radius.large },
+  circle: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  balance: { flex: 1 },
+  amount: { alignItems: 'baseline' },
+  badge: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: config.radius.round },
+  progress: { gap: 8 },
+  track: { height: 8, borderRadius: 4, backgroundColor: ZEZ_COLORS.border, overflow: 'hidden' },
+  fill: { height: 8, borderRadius: 4, backgroundColor: ZEZ_COLORS.yellow },
+});

@@ -1,0 +1,39 @@
+import { BackendError, getData, type BackendResponse } from '@/core/api/http';
+
+import { loadBusinessAccess, loadDriverAccess } from './roleProbes';
+
+jest.mock('@/core/api/http', () => ({
+  ...jest.requireActual('@/core/api/http'),
+  getData: jest.fn(),
+}));
+
+const reply = (data: unknown, status = 200): BackendResponse => ({ status, data, headers: {} });
+const refusal = (status: number) => new BackendError('Refused', undefined, reply({}, status));
+const silence = new BackendError('Network Error');
+
+/** Answers the requests one after the other. */
+function answer(...answers: (BackendResponse | BackendError)[]) {
+  const mock = jest.mocked(getData).mockReset();
+  for (const one of answers) {
+    if (one instanceof BackendError) mock.mockRejectedValueOnce(one);
+    else mock.mockResolvedValueOnce(one);
+  }
+}
+
+test('an empty list of businesses settles the question', async () => {
+  answer(reply([]));
+  expect(await loadBusinessAccess()).toBe(false);
+  expect(getData).toHaveBeenCalledTimes(1);
+});
+
+test('a business in registration counts when the finished ones are not to be had', async () => {
+  answer(refusal(500), reply({ data: { id: 3 } }));
+  expect(await loadBusinessAccess()).toBe(true);
+});
+
+test('a refusal is an answer, silence is none', async () => {
+  answer(refusal(404));
+  expect(await loadDriverAccess()).toBe(false);
+  answer(silence);
+  await expect(loadDriverAccess()).rejects.toBe(silence);
+});

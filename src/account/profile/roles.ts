@@ -1,0 +1,66 @@
+import { extractApiList, isRecord, valueAt, type ServerRecord } from '@/core/api/records';
+import type { SessionUser } from '@/core/session/sessionCheck';
+
+/** Whether a reply about the user's businesses holds one. */
+export function getBusinessAccessResult(reply: unknown) {
+  const business = firstRecordAt(reply, ['business', 'data.business', 'data', '']);
+  const hasBusinesses = extractApiList(reply, ['businesses']).length > 0;
+  return { hasAccess: hasBusinesses || !!(business.id || business.business_id) };
+}
+
+/** Whether a reply about the user as a driver describes one who may deliver now. */
+export function getDeliveryAccessResult(reply: unknown) {
+  const places = ['driver', 'data.driver', 'profile', 'data.profile', 'data', ''];
+  const driver = firstRecordAt(reply, places);
+  const id =
+    driver.id ||
+    driver.driver_id ||
+    valueAt(reply, 'driver_id') ||
+    valueAt(reply, 'data.driver_id');
+  const status =
+    driver.status ??
+    driver.driver_status ??
+    driver.approval_status ??
+    driver.is_active ??
+    driver.active;
+  return { hasDriver: !!id && isActiveDriverStatus(status) };
+}
+
+const ACTIVE_DRIVER_STATUSES = [
+  '1',
+  'active',
+  'approved',
+  'available',
+  'online',
+  'enabled',
+  'verified',
+];
+
+/** The server tells it as a word, a number or a yes. Who has no status was never stopped. */
+export function isActiveDriverStatus(value: unknown) {
+  if (value == null || value === '') return true;
+  if (typeof value === 'boolean') return value;
+  return ACTIVE_DRIVER_STATUSES.includes(plain(value));
+}
+
+const ATTENTION_STATUSES = ['admin_confirmed', 'pending', 'new', 'waiting_for_business'];
+
+/** An order that waits for the business to accept it. */
+export const isBusinessAttentionOrder = (order: unknown) =>
+  ATTENTION_STATUSES.includes(plain(valueAt(order, 'status')));
+
+/** Everybody may, unless their record forbids it. */
+export const userCanRegisterBusiness = (user: SessionUser | null) =>
+  !!user &&
+  user.can_register_business !== false &&
+  user.business_registration_enabled !== false &&
+  user.business_registration_disabled !== true;
+
+const plain = (value: unknown) =>
+  String(value ?? '')
+    .trim()
+    .toLowerCase();
+
+function firstRecordAt(reply: unknown, places: string[]): ServerRecord {
+  return places.map((place) => valueAt(reply, place)).find(isRecord) ?? {};
+}

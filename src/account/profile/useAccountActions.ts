@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { deleteAccount } from '@/core/api/accountApi';
+import { useAuth } from '@/core/session/AuthProvider';
+import { useText } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+import { showToast } from '@/platform/toast';
+
+/** Signing out and deleting the account. Both ask first. */
+export function useAccountActions() {
+  const { logout } = useAuth();
+  const navigation = useNavigation();
+  const text = useText();
+  const [deleting, setDeleting] = useState(false);
+
+  function ask(title: string, question: string, action: string, onConfirm: () => void) {
+    showDialog({
+      title,
+      text: question,
+      buttons: [
+        { text: text('common.cancel'), style: 'cancel' },
+        { text: action, style: 'destructive', onPress: onConfirm },
+      ],
+    });
+  }
+
+  function signOut() {
+    ask(text('common.confirm'), text('auth.logoutConfirm'), text('navigation.logout'), () => {
+      logout();
+      navigation.navigate('Auth');
+    });
+  }
+
+  function removeAccount() {
+    ask(
+      text('auth.deleteAccountConfirmTitle'),
+      text('auth.deleteAccountConfirmMessage'),
+      text('auth.deleteAccount'),
+      async () => {
+        setDeleting(true);
+        const deleted = await deleteAccount().then(
+          () => true,
+          () => false,
+        );
+        // The hub opens sign-in by itself when its user is gone.
+        if (deleted) await logout();
+        setDeleting(false);
+        showToast(
+          deleted
+            ? { kind: 'success', title: text('auth.deleteAccountSuccess') }
+            : { kind: 'error', title: text('auth.deleteAccountFailed') },
+        );
+      },
+    );
+  }
+
+  return { deleting, signOut, removeAccount };
+}
