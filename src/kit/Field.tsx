@@ -5,6 +5,7 @@ import { DirectedView } from '@/platform/DirectedView';
 import { textDirection } from '@/platform/direction';
 
 import { getFontFamily } from './fonts';
+import { isolated } from './isolated';
 import { useLanguage } from './language';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
@@ -60,6 +61,8 @@ export function Field({ label, error, hint, disabled, latin, before, after, ...i
             styles.input,
             {
               fontFamily: getFontFamily(latin ? 'en' : language),
+              // Beside something else, a placeholder of full size would be cut on a small phone.
+              fontSize: before && !input.value ? 13 : 15,
               textAlign: written === 'rtl' ? 'right' : 'left',
             },
           ]}
@@ -73,14 +76,16 @@ export function Field({ label, error, hint, disabled, latin, before, after, ...i
 
 /** The line under a field or a group of fields. Screen readers read a new error aloud. */
 export function FieldNote({ error, hint }: { error?: string; hint?: string }) {
-  if (!error && !hint) return null;
+  const { direction } = useLanguage();
+  const note = error || hint;
+  if (!note) return null;
   return (
     <Text
       preset="caption"
       color={error ? ZEZ_COLORS.danger : ZEZ_COLORS.muted}
       role={error ? 'alert' : undefined}
     >
-      {error || hint}
+      {direction === 'rtl' ? isolated(note) : note}
     </Text>
   );
 }
@@ -106,9 +111,9 @@ const styles = StyleSheet.create({
     minWidth: 0,
     minHeight: 46,
     paddingVertical: 0,
-    fontSize: 15,
     color: ZEZ_COLORS.text,
     // The box shows the focus; the browser's own ring would double it.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });
