@@ -49,6 +49,10 @@ export function Field({ label, error, hint, disabled, latin, before, after, ...i
           aria-invalid={!!error}
           {...input}
           editable={!disabled}
+          onSubmitEditing={(event) => {
+            // In a browser, a disabled field can still have the focus.
+            if (!disabled) input.onSubmitEditing?.(event);
+          }}
           onFocus={(event) => {
             setFocused(true);
             input.onFocus?.(event);
@@ -61,8 +65,8 @@ export function Field({ label, error, hint, disabled, latin, before, after, ...i
             styles.input,
             {
               fontFamily: getFontFamily(latin ? 'en' : language),
-              // Beside something else, a placeholder of full size would be cut on a small phone.
-              fontSize: before && !input.value ? 13 : 15,
+              // A placeholder can be a whole sentence, which small phones would cut at full size.
+              fontSize: input.value === '' ? 13 : 15,
               textAlign: written === 'rtl' ? 'right' : 'left',
             },
           ]}

@@ -39,7 +39,7 @@ export default function LoginScreen() {
           <View style={styles.overPurple}>
             <View style={styles.card}>
               <View style={styles.welcome}>
-                <Touchable label={text('auth.backToSite')} onPress={backToSite} style={styles.tile}>
+                <Touchable label={text('auth.ziruzi')} onPress={backToSite} style={styles.tile}>
                   <Picture source={logotype} style={styles.logotype} />
                 </Touchable>
                 <Text preset="title" role="heading" align="center">

@@ -77,7 +77,7 @@ export function OTPInput({
             // Without a limit of one character: that would cut a pasted or auto-filled code.
             onChangeText={(typed) => enter(i, typed)}
             onKeyPress={(event) => pressKey(i, event)}
-            onSubmitEditing={onSubmit}
+            onSubmitEditing={() => !isDisabled && onSubmit()}
             blurOnSubmit={false}
             onFocus={() => {
               setFocused(i);

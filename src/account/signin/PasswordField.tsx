@@ -61,8 +61,7 @@ export function PasswordField({ phone, kind, onChange, onError, onSubmit, ...fie
         spellCheck={false}
         after={
           <Touchable
-            role="switch"
-            aria-checked={shown}
+            aria-pressed={shown}
             label={text('home.view')}
             onPress={() => setShown(!shown)}
             style={styles.eye}

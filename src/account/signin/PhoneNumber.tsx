@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { isAccountDeleted } from '@/core/session/deviceMarks';
 import { valueAt } from '@/core/api/records';
+import { isAccountDeleted } from '@/core/session/deviceMarks';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -18,8 +18,8 @@ import {
   withoutDirectionMarks,
 } from './phoneNumbers';
 import { askForStep } from './signInApi';
-import { Timer } from './Timer';
 import { StepLink } from './StepLink';
+import { Timer } from './Timer';
 import { useStepRequest } from './useStepRequest';
 
 /** The first step: whose number is it? */
@@ -64,6 +64,11 @@ export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
     });
   }
 
+  function endWait() {
+    setWait(0);
+    setError('');
+  }
+
   const waiting = wait > 0;
   return (
     <>
@@ -83,7 +88,7 @@ export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
       />
       <Button
         text={text(waiting ? 'auth.retryAfter' : 'auth.loginOrRegister')}
-        before={waiting && <Timer sec={wait} color={ZEZ_COLORS.card} onEnd={() => setWait(0)} />}
+        before={waiting && <Timer sec={wait} color={ZEZ_COLORS.card} onEnd={endWait} />}
         onPress={enterPhoneNumberHandler}
         busy={auth.isPending}
         disabled={waiting}
