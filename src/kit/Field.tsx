@@ -5,7 +5,6 @@ import { DirectedView } from '@/platform/DirectedView';
 import { textDirection } from '@/platform/direction';
 
 import { getFontFamily } from './fonts';
-import { isolated } from './isolated';
 import { useLanguage } from './language';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
@@ -80,16 +79,15 @@ export function Field({ label, error, hint, disabled, latin, before, after, ...i
 
 /** The line under a field or a group of fields. Screen readers read a new error aloud. */
 export function FieldNote({ error, hint }: { error?: string; hint?: string }) {
-  const { direction } = useLanguage();
-  const note = error || hint;
-  if (!note) return null;
+  if (!error && !hint) return null;
   return (
     <Text
+      anyLanguage
       preset="caption"
       color={error ? ZEZ_COLORS.danger : ZEZ_COLORS.muted}
       role={error ? 'alert' : undefined}
     >
-      {direction === 'rtl' ? isolated(note) : note}
+      {error || hint}
     </Text>
   );
 }

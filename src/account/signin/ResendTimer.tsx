@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { isolated } from '@/kit/isolated';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
@@ -11,7 +10,7 @@ import { showToast } from '@/platform/toast';
 
 import { getAuthErrorMessage } from './authErrors';
 import type { UserInfo } from './authStep';
-import { INVALID_PHONE } from './failure';
+import { INVALID_PHONE, showFailure } from './failure';
 import { formatIraqiPhoneNumber } from './phoneNumbers';
 import { AUTH_PATH, RECOVERY_PATH, sendCode } from './signInApi';
 import { Timer } from './Timer';
@@ -35,7 +34,7 @@ export function ResendTimer({ userInfo, min, sec, link = AUTH_PATH }: Props) {
 
   function resendVerificationCode() {
     const phone = recovery ? formatIraqiPhoneNumber(userInfo.phone) : userInfo.phone;
-    if (!phone) return fail(INVALID_PHONE);
+    if (!phone) return showFailure(INVALID_PHONE, 4000);
     resend.mutate(
       { path: link, phone },
       {
@@ -44,7 +43,10 @@ export function ResendTimer({ userInfo, min, sec, link = AUTH_PATH }: Props) {
           showToast({ kind: 'success', title: text('auth.resendCode') });
         },
         onError(error) {
-          fail(getAuthErrorMessage(error, recovery ? undefined : text('auth.resendCodeError')));
+          showFailure(
+            getAuthErrorMessage(error, recovery ? undefined : text('auth.resendCodeError')),
+            4000,
+          );
         },
       },
     );
@@ -70,5 +72,3 @@ export function ResendTimer({ userInfo, min, sec, link = AUTH_PATH }: Props) {
     </View>
   );
 }
-
-const fail = (text: string) => showToast({ kind: 'error', title: isolated(text) });
