@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from './Icon';
@@ -23,13 +24,24 @@ interface Props {
   onPress: () => void;
   kind?: keyof typeof KINDS;
   icon?: string;
+  /** Something else than an icon in front of the text. */
+  before?: ReactNode;
   /** Shows a spinner; the button doesn't react meanwhile. */
   busy?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function Button({ text, onPress, kind = 'primary', icon, busy, disabled, style }: Props) {
+export function Button({
+  text,
+  onPress,
+  kind = 'primary',
+  icon,
+  before,
+  busy,
+  disabled,
+  style,
+}: Props) {
   const { background, color, border } = KINDS[kind];
   return (
     <Touchable
@@ -45,6 +57,7 @@ export function Button({ text, onPress, kind = 'primary', icon, busy, disabled, 
     >
       <Row justify="center">
         {busy ? <Spinner color={color} /> : icon && <Icon icon={icon} width={20} color={color} />}
+        {before}
         <Text weight="semiBold" color={color} align="center">
           {text}
         </Text>

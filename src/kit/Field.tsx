@@ -48,6 +48,10 @@ export function Field({ label, error, hint, disabled, latin, before, after, ...i
           aria-invalid={!!error}
           {...input}
           editable={!disabled}
+          onSubmitEditing={(event) => {
+            // In a browser, a disabled field can still have the focus.
+            if (!disabled) input.onSubmitEditing?.(event);
+          }}
           onFocus={(event) => {
             setFocused(true);
             input.onFocus?.(event);
@@ -60,6 +64,8 @@ export function Field({ label, error, hint, disabled, latin, before, after, ...i
             styles.input,
             {
               fontFamily: getFontFamily(latin ? 'en' : language),
+              // A placeholder can be a whole sentence, which small phones would cut at full size.
+              fontSize: input.value === '' ? 13 : 15,
               textAlign: written === 'rtl' ? 'right' : 'left',
             },
           ]}
@@ -76,6 +82,7 @@ export function FieldNote({ error, hint }: { error?: string; hint?: string }) {
   if (!error && !hint) return null;
   return (
     <Text
+      anyLanguage
       preset="caption"
       color={error ? ZEZ_COLORS.danger : ZEZ_COLORS.muted}
       role={error ? 'alert' : undefined}
@@ -106,9 +113,9 @@ const styles = StyleSheet.create({
     minWidth: 0,
     minHeight: 46,
     paddingVertical: 0,
-    fontSize: 15,
     color: ZEZ_COLORS.text,
     // The box shows the focus; the browser's own ring would double it.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
 
 import { DirectedView } from '@/platform/DirectedView';
 import { useFrameSize } from '@/platform/useFrameSize';
@@ -14,6 +14,8 @@ import { Touchable } from './Touchable';
 interface Props {
   open: boolean;
   onClose: () => void;
+  /** Called once the sheet is there; a field in it can take the focus from then on. */
+  onShow?: () => void;
   title?: string;
   /** Names the close button for screen readers; without it there is none. */
   closeLabel?: string;
@@ -27,6 +29,7 @@ interface Props {
 export function Sheet({
   open,
   onClose,
+  onShow,
   title,
   closeLabel,
   position = 'center',
@@ -46,8 +49,12 @@ export function Sheet({
       transparent
       animationType={centered ? 'fade' : 'slide'}
       onRequestClose={onClose}
+      onShow={onShow}
     >
-      <View style={[styles.backdrop, !centered && styles.atFoot]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.backdrop, !centered && styles.atFoot]}
+      >
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
         <DirectedView direction={direction} style={[styles.box, !centered && styles.footBox, box]}>
           {title || closeLabel ? (
@@ -64,7 +71,7 @@ export function Sheet({
           ) : null}
           {children}
         </DirectedView>
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }
@@ -78,6 +85,7 @@ const styles = StyleSheet.create({
   },
   atFoot: { justifyContent: 'flex-end' },
   box: {
+    flexShrink: 1,
     backgroundColor: ZEZ_COLORS.card,
     borderRadius: config.radius.large,
     overflow: 'hidden',

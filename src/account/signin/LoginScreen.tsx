@@ -1,3 +1,128 @@
+import { useNavigation } from '@react-navigation/native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Row } from '@/kit/Row';
+import { Screen } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+import { Picture } from '@/platform/Picture';
+
+import { LoginForm } from './LoginForm';
+import { resetToMain } from './resetToMain';
+
 export default function LoginScreen() {
-  return null;
+  const text = useText();
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const backToSite = () => resetToMain();
+
+  return (
+    <Screen safeTop={false}>
+      {/* Seen below the end of the page when it is pulled too far. */}
+      <View style={styles.lowerHalf} />
+      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.page}
+        >
+          <Row justify="flex-end" style={[styles.top, { paddingTop: top + 12 }]}>
+            <TextLink text={text('auth.backToSite')} onPress={backToSite} />
+          </Row>
+
+          <View style={styles.overPurple}>
+            <View style={styles.card}>
+              <View style={styles.welcome}>
+                <Touchable label={text('auth.ziruzi')} onPress={backToSite} style={styles.tile}>
+                  <Picture source={logotype} style={styles.logotype} />
+                </Touchable>
+                <Text preset="title" role="heading" align="center">
+                  {text('auth.loginToPanel')}
+                </Text>
+                <Text color={ZEZ_COLORS.muted} align="center">
+                  {text('auth.welcomeMessage')}
+                </Text>
+              </View>
+              <LoginForm />
+            </View>
+          </View>
+
+          <View style={styles.about}>
+            <Text size={18} weight="bold" color={ZEZ_COLORS.card} align="center">
+              {text('auth.ziruziSlogan')}
+            </Text>
+            <Text size={14} color={ZEZ_COLORS.card} align="justify">
+              {text('auth.ziruziDescription')}
+            </Text>
+            <Button
+              kind="outline"
+              text={text('auth.viewAllCenters')}
+              onPress={() =>
+                // Back to the tabs that are open already, rather than to a second set of them.
+                navigation.navigate('Main', { screen: 'BusinessesTab' }, { pop: true })
+              }
+            />
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </Screen>
+  );
 }
+
+/** How far the card reaches into the purple section. */
+const OVERLAP = 180;
+
+const styles = StyleSheet.create({
+  lowerHalf: {
+    position: 'absolute',
+    top: '50%',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    backgroundColor: ZEZ_COLORS.purple,
+  },
+  page: { flexGrow: 1, backgroundColor: ZEZ_COLORS.background },
+  top: { paddingHorizontal: 20, paddingBottom: 8 },
+  overPurple: { zIndex: 1, paddingHorizontal: 12 },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    alignSelf: 'center',
+    gap: 24,
+    paddingVertical: 24,
+    paddingHorizontal: 20,
+    borderRadius: config.radius.large,
+    backgroundColor: ZEZ_COLORS.card,
+    ...config.shadow.raised,
+  },
+  welcome: { alignItems: 'center', gap: 4 },
+  tile: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 12,
+    borderRadius: config.radius.large,
+    borderWidth: 3,
+    borderColor: ZEZ_COLORS.softYellow,
+    backgroundColor: ZEZ_COLORS.purple,
+  },
+  logotype: { width: 44, height: 44 },
+  about: {
+    flexGrow: 1,
+    gap: 16,
+    marginTop: -OVERLAP,
+    borderTopStartRadius: 32,
+    borderTopEndRadius: 32,
+    paddingTop: OVERLAP + 32,
+    paddingHorizontal: 24,
+    paddingBottom: 100,
+    backgroundColor: ZEZ_COLORS.purple,
+  },
+});

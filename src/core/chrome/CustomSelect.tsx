@@ -55,6 +55,7 @@ export default function CustomSelect({
       >
         <Text
           numberOfLines={1}
+          size={selected || loading ? 15 : 13}
           color={selected ? config.colors.fieldText : config.colors.placeholder}
           style={{ flex: 1 }}
         >

@@ -1,0 +1,130 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TextInput, View, type TextInputKeyPressEvent } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { FieldNote } from '@/kit/Field';
+import { getFontFamily } from '@/kit/fonts';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { DirectedView } from '@/platform/DirectedView';
+
+import { fillCodeBoxes } from './codeBoxes';
+import { normalizePhoneDigits } from './phoneNumbers';
+
+interface Props {
+  length?: number;
+  /** The digits to start with. */
+  value: string;
+  /** Gets the digits of all boxes, joined. */
+  onChange: (value: string) => void;
+  /** Called when the code was entered to its end. */
+  onFinish?: (value: string) => void;
+  onSubmit: () => void;
+  error?: string;
+  isDisabled?: boolean;
+}
+
+/** A row of boxes for a one-time code, one digit in each. */
+export function OTPInput({
+  length = 6,
+  value,
+  onChange,
+  onFinish,
+  onSubmit,
+  error,
+  isDisabled,
+}: Props) {
+  const text = useText();
+  const [boxes, setBoxes] = useState(() => Array.from({ length }, (_, i) => value[i] ?? ''));
+  const [focused, setFocused] = useState<number | null>(null);
+  const inputs = useRef<(TextInput | null)[]>([]);
+  /** Whether the box in use held its digit before the user came to it. */
+  const replacing = useRef(false);
+
+  function enter(index: number, typed: string) {
+    // A press into the box can undo the selection; then the new digit stands beside the old one.
+    const both = replacing.current && typed.length === 2;
+    replacing.current = false;
+    const next = fillCodeBoxes(boxes, index, both ? typed.replace(boxes[index]!, '') : typed);
+    setBoxes(next.boxes);
+    if (next.focus !== index) inputs.current[next.focus]?.focus();
+    const code = next.boxes.join('');
+    onChange(code);
+    if (next.finished) onFinish?.(code);
+  }
+
+  function pressKey(index: number, event: TextInputKeyPressEvent) {
+    const { key } = event.nativeEvent;
+    const digit = boxes[index];
+    if (key === 'Backspace' && !digit) inputs.current[index - 1]?.focus();
+    // The same digit typed again is no change to the box, but the user goes on to the next.
+    if (digit && normalizePhoneDigits(key) === digit) {
+      event.preventDefault();
+      enter(index, digit);
+    }
+  }
+
+  return (
+    <View style={{ gap: 8 }}>
+      <DirectedView direction="ltr" style={styles.row}>
+        {boxes.map((digit, i) => (
+          <TextInput
+            key={i}
+            ref={(input) => {
+              inputs.current[i] = input;
+            }}
+            accessibilityLabel={`${text('auth.verificationCode')} ${i + 1}`}
+            value={digit}
+            // Without a limit of one character: that would cut a pasted or auto-filled code.
+            onChangeText={(typed) => enter(i, typed)}
+            onKeyPress={(event) => pressKey(i, event)}
+            onSubmitEditing={() => !isDisabled && onSubmit()}
+            blurOnSubmit={false}
+            onFocus={() => {
+              setFocused(i);
+              replacing.current = !!digit;
+            }}
+            onBlur={() => setFocused(null)}
+            editable={!isDisabled}
+            autoFocus={i === 0}
+            selectTextOnFocus
+            keyboardType="number-pad"
+            autoComplete={i === 0 ? 'one-time-code' : 'off'}
+            autoCorrect={false}
+            spellCheck={false}
+            style={[
+              styles.box,
+              !!digit && styles.filled,
+              focused === i && styles.focused,
+              !!error && styles.wrong,
+            ]}
+          />
+        ))}
+      </DirectedView>
+      <FieldNote error={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  box: {
+    flex: 1,
+    minWidth: 0,
+    height: 52,
+    padding: 0,
+    borderWidth: 1,
+    borderRadius: config.radius.small,
+    borderColor: config.colors.fieldBorder,
+    backgroundColor: ZEZ_COLORS.card,
+    fontFamily: getFontFamily('en', 'semibold'),
+    fontSize: 20,
+    textAlign: 'center',
+    color: ZEZ_COLORS.text,
+    // The border shows the focus; the browser's own ring would double it.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  filled: { backgroundColor: ZEZ_COLORS.softPurple, borderColor: ZEZ_COLORS.softPurple },
+  focused: { borderColor: ZEZ_COLORS.purple },
+  wrong: { borderColor: ZEZ_COLORS.danger },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+
+import { getAuthErrorMessage } from './authErrors';
+import type { StepProps } from './authStep';
+import { INVALID_PHONE, showFailure } from './failure';
+import { normalizeIraqiPhoneNumber } from './phoneNumbers';
+import { RECOVERY_PATH, sendCode } from './signInApi';
+import { StepLink } from './StepLink';
+import { useStepRequest } from './useStepRequest';
+
+/** Sends a code to the number whose password is forgotten. */
+export function PasswordRecovery({ userInfo, setUserInfo, setStep }: StepProps) {
+  const text = useText();
+  const [number, setNumber] = useState(userInfo.phone);
+  const [error, setError] = useState('');
+  const ask = useStepRequest(sendCode);
+
+  function enterPhoneNumberHandler() {
+    const { isValid, phone } = normalizeIraqiPhoneNumber(number);
+    if (!isValid) return setError(INVALID_PHONE);
+    setError('');
+    ask.mutate(
+      { path: RECOVERY_PATH, phone },
+      {
+        onSuccess() {
+          setUserInfo({ phone });
+          setStep('passwordRecoverySubmit');
+        },
+        onError(failure) {
+          const message = getAuthErrorMessage(failure);
+          setError(message);
+          showFailure(message);
+        },
+      },
+    );
+  }
+
+  return (
+    <>
+      <Field
+        latin
+        label={text('auth.phoneNumber')}
+        placeholder={text('auth.phoneRecoveryPlaceholder')}
+        value={number}
+        onChangeText={(typed) => {
+          setNumber(typed);
+          setError('');
+        }}
+        onSubmitEditing={enterPhoneNumberHandler}
+        blurOnSubmit={false}
+        error={error}
+        disabled={ask.isPending}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        autoFocus
+      />
+      <Button
+        text={text('auth.sendVerificationCode')}
+        onPress={enterPhoneNumberHandler}
+        busy={ask.isPending}
+        disabled={!number}
+      />
+      <StepLink text={text('auth.loginOrRegister')} onPress={() => setStep('phone')} />
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { showToast } from '@/platform/toast';
+
+import { getAuthErrorMessage } from './authErrors';
+import type { UserInfo } from './authStep';
+import { INVALID_PHONE, showFailure } from './failure';
+import { formatIraqiPhoneNumber } from './phoneNumbers';
+import { AUTH_PATH, RECOVERY_PATH, sendCode } from './signInApi';
+import { Timer } from './Timer';
+import { useStepRequest } from './useStepRequest';
+
+interface Props {
+  userInfo: UserInfo;
+  /** The first wait. */
+  min: number;
+  sec: number;
+  /** Where to ask for a new code. */
+  link?: typeof AUTH_PATH | typeof RECOVERY_PATH;
+}
+
+/** Offers to send the code again, after a wait. */
+export function ResendTimer({ userInfo, min, sec, link = AUTH_PATH }: Props) {
+  const text = useText();
+  const [wait, setWait] = useState<{ min: number; sec: number } | null>({ min, sec });
+  const resend = useStepRequest(sendCode);
+  const recovery = link === RECOVERY_PATH;
+
+  function resendVerificationCode() {
+    const phone = recovery ? formatIraqiPhoneNumber(userInfo.phone) : userInfo.phone;
+    if (!phone) return showFailure(INVALID_PHONE, 4000);
+    resend.mutate(
+      { path: link, phone },
+      {
+        onSuccess() {
+          setWait({ min: 2, sec: 30 });
+          showToast({ kind: 'success', title: text('auth.resendCode') });
+        },
+        onError(error) {
+          showFailure(
+            getAuthErrorMessage(error, recovery ? undefined : text('auth.resendCodeError')),
+            4000,
+          );
+        },
+      },
+    );
+  }
+
+  return (
+    <View style={{ minHeight: 44, alignItems: 'center', justifyContent: 'center' }}>
+      {wait ? (
+        <Row>
+          <Timer {...wait} color={ZEZ_COLORS.purple} onEnd={() => setWait(null)} />
+          <Text size={14} color={ZEZ_COLORS.muted}>
+            {text('auth.untilResendCode')}
+          </Text>
+        </Row>
+      ) : (
+        <TextLink
+          icon="solar:refresh-linear"
+          text={text('auth.resendCode')}
+          busy={resend.isPending}
+          onPress={resendVerificationCode}
+        />
+      )}
+    </View>
+  );
+}

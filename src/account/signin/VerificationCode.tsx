@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+
+import { getRefusalText } from './authErrors';
+import type { StepProps } from './authStep';
+import { showFailure } from './failure';
+import { OTPInput } from './OTPInput';
+import { PhoneHeader } from './PhoneHeader';
+import { ResendTimer } from './ResendTimer';
+import { checkCode } from './signInApi';
+import { useStepRequest } from './useStepRequest';
+
+/** A new number proves with a one-time code that it is the user's. */
+export function VerificationCode({ userInfo, setUserInfo, setStep }: StepProps) {
+  const text = useText();
+  const [vcode, setVcode] = useState('');
+  const [error, setError] = useState('');
+  const check = useStepRequest(checkCode);
+
+  function enterVerificationCodeHandler(code: string) {
+    setError('');
+    check.mutate(
+      { vcode: code, phone: userInfo.phone },
+      {
+        onSuccess() {
+          setUserInfo({ ...userInfo, vcode: code });
+          setStep('completeRegister');
+        },
+        onError(failure) {
+          const message = getRefusalText(text, failure);
+          setError(message);
+          showFailure(message);
+        },
+      },
+    );
+  }
+
+  const complete = vcode.length === 6;
+  const confirm = () => enterVerificationCodeHandler(vcode);
+  return (
+    <>
+      <PhoneHeader
+        text={text('auth.verificationCodeSent')}
+        phone={userInfo.phone}
+        onEdit={() => setStep('phone')}
+      />
+      <OTPInput
+        value={vcode}
+        onChange={(code) => {
+          setVcode(code);
+          setError('');
+        }}
+        onFinish={enterVerificationCodeHandler}
+        onSubmit={() => complete && confirm()}
+        error={error}
+        isDisabled={check.isPending}
+      />
+      <ResendTimer userInfo={userInfo} min={1} sec={30} />
+      <Button
+        text={text('auth.confirmAndContinue')}
+        onPress={confirm}
+        busy={check.isPending}
+        disabled={!complete}
+      />
+    </>
+  );
+}

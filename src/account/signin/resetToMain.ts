@@ -1,0 +1,7 @@
+import { navigationRef } from '@/core/navigation/navigationRef';
+import type { TabName } from '@/core/navigation/routes';
+
+/** Leaves the sign-in behind: the tabs become the only screen. */
+export function resetToMain(screen?: TabName) {
+  navigationRef.reset({ index: 0, routes: [{ name: 'Main', params: screen && { screen } }] });
+}
