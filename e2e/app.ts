@@ -4,7 +4,7 @@ import { startBackend, type Backend } from '../local-backend/server';
 
 interface Start {
   language?: 'en' | 'ar' | 'ku';
-  /** The phone number of a sample person who is signed in already. */
+  /** The phone number of a sample person who is signed in already, such as +9647500000001. */
   phone?: string;
 }
 
@@ -57,5 +57,6 @@ async function signIn({ url }: Backend, phone: string) {
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ phone, password: 'ziruzi123' }),
   });
+  if (!reply.ok) throw new Error(`Nobody is called ${phone}: ${reply.status}`);
   return ((await reply.json()) as { token: string }).token;
 }

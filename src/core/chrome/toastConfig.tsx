@@ -41,12 +41,12 @@ function Toast({
       <Icon icon={icon} width={20} color={accent} />
       <View style={styles.texts}>
         {text1 ? (
-          <Text size={14} weight="semiBold">
+          <Text anyLanguage size={14} weight="semiBold">
             {text1}
           </Text>
         ) : null}
         {text2 ? (
-          <Text size={13} color="#6B7280">
+          <Text anyLanguage size={13} color="#6B7280">
             {text2}
           </Text>
         ) : null}
