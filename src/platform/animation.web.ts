@@ -1,0 +1,2 @@
+/** Whether animations can run beside the app's own code, which then costs them no frame. */
+export const nativeDriver = false;
