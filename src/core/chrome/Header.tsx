@@ -136,5 +136,13 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.purple,
   },
   framed: { borderWidth: 1.5, borderColor: ZEZ_COLORS.yellow },
-  badge: { position: 'absolute', top: -6, end: -6 },
+  badge: {
+    position: 'absolute',
+    top: -6,
+    end: -4,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.background,
+  },
 });

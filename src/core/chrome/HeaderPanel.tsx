@@ -8,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
+import { useFrameSize } from '@/platform/useFrameSize';
 
 /** How the city choice of the menus tab stands. */
 export type CityStatus = 'detecting' | 'attention' | 'selected' | 'unsupported';
@@ -23,9 +24,13 @@ export interface CityProps {
 /** Below this width the chip has no room for a readable name. */
 const ROOM_FOR_CITY = 118;
 
+/** Below this width the mark is drawn smaller, for the city's sake. */
+const NARROW_FRAME = 350;
+
 /** The middle of the header: the brand, or the brand's mark and the chosen city. */
 export function HeaderPanel({ onCityPress, ...city }: CityProps) {
   const [width, setWidth] = useState(0);
+  const markSize = useFrameSize().width < NARROW_FRAME ? 20 : 28;
   return (
     <View
       style={[styles.panel, !!onCityPress && styles.withCity]}
@@ -33,7 +38,7 @@ export function HeaderPanel({ onCityPress, ...city }: CityProps) {
         layout.width > 0 && setWidth(Math.round(layout.width))
       }
     >
-      <Picture source={logotype} style={styles.logotype} fit="contain" />
+      <Picture source={logotype} style={{ width: markSize, height: markSize }} fit="contain" />
       {onCityPress ? (
         <CityChip {...city} compact={width > 0 && width < ROOM_FOR_CITY} onPress={onCityPress} />
       ) : (
@@ -113,16 +118,16 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(254, 211, 4, 0.35)',
     backgroundColor: ZEZ_COLORS.purple,
   },
-  withCity: { justifyContent: 'space-between' },
-  logotype: { width: 28, height: 28 },
+  withCity: { justifyContent: 'space-between', gap: 6, paddingEnd: 6 },
   chip: {
     flexShrink: 1,
     maxWidth: 120,
     height: 32,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 8,
+    gap: 3,
+    paddingStart: 7,
+    paddingEnd: 6,
     borderRadius: config.radius.round,
     borderWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.4)',
