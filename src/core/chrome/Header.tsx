@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -11,6 +11,7 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { useBackPress } from '@/platform/useBackPress';
 
 import { HeaderDrawer } from './HeaderDrawer';
 import { HeaderPanel, type CityProps } from './HeaderPanel';
@@ -30,6 +31,8 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
   const unread = useInboxUnreadCount();
   const [drawerOpen, setDrawerOpen] = useState(false);
   const [languageOpen, setLanguageOpen] = useState(false);
+  const focused = useIsFocused();
+  useBackPress(focused && drawerOpen && !languageOpen, () => setDrawerOpen(false));
 
   /** These screens are about the user, so a guest signs in first. */
   function navigateFromHeader(name: 'Addresses' | 'Notifications' | 'MyOrders') {

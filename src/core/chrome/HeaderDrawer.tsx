@@ -17,7 +17,6 @@ import { nativeDriver } from '@/platform/animation';
 import { openWhatsApp } from '@/platform/links';
 import { Picture } from '@/platform/Picture';
 import { settings } from '@/platform/settings';
-import { useBackPress } from '@/platform/useBackPress';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { BrandName } from './HeaderPanel';
@@ -39,7 +38,6 @@ export function HeaderDrawer({ open, onClose, onLanguagePress }: Props) {
   const width = Math.min(useFrameSize().width * 0.75, 300);
   const [search, setSearch] = useState('');
   const { shown, visible } = useSlide(open);
-  useBackPress(open, onClose);
   if (!visible) return null;
 
   /** Each entry leads away, so the drawer closes first. */
@@ -167,6 +165,8 @@ const styles = StyleSheet.create({
     start: 0,
     gap: 16,
     paddingHorizontal: 16,
+    borderTopEndRadius: config.radius.large,
+    borderBottomEndRadius: config.radius.large,
     backgroundColor: ZEZ_COLORS.card,
     ...config.shadow.raised,
   },
