@@ -41,7 +41,7 @@ export default function BottomNavBar({ navigation, onHeightChange }: Props) {
       <FloatingCarts navigation={navigation} />
       {/* The items keep their order in every language. */}
       <DirectedView direction="ltr" role="tablist" style={styles.panel}>
-        <BlurView intensity={92} tint="systemChromeMaterialLight" style={styles.frost} />
+        <BlurView intensity={97} tint="systemChromeMaterialLight" style={styles.frost} />
         <Item
           label={text('mobileNav.home')}
           active={name === 'MenusTab'}

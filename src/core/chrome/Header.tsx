@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useNotifications } from '@/core/notifications/NotificationProvider';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -23,11 +24,15 @@ export interface HeaderProps extends CityProps {
   leftAction?: 'menu' | 'addresses';
 }
 
-/** The top bar. It stands directly in a `Screen`, which its drawer covers. */
+/**
+ * The top bar. It stands directly in a `Screen`, which keeps it clear of the status bar, and which
+ * its drawer covers.
+ */
 export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
   const text = useText();
   const navigation = useNavigation();
   const { user } = useAuth();
+  const { left, right } = useSafeAreaInsets();
   const unread = useInboxUnreadCount();
   const [drawerOpen, setDrawerOpen] = useState(false);
   const [languageOpen, setLanguageOpen] = useState(false);
@@ -42,7 +47,7 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
 
   return (
     <>
-      <Row gap={4} style={styles.bar}>
+      <Row gap={4} style={[styles.bar, { paddingLeft: left + 12, paddingRight: right + 12 }]}>
         {leftAction === 'menu' ? (
           <Tile
             framed
@@ -124,7 +129,6 @@ function Tile({ icon, label, onPress, framed, children }: TileProps) {
 
 const styles = StyleSheet.create({
   bar: {
-    paddingHorizontal: 12,
     paddingVertical: 8,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: ZEZ_COLORS.border,
