@@ -6,7 +6,10 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import Toast from 'react-native-toast-message';
 
 import { ZezPointsProvider } from '@/account/points/ZezPointsProvider';
+import { GlobalMiniCartBar } from '@/cart/GlobalMiniCartBar';
+import { GlobalMultiBusinessCartBar } from '@/cart/GlobalMultiBusinessCartBar';
 import { queryClient } from '@/core/api/queryClient';
+import { CartBars } from '@/core/chrome/cartBars';
 import { toastConfig } from '@/core/chrome/toastConfig';
 import { flushPendingNotificationNavigation, navigationRef } from '@/core/navigation/navigationRef';
 import { NotificationProvider } from '@/core/notifications/NotificationProvider';
@@ -60,7 +63,9 @@ export function AppContent() {
                           flushPendingNotificationNavigation();
                         }}
                       >
-                        <AppNavigator />
+                        <CartBars value={cartBars}>
+                          <AppNavigator />
+                        </CartBars>
                         <OrderFeedbackPrompt />
                         <Toast config={toastConfig} />
                       </NavigationContainer>
@@ -80,6 +85,11 @@ export function AppContent() {
     </GestureRoot>
   );
 }
+
+const cartBars = {
+  MultiBusinessCartBar: GlobalMultiBusinessCartBar,
+  MiniCartBar: GlobalMiniCartBar,
+};
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#F9FAFB' },

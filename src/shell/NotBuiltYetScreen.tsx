@@ -1,19 +1,69 @@
-import { View } from 'react-native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 
+import character from '@/assets/brand/dudu-character.png';
+import BottomNavBar from '@/core/chrome/BottomNavBar';
+import Header, { type HeaderProps } from '@/core/chrome/Header';
 import { BackButton } from '@/core/navigation/BackButton';
 import { useText } from '@/i18n/LocaleProvider';
-import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { Picture } from '@/platform/Picture';
+
+/** The tabs and their headers. */
+const TABS: Record<string, HeaderProps | null> = {
+  MenusTab: { leftAction: 'addresses' },
+  HomeTab: { leftAction: 'addresses' },
+  BusinessesTab: {},
+  ExploreTab: null,
+};
+
+const SCREENS_WITH_BAR = [
+  'BusinessMenu',
+  'Addresses',
+  'MyOrders',
+  'AIAssistant',
+  'FAQ',
+  'UserFollowings',
+  'Bookmarks',
+  'BusinessManagement',
+];
 
 /** Stands in for every screen that the app doesn't have yet. */
 export default function NotBuiltYetScreen() {
   const text = useText();
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  const header = TABS[name];
   return (
     <Screen>
-      <View style={{ paddingTop: 12 }}>
-        <BackButton />
+      {header ? <Header {...header} /> : null}
+      {name in TABS ? null : (
+        <View style={styles.back}>
+          <BackButton />
+        </View>
+      )}
+      <View style={styles.content}>
+        <Picture source={character} style={styles.character} fit="contain" />
+        <Text preset="title" align="center">
+          {text('common.comingSoon')}
+        </Text>
       </View>
-      <Notice icon="solar:star-shine-linear" title={text('common.comingSoon')} />
+      {name in TABS || SCREENS_WITH_BAR.includes(name) ? (
+        <BottomNavBar navigation={navigation} />
+      ) : null}
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  back: { paddingTop: 12 },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingBottom: 48,
+  },
+  character: { width: 160, height: 160 },
+});

@@ -1,0 +1,148 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
+import { openTab } from '@/core/navigation/openTab';
+import { useText } from '@/i18n/LocaleProvider';
+import { Field } from '@/kit/Field';
+import { Icon } from '@/kit/Icon';
+import { useLanguage } from '@/kit/language';
+import { Row } from '@/kit/Row';
+import { SideSheet } from '@/kit/SideSheet';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+import { openWhatsApp } from '@/platform/links';
+import { Picture } from '@/platform/Picture';
+import { settings } from '@/platform/settings';
+
+import { BrandName } from './HeaderPanel';
+
+interface Props {
+  open: boolean;
+  onClose: () => void;
+  onLanguagePress: () => void;
+}
+
+/** The side menu with the main destinations. */
+export function HeaderDrawer({ open, onClose, onLanguagePress }: Props) {
+  const text = useText();
+  const navigation = useNavigation();
+  const { direction } = useLanguage();
+  const [search, setSearch] = useState('');
+
+  function leaveTo(destination: () => void) {
+    onClose();
+    destination();
+  }
+
+  return (
+    <SideSheet open={open} onClose={onClose}>
+      <Row gap={12}>
+        <View style={styles.brand}>
+          <Picture source={logotype} style={{ width: 26, height: 26 }} fit="contain" />
+        </View>
+        <View style={{ flex: 1 }}>
+          <BrandName caption={ZEZ_COLORS.muted} name={ZEZ_COLORS.purple} />
+        </View>
+        <Touchable label={text('common.close')} onPress={onClose} style={styles.close}>
+          <Icon icon="solar:close-circle-linear" width={24} color={ZEZ_COLORS.muted} />
+        </Touchable>
+      </Row>
+      <Field
+        value={search}
+        onChangeText={setSearch}
+        placeholder={text('common.search')}
+        before={<Icon icon="solar:magnifer-linear" width={18} color={ZEZ_COLORS.muted} />}
+      />
+      <Touchable onPress={onLanguagePress} style={styles.language}>
+        <Icon icon="solar:global-linear" width={20} color={ZEZ_COLORS.purple} />
+        <Text size={14} weight="semiBold" color={ZEZ_COLORS.purple} style={{ flex: 1 }}>
+          {text('navigation.changeLanguage')}
+        </Text>
+        <Icon
+          icon={
+            direction === 'rtl' ? 'solar:alt-arrow-left-linear' : 'solar:alt-arrow-right-linear'
+          }
+          width={16}
+          color={ZEZ_COLORS.purple}
+        />
+      </Touchable>
+      <View style={{ gap: 4 }}>
+        <Entry
+          icon="solar:home-angle-2-linear"
+          label={text('navigation.home')}
+          onPress={() => leaveTo(() => openTab(navigation, { screen: 'MenusTab' }))}
+        />
+        <Entry
+          icon="solar:buildings-2-linear"
+          label={text('navigation.businesses')}
+          onPress={() => leaveTo(() => openTab(navigation, ALL_BUSINESSES))}
+        />
+        <Entry
+          icon="solar:help-linear"
+          label={text('navigation.support')}
+          onPress={() =>
+            leaveTo(() => openWhatsApp(settings.supportWhatsApp).catch(() => undefined))
+          }
+        />
+      </View>
+    </SideSheet>
+  );
+}
+
+/** The empty parameters replace a category or a search that the tab was showing. */
+const ALL_BUSINESSES = {
+  screen: 'BusinessesTab',
+  params: { categoryId: null, search: '' },
+} as const;
+
+interface EntryProps {
+  icon: string;
+  label: string;
+  onPress: () => void;
+}
+
+function Entry({ icon, label, onPress }: EntryProps) {
+  return (
+    <Touchable onPress={onPress} style={styles.entry}>
+      <View style={styles.entryIcon}>
+        <Icon icon={icon} width={20} color={ZEZ_COLORS.purple} />
+      </View>
+      <Text weight="bold" numberOfLines={1} style={{ flex: 1 }}>
+        {label}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  brand: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: config.radius.small,
+    backgroundColor: ZEZ_COLORS.purple,
+  },
+  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  language: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    borderRadius: config.radius.small,
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  entry: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  entryIcon: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: config.radius.small,
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+});

@@ -1,0 +1,78 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { nativeDriver } from '@/platform/animation';
+import { useFrameSize } from '@/platform/useFrameSize';
+
+import { useLanguage } from './language';
+import { config, ZEZ_COLORS } from './theme';
+
+const SLIDE_MS = 300;
+
+interface Props {
+  open: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** Slides in from the start edge, over the `Screen` that it stands in. A press beside it closes it. */
+export function SideSheet({ open, onClose, children }: Props) {
+  const { direction } = useLanguage();
+  const { top, bottom } = useSafeAreaInsets();
+  const width = Math.min(useFrameSize().width * 0.75, 300);
+  const { shown, visible } = useSlide(open);
+  if (!visible) return null;
+
+  const outside = direction === 'rtl' ? width : -width;
+  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [outside, 0] });
+  return (
+    <View style={styles.layer} aria-modal={open}>
+      <Animated.View style={[styles.backdrop, { opacity: shown }]}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.sheet,
+          { width, paddingTop: top + 16, paddingBottom: bottom + 16, transform: [{ translateX }] },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+/** How far the sheet is out, from 0 to 1, and whether there is anything of it to see. */
+function useSlide(open: boolean) {
+  const [shown] = useState(() => new Animated.Value(0));
+  const [visible, setVisible] = useState(open);
+  if (open && !visible) setVisible(true);
+  useEffect(() => {
+    const slide = Animated.timing(shown, {
+      toValue: open ? 1 : 0,
+      duration: SLIDE_MS,
+      useNativeDriver: nativeDriver,
+    });
+    slide.start(({ finished }) => finished && setVisible(open));
+    return () => slide.stop();
+  }, [open, shown]);
+  return { shown, visible };
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  sheet: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    gap: 16,
+    paddingHorizontal: 16,
+    borderTopEndRadius: config.radius.large,
+    borderBottomEndRadius: config.radius.large,
+    backgroundColor: ZEZ_COLORS.card,
+    ...config.shadow.raised,
+  },
+});
