@@ -19,7 +19,7 @@ interface Props {
 /** Slides in from the start edge, over the `Screen` that it stands in. A press beside it closes it. */
 export function SideSheet({ open, onClose, children }: Props) {
   const { direction } = useLanguage();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const width = Math.min(useFrameSize().width * 0.75, 300);
   const { shown, visible } = useSlide(open);
   if (!visible) return null;
@@ -32,10 +32,7 @@ export function SideSheet({ open, onClose, children }: Props) {
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
       </Animated.View>
       <Animated.View
-        style={[
-          styles.sheet,
-          { width, paddingTop: top + 16, paddingBottom: bottom + 16, transform: [{ translateX }] },
-        ]}
+        style={[styles.sheet, { width, paddingBottom: bottom + 16, transform: [{ translateX }] }]}
       >
         {children}
       </Animated.View>
@@ -69,6 +66,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     start: 0,
     gap: 16,
+    paddingTop: 16,
     paddingHorizontal: 16,
     borderTopEndRadius: config.radius.large,
     borderBottomEndRadius: config.radius.large,

@@ -24,7 +24,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 
 import { AppInitializer } from './AppInitializer';
 import { AppNavigator } from './AppNavigator';
-import { BrandStatusBar } from './BrandStatusBar';
+import { BelowStatusBar } from './BelowStatusBar';
 import { InitialLoadingScreen } from './InitialLoadingScreen';
 import './signOutCleanups';
 import { useHomeWarmUp } from './useHomeWarmUp';
@@ -47,34 +47,35 @@ export function AppContent() {
     <GestureRoot style={styles.root}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <View style={styles.root}>
-          <BrandStatusBar />
-          <QueryClientProvider client={queryClient}>
-            <LocaleProvider onSwitch={(locale) => prefetchHomeData(toContentLanguage(locale))}>
-              <SettingsProvider>
-                <AuthProvider>
-                  <ZezPointsProvider>
-                    <NotificationProvider>
-                      <AppInitializer onReady={() => setInitReady(true)} />
-                      <NavigationContainer
-                        ref={navigationRef}
-                        documentTitle={{ enabled: false }}
-                        onReady={() => {
-                          setNavReady(true);
-                          flushPendingNotificationNavigation();
-                        }}
-                      >
-                        <CartBars value={cartBars}>
-                          <AppNavigator />
-                        </CartBars>
-                        <OrderFeedbackPrompt />
-                        <Toast config={toastConfig} />
-                      </NavigationContainer>
-                    </NotificationProvider>
-                  </ZezPointsProvider>
-                </AuthProvider>
-              </SettingsProvider>
-            </LocaleProvider>
-          </QueryClientProvider>
+          <BelowStatusBar>
+            <QueryClientProvider client={queryClient}>
+              <LocaleProvider onSwitch={(locale) => prefetchHomeData(toContentLanguage(locale))}>
+                <SettingsProvider>
+                  <AuthProvider>
+                    <ZezPointsProvider>
+                      <NotificationProvider>
+                        <AppInitializer onReady={() => setInitReady(true)} />
+                        <NavigationContainer
+                          ref={navigationRef}
+                          documentTitle={{ enabled: false }}
+                          onReady={() => {
+                            setNavReady(true);
+                            flushPendingNotificationNavigation();
+                          }}
+                        >
+                          <CartBars value={cartBars}>
+                            <AppNavigator />
+                          </CartBars>
+                          <OrderFeedbackPrompt />
+                          <Toast config={toastConfig} />
+                        </NavigationContainer>
+                      </NotificationProvider>
+                    </ZezPointsProvider>
+                  </AuthProvider>
+                </SettingsProvider>
+              </LocaleProvider>
+            </QueryClientProvider>
+          </BelowStatusBar>
           {showOverlay ? (
             <View style={styles.overlay}>
               <InitialLoadingScreen onFinish={() => setSplashDone(true)} />

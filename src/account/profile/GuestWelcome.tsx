@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { useText } from '@/i18n/LocaleProvider';
@@ -13,9 +12,8 @@ import { Picture } from '@/platform/Picture';
 export function GuestWelcome() {
   const navigation = useNavigation();
   const text = useText();
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.panel, { paddingTop: top + 64 }]}>
+    <View style={styles.panel}>
       <View style={[styles.circle, styles.upperCircle]} />
       <View style={[styles.circle, styles.lowerCircle]} />
       <View style={styles.frame}>
@@ -41,7 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 24,
     paddingHorizontal: 32,
-    paddingBottom: 64,
+    paddingVertical: 64,
     borderBottomLeftRadius: 32,
     borderBottomRightRadius: 32,
     backgroundColor: ZEZ_COLORS.purple,

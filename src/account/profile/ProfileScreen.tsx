@@ -25,7 +25,7 @@ export default function ProfileScreen() {
   useFreshData();
 
   return (
-    <Screen safeTop={!!user}>
+    <Screen>
       <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: barHeight + 16 }}>
         {user ? <ProfileHub user={user} /> : <GuestWelcome />}
       </ScrollView>

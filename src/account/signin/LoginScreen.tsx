@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { useText } from '@/i18n/LocaleProvider';
@@ -19,11 +18,10 @@ import { resetToMain } from './resetToMain';
 export default function LoginScreen() {
   const text = useText();
   const navigation = useNavigation();
-  const { top } = useSafeAreaInsets();
   const backToSite = () => resetToMain();
 
   return (
-    <Screen safeTop={false}>
+    <Screen>
       {/* Seen below the end of the page when it is pulled too far. */}
       <View style={styles.lowerHalf} />
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
@@ -32,7 +30,7 @@ export default function LoginScreen() {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.page}
         >
-          <Row justify="flex-end" style={[styles.top, { paddingTop: top + 12 }]}>
+          <Row justify="flex-end" style={styles.top}>
             <TextLink text={text('auth.backToSite')} onPress={backToSite} />
           </Row>
 
@@ -88,7 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.purple,
   },
   page: { flexGrow: 1, backgroundColor: ZEZ_COLORS.background },
-  top: { paddingHorizontal: 20, paddingBottom: 8 },
+  top: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 8 },
   overPurple: { zIndex: 1, paddingHorizontal: 12 },
   card: {
     width: '100%',

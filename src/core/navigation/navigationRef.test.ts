@@ -17,7 +17,7 @@ test('of the screens asked for before the app is ready, the last one opens, once
   ready.mockReturnValue(true);
   flushPendingNotificationNavigation();
   flushPendingNotificationNavigation();
-  expect(navigate.mock.calls).toEqual([['BusinessDetail', { id: 3 }]]);
+  expect(navigate.mock.calls).toEqual([['BusinessDetail', { id: 3 }, { pop: false }]]);
 });
 
 test('back leads to the tabs from a screen that was opened first', () => {

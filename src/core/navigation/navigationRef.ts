@@ -33,7 +33,9 @@ export function flushPendingNotificationNavigation() {
   navigate(destination);
 }
 
+/** The tabs exist once, so what is on top of them closes; any other screen opens on top. */
 function navigate({ name, params }: Destination) {
   // The types of `navigate` can't follow a name and its parameters through a union.
-  (navigationRef.navigate as (name: string, params?: object) => void)(name, params);
+  const open = navigationRef.navigate as (name: string, params?: object, options?: object) => void;
+  open(name, params, { pop: name === 'Main' });
 }

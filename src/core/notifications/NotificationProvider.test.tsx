@@ -62,7 +62,7 @@ const ROUTES = [
 ] as const;
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const opened = () => jest.mocked(navigationRef.navigate).mock.calls;
+const opened = () => jest.mocked(navigationRef.navigate).mock.calls.map((call) => call.slice(0, 2));
 let requests: ReturnType<typeof answerRequests>;
 const bodiesOf = (path: string) =>
   requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body);
