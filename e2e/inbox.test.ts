@@ -10,6 +10,10 @@ const INBOX = '/user/notifications';
 const openInbox = (page: Page) =>
   deviceNotifications(page, { data: { type: 'marketing_notification' } });
 
+/** The header of the screen behind has the same number. */
+const count = (page: Page, unread: number) =>
+  page.getByText(String(unread), { exact: true }).filter({ visible: true });
+
 test('a failed refresh keeps the rows, and says that it failed', async ({
   page,
   openApp,
@@ -46,9 +50,9 @@ test('an inbox is empty only when the server says so', async ({ page, openApp, b
 test('a message is read once it is opened', async ({ page, openApp, backend }) => {
   await openInbox(page);
   await openApp({ phone: AVIN });
-  await expect(page.getByText('5', { exact: true })).toBeVisible();
+  await expect(count(page, 5)).toBeVisible();
   await page.getByText('پیرۆزە').click();
-  await expect(page.getByText('4', { exact: true })).toBeVisible();
+  await expect(count(page, 4)).toBeVisible();
   await expect.poll(() => backend.requests.map(({ path }) => path)).toContain(`${INBOX}/7/read`);
 
   await page.getByText('داواکاری هاوبەش').click();
@@ -69,7 +73,7 @@ test('the messages stay unread when the server could not be told', async ({
   await expect
     .poll(() => backend.requests.slice(-2).map(({ path }) => path))
     .toEqual([INBOX, `${INBOX}/unread-count`]);
-  await expect(page.getByText('5', { exact: true })).toBeVisible();
+  await expect(count(page, 5)).toBeVisible();
   await markAll.click();
   await expect(markAll).toBeHidden();
 });
