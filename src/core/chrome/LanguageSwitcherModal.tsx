@@ -50,7 +50,7 @@ export default function LanguageSwitcherModal({ isOpen, onClose }: Props) {
             >
               <Icon icon="solar:global-linear" width={24} color={color} />
               <View style={{ flex: 1 }}>
-                <Text weight="bold" color={color}>
+                <Text anyLanguage weight="bold" color={color}>
                   {name}
                 </Text>
                 <Text size={12} weight="semiBold" color={current ? color : ZEZ_COLORS.muted}>
