@@ -1,6 +1,6 @@
 import { Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
-import { textDirection } from '@/platform/direction';
+import { alignAnyLanguage, textDirection } from '@/platform/direction';
 
 import { getFontFamily } from './fonts';
 import { useLanguage } from './language';
@@ -24,6 +24,8 @@ interface Props extends Omit<TextProps, 'style'> {
   align?: 'center' | 'justify';
   /** For what is written in Latin letters and digits in every language: amounts, phone numbers. */
   latin?: boolean;
+  /** For what people or the server wrote, in whatever language: its letters decide how it runs. */
+  anyLanguage?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
@@ -35,13 +37,14 @@ export function Text({
   color = PRESETS[preset].color,
   align,
   latin,
+  anyLanguage,
   style,
   ...rest
 }: Props) {
   const { language, direction } = useLanguage();
   return (
     <NativeText
-      {...textDirection(latin ? 'ltr' : direction)}
+      {...textDirection(latin ? 'ltr' : anyLanguage ? 'auto' : direction)}
       {...rest}
       style={[
         {
@@ -51,6 +54,7 @@ export function Text({
           color,
           textAlign: align,
         },
+        anyLanguage && !align && alignAnyLanguage(direction),
         style,
       ]}
     />

@@ -1,4 +1,9 @@
 import type { Direction } from './direction';
 
-/** Without it, the browser guesses a text's direction from its first letter. */
-export const textDirection = (direction: Direction) => ({ dir: direction });
+/** Without it, the browser guesses a text's direction from its first letter; so does "auto". */
+export const textDirection = (direction: Direction | 'auto') => ({ dir: direction });
+
+/** A text that runs against the app's direction would begin at the other side. */
+export const alignAnyLanguage = (direction: Direction) => ({
+  textAlign: direction === 'rtl' ? ('right' as const) : ('left' as const),
+});

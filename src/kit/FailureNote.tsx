@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from './Icon';
+import { Row } from './Row';
+import { Text } from './Text';
+import { TextLink } from './TextLink';
+import { config, ZEZ_COLORS } from './theme';
+
+interface Props {
+  text: string;
+  button: { text: string; onPress: () => void };
+}
+
+/** Stands above content that is still shown although loading it again has failed. */
+export function FailureNote({ text, button }: Props) {
+  return (
+    <Row gap={12} role="alert" style={styles.note}>
+      <Icon icon="solar:danger-circle-linear" width={20} color={ZEZ_COLORS.danger} />
+      <Text size={13} style={{ flex: 1 }}>
+        {text}
+      </Text>
+      <TextLink {...button} />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: {
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+    borderRadius: config.radius.medium,
+    borderWidth: 1,
+    borderColor: config.colors.dangerBorder,
+    backgroundColor: config.colors.dangerSoft,
+  },
+});
