@@ -24,7 +24,7 @@ interface Props extends Omit<TextProps, 'style'> {
   align?: 'center' | 'justify';
   /** For what is written in Latin letters and digits in every language: amounts, phone numbers. */
   latin?: boolean;
-  /** For what people or the server wrote, in whatever language: its letters decide how it runs. */
+  /** For what may be in another language than the app: its letters decide how it runs and looks. */
   anyLanguage?: boolean;
   style?: StyleProp<TextStyle>;
 }
@@ -42,13 +42,14 @@ export function Text({
   ...rest
 }: Props) {
   const { language, direction } = useLanguage();
+  const written = latin ? 'en' : anyLanguage ? languageOf(rest.children, language) : language;
   return (
     <NativeText
       {...textDirection(latin ? 'ltr' : anyLanguage ? 'auto' : direction)}
       {...rest}
       style={[
         {
-          fontFamily: getFontFamily(latin ? 'en' : language, weight),
+          fontFamily: getFontFamily(written, weight),
           fontSize: size,
           lineHeight: Math.round(size * 1.5),
           color,
@@ -59,4 +60,10 @@ export function Text({
       ]}
     />
   );
+}
+
+/** The Arabic face serves for Kurdish too, where the app doesn't speak it. */
+function languageOf(text: unknown, language: string) {
+  const isArabicScript = typeof text === 'string' && /[\u0600-\u06ff]/.test(text);
+  return isArabicScript && language === 'en' ? 'ar' : language;
 }
