@@ -1,3 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Card } from '@/kit/Card';
+import { FailureNote } from '@/kit/FailureNote';
+import { Screen } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { onForeground } from '@/platform/appState';
+
+import { HistoryRow, HistoryRowSkeleton } from './HistoryRow';
+import { WalletHeader } from './WalletHeader';
+import { HowItWorks, MonthlyStatus, RaffleBanner, Section, TierList } from './WalletSections';
+import { useZezPoints } from './ZezPointsProvider';
+
+/** One list: the rows of the history, with all the rest as its header. */
 export default function WalletScreen() {
-  return null;
+  const { transactions } = useZezPoints();
+  const { bottom } = useSafeAreaInsets();
+  useFreshPoints();
+  return (
+    <Screen>
+      <FlatList
+        data={transactions}
+        keyExtractor={(row, index) => String(row.id ?? index)}
+        renderItem={({ item }) => <HistoryRow row={item} />}
+        // Four screens of rows to each side. With the usual ten, a slow phone stutters more often.
+        windowSize={9}
+        ListHeaderComponent={<Overview />}
+        ListEmptyComponent={<EmptyHistory />}
+        contentContainerStyle={{ paddingBottom: bottom + 24 }}
+      />
+    </Screen>
+  );
 }
+
+/** Asks for the points again whenever they come into view. */
+function useFreshPoints() {
+  const { refreshZezPoints } = useZezPoints();
+  const focused = useIsFocused();
+  const refresh = useEffectEvent(() => {
+    refreshZezPoints({ silent: true });
+  });
+  useEffect(() => {
+    if (!focused) return;
+    refresh();
+    return onForeground(() => refresh());
+  }, [focused]);
+}
+
+function Overview() {
+  const { incomplete, transactions, refreshZezPoints } = useZezPoints();
+  const text = useText();
+  return (
+    <>
+      <WalletHeader />
+      <RaffleBanner />
+      {incomplete ? (
+        <View style={styles.failure}>
+          <FailureNote
+            text={text('dashboard.partialErrorTitle')}
+            button={{ text: text('dashboard.retry'), onPress: () => refreshZezPoints() }}
+          />
+        </View>
+      ) : null}
+      <HowItWorks />
+      <MonthlyStatus />
+      <TierList />
+      {incomplete && !transactions.length ? null : <Section title={text('wallet.history')} />}
+    </>
+  );
+}
+
+/** Says that there is no history only when the server says so. */
+function EmptyHistory() {
+  const { loading, incomplete } = useZezPoints();
+  const text = useText();
+  if (loading) {
+    return (
+      <>
+        <HistoryRowSkeleton />
+        <HistoryRowSkeleton />
+        <HistoryRowSkeleton />
+      </>
+    );
+  }
+  if (incomplete) return null;
+  return (
+    <Card style={styles.empty}>
+      <Text color={ZEZ_COLORS.muted} align="center">
+        {text('wallet.noTransactions')}
+      </Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { marginTop: 16, marginHorizontal: 16 },
+  empty: { marginTop: 8, marginHorizontal: 16, paddingVertical: 32 },
+});

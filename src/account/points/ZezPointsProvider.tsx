@@ -1,25 +1,55 @@
-import type { ReactNode } from 'react';
+import { createContext, useContext, useState, type ReactNode } from 'react';
 
-export type TierKey = 'basic' | 'silver' | 'gold';
+import { REFERRAL_BONUS, TIERS, tierStanding } from './tiers';
+import { useEarning } from './useEarning';
+import { useTierUpgrade } from './useTierUpgrade';
+import { useWallet } from './useWallet';
+import type { PointsTransaction } from './walletApi';
 
+type PointsValue = ReturnType<typeof usePointsValue>;
+
+const PointsContext = createContext<PointsValue | null>(null);
+
+/** The signed-in user's Zez points for the whole app. Somebody else sees 0 until theirs arrive. */
 export function ZezPointsProvider({ children }: { children: ReactNode }) {
-  return children;
+  return <PointsContext value={usePointsValue()}>{children}</PointsContext>;
 }
 
 export function useZezPoints() {
+  const value = useContext(PointsContext);
+  if (!value) throw new Error('useZezPoints must be inside ZezPointsProvider');
+  return value;
+}
+
+const NO_TRANSACTIONS: PointsTransaction[] = [];
+
+function usePointsValue() {
+  const { wallet, transactions = NO_TRANSACTIONS, refresh, loading, incomplete } = useWallet();
+  const points = wallet?.points ?? 0;
+  const standing = tierStanding(points);
+  const upgrade = useTierUpgrade(wallet ? standing.tier : null);
+  const earning = useEarning(standing.tier, refresh);
+  const [apiConnected, setApiConnected] = useState(false);
+  if (wallet && !apiConnected) setApiConnected(true);
+
   return {
-    points: 0,
-    tier: 'basic' as TierKey,
-    tierInfo: {
-      min: 0,
-      label: 'Basic',
-      color: '#6B7280',
-      gradient: ['#9CA3AF', '#6B7280'] as const,
-      icon: 'solar:shield-minimalistic-linear',
-    },
-    nextTier: 'silver' as TierKey | null,
-    progress: 0,
-    pointsToNext: 3000,
-    refreshZezPoints: async (_options?: { silent?: boolean }) => {},
+    points,
+    ...standing,
+    walletBalance: wallet?.summary.total_points ?? 0,
+    walletSummary: wallet?.summary ?? null,
+    transactions,
+    referralCode: wallet?.referralCode ?? '',
+    referralCount: wallet?.referralCount ?? 0,
+    REFERRAL_BONUS,
+    TIERS,
+    ...upgrade,
+    ...earning,
+    /** True from the first balance that arrived in this run. */
+    apiConnected,
+    loading,
+    incomplete,
+    refreshZezPoints: refresh,
+    fetchWallet: refresh,
+    refreshWallet: refresh,
   };
 }

@@ -1,0 +1,163 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BackButton } from '@/core/navigation/BackButton';
+import { useAuth } from '@/core/session/AuthProvider';
+import { useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import { formatPoints } from './formatPoints';
+import { Gradient } from './Gradient';
+import { EARN_RATES } from './tiers';
+import { useZezPoints } from './ZezPointsProvider';
+
+const LOOKS = {
+  basic: {
+    gradient: [ZEZ_COLORS.purple, ZEZ_COLORS.deepPurple],
+    stops: [0, 1],
+    ink: ZEZ_COLORS.card,
+    quietInk: 'rgba(255, 255, 255, 0.85)',
+    bar: ZEZ_COLORS.card,
+    message: 'wallet.earnWithOrders',
+  },
+  silver: {
+    gradient: ['#F8FAFC', '#E2E8F0', '#94A3B8'],
+    stops: [0, 0.5, 1],
+    ink: '#1F2937',
+    quietInk: '#475569',
+    bar: '#475569',
+    message: 'wallet.silverRewardsUnlocked',
+  },
+  gold: {
+    gradient: ['#92400E', '#F59E0B', '#FACC15'],
+    // Little yellow, which white can't be read on.
+    stops: [0, 0.9, 1],
+    ink: ZEZ_COLORS.card,
+    quietInk: ZEZ_COLORS.card,
+    bar: ZEZ_COLORS.card,
+    message: 'wallet.goldRewardsUnlocked',
+  },
+} as const;
+
+/** The tier, the balance and the way to the next tier. */
+export function WalletHeader() {
+  const { points, tier, tierInfo, nextTier } = useZezPoints();
+  const { user } = useAuth();
+  const text = useText();
+  const { gradient, stops, ink, quietInk, message } = LOOKS[tier];
+  const joined = /^\d{4}/.exec(user?.created_at ?? '')?.[0];
+
+  return (
+    <Gradient colors={gradient} locations={stops} style={styles.header}>
+      <BackButton style={styles.back} />
+      <View style={styles.member}>
+        <View style={styles.circle}>
+          <Icon icon={tierInfo.icon} width={44} color={ink} />
+        </View>
+        <Text preset="title" color={ink} role="heading">
+          {text(`wallet.${tier}Member`)}
+        </Text>
+        {joined ? (
+          <Text size={13} color={quietInk}>
+            {text('wallet.memberSince')} {joined}
+          </Text>
+        ) : null}
+        <Text size={14} weight="medium" color={quietInk} align="center">
+          {text(nextTier ? message : 'wallet.highestLevelReached')}
+        </Text>
+      </View>
+      <Row justify="space-between" align="stretch" gap={12} style={styles.panel}>
+        <View style={styles.total}>
+          <Text size={12} color={quietInk}>
+            {text('wallet.totalPoints')}
+          </Text>
+          <Text latin size={30} weight="bold" color={ink}>
+            {formatPoints(points)}
+          </Text>
+        </View>
+        <View style={styles.rate}>
+          <Text size={12} color={quietInk}>
+            {text('wallet.earnRate')}
+          </Text>
+          <Text latin size={14} weight="semiBold" color={ink}>
+            {EARN_RATES[tier]} pts / 1,000 IQD
+          </Text>
+        </View>
+      </Row>
+      <WayToNextTier />
+    </Gradient>
+  );
+}
+
+function WayToNextTier() {
+  const { tier, nextTier, progress, pointsToNext } = useZezPoints();
+  const text = useText();
+  const { ink, quietInk, bar } = LOOKS[tier];
+  const percent = Math.round(progress * 100);
+
+  if (!nextTier) {
+    return (
+      <View style={styles.panel}>
+        <Text weight="semiBold" color={ink} align="center">
+          {text('wallet.highestLevelReached')}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.way}>
+      <Row justify="space-between">
+        <Text size={12} weight="semiBold" color={ink}>
+          {text(`wallet.${tier}Member`)}
+        </Text>
+        <Text size={12} color={quietInk}>
+          {text(`wallet.${nextTier}Member`)}
+        </Text>
+      </Row>
+      <View role="progressbar" aria-valuenow={percent} style={styles.track}>
+        <View style={[styles.done, { width: `${percent}%`, backgroundColor: bar }]} />
+      </View>
+      <Text size={13} color={quietInk} align="center">
+        {formatPoints(pointsToNext)} {text('wallet.pointsToNext')}
+      </Text>
+    </View>
+  );
+}
+
+const TRANSLUCENT = 'rgba(255, 255, 255, 0.16)';
+
+const styles = StyleSheet.create({
+  header: {
+    paddingTop: 28,
+    paddingHorizontal: 16,
+    paddingBottom: 36,
+    gap: 16,
+    borderBottomLeftRadius: 28,
+    borderBottomRightRadius: 28,
+  },
+  back: { position: 'absolute', top: 12, start: 0, zIndex: 1 },
+  member: { alignItems: 'center', gap: 4 },
+  circle: {
+    width: 80,
+    height: 80,
+    marginBottom: 8,
+    borderRadius: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: TRANSLUCENT,
+  },
+  panel: {
+    padding: 16,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.24)',
+    borderRadius: config.radius.large,
+    backgroundColor: TRANSLUCENT,
+  },
+  total: { flexShrink: 1, alignItems: 'flex-start' },
+  rate: { alignItems: 'flex-end', justifyContent: 'space-between', paddingBottom: 8 },
+  way: { gap: 8 },
+  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: TRANSLUCENT },
+  done: { height: 8, borderRadius: 4 },
+});

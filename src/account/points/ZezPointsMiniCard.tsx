@@ -1,0 +1,116 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { useLanguage } from '@/kit/language';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+import { settings } from '@/platform/settings';
+import { shareText } from '@/platform/share';
+
+import { formatPoints } from './formatPoints';
+import { Gradient } from './Gradient';
+import { useZezPoints } from './ZezPointsProvider';
+
+/** The balance, the invited friends and the code to invite more. A press opens the wallet. */
+export function ZezPointsMiniCard() {
+  const { points, tier, tierInfo, referralCode, referralCount, REFERRAL_BONUS } = useZezPoints();
+  const navigation = useNavigation();
+  const { direction } = useLanguage();
+  const text = useText();
+  const { gradient, icon, ink } = tierInfo;
+
+  return (
+    <View style={styles.margin}>
+      <Touchable onPress={() => navigation.navigate('Wallet')} style={styles.shadow}>
+        <Gradient colors={gradient} style={styles.card}>
+          <Row justify="space-between" align="flex-start" gap={12}>
+            <View style={styles.balance}>
+              <Row gap={6}>
+                <Icon icon={icon} width={20} color={ink} />
+                <Text size={13} weight="semiBold" color={ink}>
+                  {text(`wallet.${tier}`)} {text('wallet.points')}
+                </Text>
+              </Row>
+              <Text latin size={32} weight="bold" color={ink}>
+                {formatPoints(points)}
+              </Text>
+            </View>
+            <View style={styles.friends}>
+              <Row gap={6}>
+                <Icon icon="solar:users-group-two-rounded-linear" width={18} color={ink} />
+                <Text size={12} color={ink}>
+                  {referralCount} {text('wallet.friendsInvited')}
+                </Text>
+              </Row>
+              <SharePill code={referralCode} ink={ink} />
+            </View>
+          </Row>
+          <Row gap={12} justify="space-between" style={styles.foot}>
+            <Text size={12} color={ink} style={styles.reward}>
+              🎁{' '}
+              {text('wallet.referralReward', undefined, { points: formatPoints(REFERRAL_BONUS) })}
+            </Text>
+            <Row gap={4}>
+              <Text size={12} weight="semiBold" color={ink}>
+                {text('wallet.viewWallet')}
+              </Text>
+              <Icon
+                icon={direction === 'rtl' ? 'solar:arrow-left-linear' : 'solar:arrow-right-linear'}
+                width={16}
+                color={ink}
+              />
+            </Row>
+          </Row>
+        </Gradient>
+      </Touchable>
+    </View>
+  );
+}
+
+/** Without a code there is nothing to share; the press still doesn't fall through to the card. */
+function SharePill({ code, ink }: { code: string; ink: string }) {
+  const text = useText();
+  const share = () => {
+    if (!code) return;
+    shareText(`${text('wallet.shareMessage', undefined, { code })}${settings.webSite}/app`);
+  };
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={text('wallet.invite')}
+      aria-disabled={!code}
+      onPress={share}
+      hitSlop={8}
+      style={({ pressed }) => [styles.pill, pressed && !!code && styles.pressed]}
+    >
+      <Icon icon="solar:share-linear" width={16} color={ink} />
+      <Text latin size={13} weight="semiBold" color={ink}>
+        {code || 'ZEZ-XXXX'}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  margin: { paddingHorizontal: 16 },
+  shadow: { borderRadius: config.radius.large, ...config.shadow.raised },
+  card: { borderRadius: config.radius.large, padding: 16, gap: 12 },
+  balance: { flexShrink: 1, alignItems: 'flex-start' },
+  friends: { alignItems: 'flex-end', gap: 8 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 32,
+    paddingHorizontal: 12,
+    borderRadius: config.radius.round,
+    backgroundColor: 'rgba(255, 255, 255, 0.25)',
+  },
+  pressed: { opacity: 0.7 },
+  foot: { borderTopWidth: 1, borderTopColor: 'rgba(255, 255, 255, 0.3)', paddingTop: 12 },
+  reward: { flex: 1 },
+});

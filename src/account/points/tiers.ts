@@ -1,0 +1,70 @@
+export type TierKey = 'basic' | 'silver' | 'gold';
+
+export interface PointsTier {
+  /** The balance that it begins at. */
+  min: number;
+  label: string;
+  color: string;
+  gradient: readonly [string, string];
+  /** For texts and icons on the gradient: white can't be read on silver and gold. */
+  ink: string;
+  icon: string;
+}
+
+/** From the lowest to the highest. */
+export const TIERS: Record<TierKey, PointsTier> = {
+  basic: {
+    min: 0,
+    label: 'Basic',
+    color: '#6B7280',
+    gradient: ['#9CA3AF', '#6B7280'],
+    ink: '#FFFFFF',
+    icon: 'solar:shield-minimalistic-linear',
+  },
+  silver: {
+    min: 3000,
+    label: 'Silver',
+    color: '#94A3B8',
+    gradient: ['#CBD5E1', '#94A3B8'],
+    ink: '#1F2937',
+    icon: 'solar:shield-star-linear',
+  },
+  gold: {
+    min: 10000,
+    label: 'Gold',
+    color: '#F59E0B',
+    gradient: ['#FCD34D', '#F59E0B'],
+    ink: '#5B2A06',
+    icon: 'solar:crown-star-bold',
+  },
+};
+
+/** Points for each whole 1,000 IQD of an order. */
+export const EARN_RATES: Record<TierKey, number> = { basic: 10, silver: 15, gold: 20 };
+
+/** Points for the first order of an invited friend. */
+export const REFERRAL_BONUS = 1000;
+
+const NEXT_TIERS: Record<TierKey, TierKey | null> = { basic: 'silver', silver: 'gold', gold: null };
+
+/** The tier that a balance reaches, and how far it is from the next one. */
+export function tierStanding(points: number) {
+  const tier = tierAt(points);
+  const tierInfo = TIERS[tier];
+  const nextTier = NEXT_TIERS[tier];
+  const nextTierInfo = nextTier && TIERS[nextTier];
+  return {
+    tier,
+    tierInfo,
+    nextTier,
+    nextTierInfo,
+    /** The share of the way from this tier to the next. */
+    progress: nextTierInfo ? (points - tierInfo.min) / (nextTierInfo.min - tierInfo.min) : 1,
+    pointsToNext: nextTierInfo ? nextTierInfo.min - points : 0,
+  };
+}
+
+function tierAt(points: number): TierKey {
+  if (points >= TIERS.gold.min) return 'gold';
+  return points >= TIERS.silver.min ? 'silver' : 'basic';
+}
