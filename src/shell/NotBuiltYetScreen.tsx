@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { ZezPointsMiniCard } from '@/account/points/ZezPointsMiniCard';
 import character from '@/assets/brand/dudu-character.png';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import Header, { type HeaderProps } from '@/core/chrome/Header';
@@ -38,6 +39,7 @@ export default function NotBuiltYetScreen() {
   return (
     <Screen>
       {header ? <Header {...header} /> : null}
+      {name === 'HomeTab' ? <ZezPointsMiniCard /> : null}
       {name in TABS ? null : (
         <View style={styles.back}>
           <BackButton />

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { formatPoints } from '@/account/points/formatPoints';
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -35,7 +36,7 @@ export function WalletCard() {
             <Text preset="caption">{text('wallet.totalPoints')}</Text>
             <Row gap={6} style={styles.amount}>
               <Text latin size={24} weight="bold" color={ZEZ_COLORS.purple}>
-                {points.toLocaleString('en-US')}
+                {formatPoints(points)}
               </Text>
               <Text preset="caption">{text('wallet.points')}</Text>
             </Row>
