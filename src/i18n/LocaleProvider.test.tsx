@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { i18n } from './i18n';
+import { i18n, textIn } from './i18n';
 import { LocaleProvider, useLocale, useText } from './LocaleProvider';
 
 jest.mock('@/platform/deviceLanguages', () => ({ firstDeviceLanguage: () => 'ckb' }));
@@ -40,6 +40,7 @@ test('texts follow the language, and fall back', async () => {
   const { text } = result.current;
   expect(text('wallet.referralReward', undefined, { points: '1,000' })).toMatch(/^[^a-z{]*1,000/);
   expect(text('addresses.statusPending')).toBe(i18n.t('addresses.statusPending', { locale: 'en' }));
-  expect(text('user.profile', 'Profile')).toBe('Profile');
+  expect(text('menuPage.rejectionReason', 'Reason')).not.toBe('Reason');
+  expect(textIn('en')('menuPage.rejectionReason', 'Reason')).toBe('Reason');
   expect(i18n.t('some.key')).toBe('[missing "ar.some.key" translation]');
 });

@@ -11,7 +11,7 @@ type Paths<T> = {
 }[keyof T & string];
 
 /** Keys that the English dictionary lacks. The screens that look them up bring a fallback. */
-type KeyWithoutText = 'navigation.addresses' | 'user.profile';
+type KeyWithoutText = 'menuPage.rejectionReason';
 
 export type Values = Record<string, string | number>;
 

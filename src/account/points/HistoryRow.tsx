@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { formatPointsChange } from './formatPoints';
-import { IconTile } from './IconTile';
 import type { PointsTransaction } from './walletApi';
 
 const KINDS: Record<string, { icon: string; color: string }> = {

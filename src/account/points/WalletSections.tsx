@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
+import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { formatPoints } from './formatPoints';
 import { Gradient } from './Gradient';
-import { IconTile } from './IconTile';
 import type { PointsTier, TierKey } from './tiers';
 import { useZezPoints } from './ZezPointsProvider';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Badge } from '@/kit/Badge';
-import { Icon } from '@/kit/Icon';
-import { useLanguage } from '@/kit/language';
+import { ForwardArrow } from '@/kit/ForwardArrow';
+import { IconTile } from '@/kit/IconTile';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -31,17 +31,15 @@ export function HubRow({
   disabled,
   onPress,
 }: Props) {
-  const { direction } = useLanguage();
   return (
     <Touchable
       onPress={onPress}
       disabled={disabled}
       style={[styles.row, danger && styles.danger, disabled && styles.disabled]}
     >
-      <View style={[styles.square, { backgroundColor: `${color}1A` }]}>
-        <Icon icon={icon} width={20} color={color} />
+      <IconTile icon={icon} color={color} style={styles.square}>
         <Badge count={badge} style={styles.badge} />
-      </View>
+      </IconTile>
       <View style={styles.texts}>
         <Text size={15} weight="bold" color={danger ? color : ZEZ_COLORS.text} numberOfLines={1}>
           {title}
@@ -52,15 +50,7 @@ export function HubRow({
           </Text>
         ) : null}
       </View>
-      {danger ? null : (
-        <Icon
-          icon={
-            direction === 'rtl' ? 'solar:alt-arrow-left-linear' : 'solar:alt-arrow-right-linear'
-          }
-          width={18}
-          color={ZEZ_COLORS.muted}
-        />
-      )}
+      {danger ? null : <ForwardArrow color={ZEZ_COLORS.muted} />}
     </Touchable>
   );
 }
@@ -82,13 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: config.colors.dangerSoft,
   },
   disabled: { opacity: 0.62 },
-  square: {
-    width: 38,
-    height: 38,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  square: { width: 38, height: 38 },
   badge: { position: 'absolute', top: -6, end: -6 },
   texts: { flex: 1 },
 });

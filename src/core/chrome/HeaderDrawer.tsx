@@ -6,8 +6,9 @@ import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { openTab } from '@/core/navigation/openTab';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
+import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Icon } from '@/kit/Icon';
-import { useLanguage } from '@/kit/language';
+import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { SideSheet } from '@/kit/SideSheet';
 import { Text } from '@/kit/Text';
@@ -29,7 +30,6 @@ interface Props {
 export function HeaderDrawer({ open, onClose, onLanguagePress }: Props) {
   const text = useText();
   const navigation = useNavigation();
-  const { direction } = useLanguage();
   const [search, setSearch] = useState('');
 
   function leaveTo(destination: () => void) {
@@ -61,13 +61,7 @@ export function HeaderDrawer({ open, onClose, onLanguagePress }: Props) {
         <Text size={14} weight="semiBold" color={ZEZ_COLORS.purple} style={{ flex: 1 }}>
           {text('navigation.changeLanguage')}
         </Text>
-        <Icon
-          icon={
-            direction === 'rtl' ? 'solar:alt-arrow-left-linear' : 'solar:alt-arrow-right-linear'
-          }
-          width={16}
-          color={ZEZ_COLORS.purple}
-        />
+        <ForwardArrow color={ZEZ_COLORS.purple} />
       </Touchable>
       <View style={{ gap: 4 }}>
         <Entry
@@ -107,9 +101,7 @@ interface EntryProps {
 function Entry({ icon, label, onPress }: EntryProps) {
   return (
     <Touchable onPress={onPress} style={styles.entry}>
-      <View style={styles.entryIcon}>
-        <Icon icon={icon} width={20} color={ZEZ_COLORS.purple} />
-      </View>
+      <IconTile icon={icon} color={ZEZ_COLORS.purple} background={ZEZ_COLORS.softPurple} />
       <Text weight="bold" numberOfLines={1} style={{ flex: 1 }}>
         {label}
       </Text>
@@ -137,12 +129,4 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.softPurple,
   },
   entry: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  entryIcon: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.small,
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
 });

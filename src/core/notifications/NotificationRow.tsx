@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/kit/Icon';
+import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
@@ -20,9 +20,7 @@ export const NotificationRow = memo(function NotificationRow({ row, onPress }: P
   const { icon, color, tile } = getTypeStyle(row.type);
   return (
     <Touchable onPress={() => onPress(row)} style={[styles.card, !row.read && styles.unread]}>
-      <View style={[styles.tile, { backgroundColor: tile }]}>
-        <Icon icon={icon} width={22} color={color} />
-      </View>
+      <IconTile icon={icon} color={color} background={tile} style={styles.tile} />
       <View style={styles.texts}>
         <Row>
           <Text
@@ -71,16 +69,8 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   unread: { backgroundColor: ZEZ_COLORS.softPurple, borderColor: ZEZ_COLORS.border },
-  tile: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.small,
-    // Some tiles have the colour of an unread card.
-    borderWidth: 2,
-    borderColor: ZEZ_COLORS.card,
-  },
+  // Some tiles have the colour of an unread card.
+  tile: { borderWidth: 2, borderColor: ZEZ_COLORS.card },
   texts: { flex: 1, gap: 4 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: ZEZ_COLORS.purple },
 });

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon } from './Icon';
+import { config } from './theme';
+
+interface Props {
+  icon: string;
+  color: string;
+  /** A pale tone of the icon's colour when left out. */
+  background?: string;
+  style?: StyleProp<ViewStyle>;
+  /** A badge on its corner. */
+  children?: ReactNode;
+}
+
+/** An icon on a tinted, rounded square. */
+export function IconTile({ icon, color, background = `${color}1F`, style, children }: Props) {
+  return (
+    <View style={[styles.tile, { backgroundColor: background }, style]}>
+      <Icon icon={icon} width={22} color={color} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: config.radius.small,
+  },
+});
