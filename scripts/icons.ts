@@ -59,7 +59,9 @@ function markup(name: string) {
   if (!drawing) throw new Error(`There is no icon ${name}.`);
   const width = drawing.width ?? set.width ?? 16;
   const height = drawing.height ?? set.height ?? 16;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="100%" height="100%" viewBox="0 0 ${width} ${height}">${drawing.body}</svg>`;
+  // Nobody sees a thousandth of a pixel, but everybody loads it.
+  const body = drawing.body.replace(/(\.\d\d)\d+/g, '$1');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="100%" height="100%" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
 
 function loadSet(prefix: string) {

@@ -3,14 +3,13 @@ import poppinsRegular from '@expo-google-fonts/poppins/400Regular/Poppins_400Reg
 import poppinsMedium from '@expo-google-fonts/poppins/500Medium/Poppins_500Medium.ttf';
 import poppinsSemiBold from '@expo-google-fonts/poppins/600SemiBold/Poppins_600SemiBold.ttf';
 import poppinsBold from '@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf';
-import { useEffect, useState } from 'react';
 
 import rudawBold from '@/assets/fonts/rudawbold.ttf';
 import yekanBold from '@/assets/fonts/YekanBakh-Bold.ttf';
 import yekanLight from '@/assets/fonts/YekanBakh-Light.ttf';
 import yekanRegular from '@/assets/fonts/YekanBakh-Regular.ttf';
 import yekanSemiBold from '@/assets/fonts/YekanBakh-SemiBold.ttf';
-import { registerFonts } from '@/platform/fonts';
+import { useFontFiles } from '@/platform/fonts';
 
 const FONT_FILES = {
   'YekanBakh-Regular': yekanRegular,
@@ -27,16 +26,7 @@ const FONT_FILES = {
 
 export type FontFamily = keyof typeof FONT_FILES;
 
-/** Without its fonts the app is still readable in the system's, so a failure counts as loaded. */
-export function useAppFonts() {
-  const [fontsLoaded, setFontsLoaded] = useState(false);
-  useEffect(() => {
-    registerFonts(FONT_FILES)
-      .catch((error: Error) => console.warn('Error loading fonts:', error.message))
-      .finally(() => setFontsLoaded(true));
-  }, []);
-  return { fontsLoaded };
-}
+export const useAppFonts = () => ({ fontsLoaded: useFontFiles(FONT_FILES) });
 
 const LATIN: Record<string, FontFamily> = {
   bold: 'Poppins_700Bold',

@@ -1,11 +1,16 @@
+import { useState } from 'react';
+
 /**
  * Registers packaged font files under their family names. The browser fetches a file when a text
- * first needs it, so nobody waits for the faces of other languages.
+ * first needs it, so nobody waits, and nobody loads the faces of other languages.
  */
-export async function registerFonts(files: Record<string, number | string>) {
-  if (document.getElementById('app-fonts')) return;
+export function useFontFiles(files: Record<string, number>) {
+  const [registered] = useState(() => addFontFaces(files));
+  return registered;
+}
+
+function addFontFaces(files: Record<string, number>) {
   const style = document.createElement('style');
-  style.id = 'app-fonts';
   style.textContent = Object.entries(files)
     .map(
       ([family, file]) =>
@@ -13,4 +18,5 @@ export async function registerFonts(files: Record<string, number | string>) {
     )
     .join('\n');
   document.head.append(style);
+  return true;
 }

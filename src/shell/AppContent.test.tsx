@@ -1,12 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { loadAsync } from 'expo-font';
 import { Text as MockText } from 'react-native';
-
-import { registerFonts } from '@/platform/fonts';
 
 import { answerRequests, neverAnswer } from '../../testing/answerRequests';
 import { AppContent } from './AppContent';
 
-jest.mock('@/platform/fonts', () => ({ registerFonts: jest.fn(async () => undefined) }));
+jest.mock('expo-font', () => ({ loadAsync: jest.fn(async () => undefined) }));
 jest.mock('./MainTabs', () => ({ MainTabs: () => <MockText>First tab</MockText> }));
 let mockEndVideo: () => void;
 jest.mock('@/platform/Video', () => ({
@@ -34,7 +33,7 @@ test('the intro covers the first tab until the home data is there, for four seco
 });
 
 test('the app draws without a font that fails to load', async () => {
-  jest.mocked(registerFonts).mockRejectedValueOnce(new Error('no such file'));
+  jest.mocked(loadAsync).mockRejectedValueOnce(new Error('no such file'));
   jest.spyOn(console, 'warn').mockImplementation();
   answerRequests(() => ({ data: {} }));
   render(<AppContent />);

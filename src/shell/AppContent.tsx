@@ -1,16 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import Toast from 'react-native-toast-message';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ZezPointsProvider } from '@/account/points/ZezPointsProvider';
 import { GlobalMiniCartBar } from '@/cart/GlobalMiniCartBar';
 import { GlobalMultiBusinessCartBar } from '@/cart/GlobalMultiBusinessCartBar';
 import { queryClient } from '@/core/api/queryClient';
 import { CartBars } from '@/core/chrome/cartBars';
-import { toastConfig } from '@/core/chrome/toastConfig';
 import { flushPendingNotificationNavigation, navigationRef } from '@/core/navigation/navigationRef';
 import { NotificationProvider } from '@/core/notifications/NotificationProvider';
 import { AuthProvider } from '@/core/session/AuthProvider';
@@ -21,6 +19,7 @@ import { useAppFonts } from '@/kit/fonts';
 import { prefetchHomeData } from '@/menus/homeData';
 import { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { windowMetrics } from '@/platform/windowMetrics';
 
 import { AppInitializer } from './AppInitializer';
 import { AppNavigator } from './AppNavigator';
@@ -28,6 +27,8 @@ import { BelowStatusBar } from './BelowStatusBar';
 import { InitialLoadingScreen } from './InitialLoadingScreen';
 import './signOutCleanups';
 import { useHomeWarmUp } from './useHomeWarmUp';
+
+const ToastHost = lazy(() => import('./ToastHost'));
 
 /**
  * The providers, the navigation, and an intro that covers the first screen until the session is
@@ -45,7 +46,7 @@ export function AppContent() {
   if (!fontsLoaded) return null;
   return (
     <GestureRoot style={styles.root}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={windowMetrics}>
         <View style={styles.root}>
           <BelowStatusBar>
             <QueryClientProvider client={queryClient}>
@@ -67,7 +68,12 @@ export function AppContent() {
                             <AppNavigator />
                           </CartBars>
                           <OrderFeedbackPrompt />
-                          <Toast config={toastConfig} />
+                          {/* Nothing can be said before the first screen is seen. */}
+                          {showOverlay ? null : (
+                            <Suspense>
+                              <ToastHost />
+                            </Suspense>
+                          )}
                         </NavigationContainer>
                       </NotificationProvider>
                     </ZezPointsProvider>
