@@ -1,9 +1,10 @@
 import 'react-native-gesture-handler/jestSetup';
-import './testing/answerRequests';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+jest.mock('@/core/api/transport', () => jest.requireActual('./testing/answerRequests'));
 
 jest.mock('@/platform/notifications', () =>
   jest.requireActual('@/platform/notificationsDouble').createNotificationsDouble(),

@@ -1,4 +1,5 @@
-import axios, { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
+import { BackendError } from '@/core/api/BackendError';
+import type { ReceivedReply, SentRequest } from '@/core/api/transport';
 
 interface Request {
   method: string;
@@ -30,34 +31,33 @@ export function answerRequests(answerer: Answerer) {
 
 /** What the device reports when nothing answers at the address. */
 export const refuseConnection = () =>
-  Promise.reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
+  Promise.reject(new BackendError('Network Error', 'ERR_NETWORK'));
 
 export const neverAnswer = () => new Promise<never>(() => undefined);
 
-// The app's client is made from these defaults.
-axios.defaults.adapter = async (config) => {
+/** Stands in for the app's transport; see jest.setup.ts. */
+export async function send(request: SentRequest): Promise<ReceivedReply> {
+  const { method, url, headers, body, timeout } = request;
   const {
     status = 200,
     data,
     type = 'application/json',
   } = await Promise.race([
     answer({
-      method: config.method!.toUpperCase(),
-      url: axios.getUri(config),
-      authorization: config.headers.get('Authorization')?.toString(),
-      body: typeof config.data === 'string' ? JSON.parse(config.data) : config.data,
+      method,
+      url,
+      authorization: headers.Authorization,
+      body: typeof body === 'string' ? JSON.parse(body) : body,
     }),
-    timeOut(config),
+    timeOut(timeout),
   ]);
-  const headers = new AxiosHeaders({ 'content-type': type });
-  const response = { status, statusText: '', data, headers, config };
-  if (status >= 200 && status < 300) return response;
-  throw new AxiosError(`Status ${status}`, undefined, config, null, response);
-};
+  const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');
+  return { status, headers: { 'content-type': type }, text };
+}
 
-function timeOut(config: InternalAxiosRequestConfig) {
+function timeOut(ms: number) {
   return new Promise<never>((_, reject) => {
-    const fail = () => reject(new AxiosError('timeout exceeded', AxiosError.ECONNABORTED));
-    setTimeout(fail, config.timeout).unref?.();
+    const fail = () => reject(new BackendError('timeout exceeded', 'ECONNABORTED'));
+    setTimeout(fail, ms).unref?.();
   });
 }

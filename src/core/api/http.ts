@@ -1,29 +1,10 @@
-import axios, { AxiosError, type AxiosProgressEvent } from 'axios';
-
 import { readSessionToken } from '@/core/session/sessionToken';
 
 import { baseURL, siteURL } from './addresses';
+import { BackendError, type BackendResponse } from './BackendError';
+import { send, type SentRequest } from './transport';
 
-export interface BackendResponse<T = unknown> {
-  status: number;
-  headers: Record<string, unknown>;
-  data: T;
-}
-
-/**
- * A failed request. It carries `response` when the server answered, and nothing of the request:
- * that holds the session's token, and errors end up in logs.
- */
-export class BackendError extends Error {
-  constructor(
-    message: string,
-    readonly code?: string,
-    readonly response?: BackendResponse,
-  ) {
-    super(message);
-    this.name = 'BackendError';
-  }
-}
+export { BackendError, type BackendResponse };
 
 type Params = Record<string, unknown>;
 
@@ -36,31 +17,25 @@ interface Options {
   timeout?: number;
 }
 
-interface PostOptions extends Options {
-  kind?: 'multipart';
-  onProgress?: (event: AxiosProgressEvent) => void;
-}
+interface PostOptions extends Options, Pick<SentRequest, 'onProgress'> {}
 
-const client = axios.create({
-  baseURL,
-  timeout: 30000,
-  headers: { 'Content-Type': 'application/json' },
-});
+const TIMEOUT_MS = 30000;
 
 export const getData = <T = unknown>(path: string, params?: Params, options?: Options) =>
-  request<T>('GET', path, { params }, options);
+  request<T>('GET', addParams(path, params), undefined, options);
 
+/** A record is sent as JSON, a form as it is. */
 export const postData = <T = unknown>(path: string, body?: unknown, options?: PostOptions) =>
-  request<T>('POST', path, { data: body }, options);
+  request<T>('POST', path, body, options);
 
 export const putData = <T = unknown>(path: string, body?: unknown, options?: Options) =>
-  request<T>('PUT', path, { data: body }, options);
+  request<T>('PUT', path, body, options);
 
 export const patchData = <T = unknown>(path: string, body?: unknown, options?: Options) =>
-  request<T>('PATCH', path, { data: body }, options);
+  request<T>('PATCH', path, body, options);
 
 export const deleteData = <T = unknown>(path: string, body?: unknown, options?: Options) =>
-  request<T>('DELETE', path, { data: body }, options);
+  request<T>('DELETE', path, body, options);
 
 export const postAuthenticatedJson = <T = unknown>(
   path: string,
@@ -76,45 +51,47 @@ export function apiPath(parts: TemplateStringsArray, ...values: (string | number
 async function request<T>(
   method: string,
   path: string,
-  content: { params?: Params; data?: unknown },
-  { auth = true, token, headers, timeout, kind, onProgress }: PostOptions = {},
+  body: unknown,
+  { auth = true, token, headers, timeout = TIMEOUT_MS, onProgress }: PostOptions = {},
 ): Promise<BackendResponse<T>> {
-  const bearer = auth && isBackend(path) ? (token ?? (await readSessionToken())) : null;
+  // A path can be a whole web address. The token belongs to the backend alone.
+  const url = /^([a-z][a-z\d+.-]*:)?\/\//i.test(path) ? path : baseURL + path;
+  const isBackend = new URL(url, siteURL).origin === new URL(siteURL).origin;
+  const bearer = auth && isBackend ? (token ?? (await readSessionToken())) : null;
+  const isJson = body !== undefined && !(body instanceof FormData);
+
+  const reply = await send({
+    method,
+    url,
+    timeout,
+    onProgress,
+    body: isJson ? JSON.stringify(body) : (body as FormData | undefined),
+    headers: {
+      // The device writes a form's type itself, since it contains the boundary between its parts.
+      ...(isJson && { 'Content-Type': 'application/json' }),
+      ...(bearer && { Authorization: `Bearer ${bearer}` }),
+      ...headers,
+    },
+  });
+  const response = { status: reply.status, headers: reply.headers, data: parse(reply.text) as T };
+  if (reply.status >= 200 && reply.status < 300) return response;
+  const message = `Request failed with status code ${reply.status}`;
+  throw new BackendError(message, undefined, response);
+}
+
+function addParams(path: string, params: Params = {}) {
+  const query = Object.entries(params)
+    .filter(([, value]) => value != null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+  return query ? `${path}${path.includes('?') ? '&' : '?'}${query}` : path;
+}
+
+/** What isn't JSON stays text. */
+function parse(text: string): unknown {
   try {
-    const {
-      status,
-      data,
-      headers: received,
-    } = await client.request<T>({
-      method,
-      url: path,
-      ...content,
-      timeout,
-      onUploadProgress: onProgress,
-      headers: {
-        ...(kind === 'multipart' && { 'Content-Type': 'multipart/form-data' }),
-        ...(bearer && { Authorization: `Bearer ${bearer}` }),
-        ...headers,
-      },
-    });
-    return { status, data, headers: { ...received } };
-  } catch (error) {
-    throw toBackendError(error);
+    return JSON.parse(text);
+  } catch {
+    return text;
   }
-}
-
-/** A path can be a whole web address. The token belongs to the backend alone. */
-function isBackend(path: string) {
-  const relative = !/^([a-z][a-z\d+.-]*:)?\/\//i.test(path);
-  return relative || new URL(path, siteURL).origin === new URL(siteURL).origin;
-}
-
-function toBackendError(error: unknown) {
-  if (!(error instanceof AxiosError)) return new BackendError(String(error));
-  const { message, code, response } = error;
-  return new BackendError(
-    message,
-    code,
-    response && { status: response.status, data: response.data, headers: { ...response.headers } },
-  );
 }
