@@ -1,9 +1,15 @@
 import { expect, test } from './app';
 
-test('the app starts behind its intro and speaks the stored language', async ({
+test('the app starts without its backend, and remembers the language that is chosen', async ({
   page,
   openApp,
+  backend,
 }) => {
-  await openApp({ language: 'ar' });
-  await expect(page.getByText('قريباً')).toBeVisible();
+  backend.faults.add({ path: '/*', kind: 'silent', ms: 0 });
+  await openApp();
+  await page.getByLabel('Change Language').click();
+  await page.getByRole('radio', { name: 'Kurdish' }).click();
+  await expect(page.getByRole('tab', { name: 'سەرەکی' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'سەرەکی' })).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 
 import { startBackend } from '../local-backend/server';
 
-const APP_PORT = Number(process.env.APP_PORT) || 8081;
+const APP_PORT = 8081;
 
 const backend = await startBackend({ port: 4000, log: console.log });
 const app = spawn('npx', ['expo', 'start', '--web', '--port', String(APP_PORT)], {
