@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ZezPointsMiniCard } from '@/account/points/ZezPointsMiniCard';
 import character from '@/assets/brand/dudu-character.png';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import Header, { type HeaderProps } from '@/core/chrome/Header';
@@ -10,6 +10,10 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Screen } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { Picture } from '@/platform/Picture';
+
+const ZezPointsMiniCard = lazy(async () => ({
+  default: (await import('@/account/points/ZezPointsMiniCard')).ZezPointsMiniCard,
+}));
 
 /** The tabs and their headers. */
 const TABS: Record<string, HeaderProps | null> = {
@@ -39,7 +43,13 @@ export default function NotBuiltYetScreen() {
   return (
     <Screen>
       {header ? <Header {...header} /> : null}
-      {name === 'HomeTab' ? <ZezPointsMiniCard /> : null}
+      {name === 'HomeTab' || name === 'MenusTab' ? (
+        <Suspense>
+          <View style={styles.card}>
+            <ZezPointsMiniCard />
+          </View>
+        </Suspense>
+      ) : null}
       {name in TABS ? null : (
         <View style={styles.back}>
           <BackButton />
@@ -60,6 +70,7 @@ export default function NotBuiltYetScreen() {
 
 const styles = StyleSheet.create({
   back: { paddingTop: 12 },
+  card: { paddingTop: 16 },
   content: {
     flex: 1,
     alignItems: 'center',

@@ -32,7 +32,7 @@ export function ZezPointsMiniCard() {
               <Row gap={6}>
                 <Icon icon={icon} width={20} color={ink} />
                 <Text size={13} weight="semiBold" color={ink}>
-                  {text(`wallet.${tier}`)} {text('wallet.points')}
+                  {text(`wallet.${tier}`)} · {text('wallet.points')}
                 </Text>
               </Row>
               <Text latin size={32} weight="bold" color={ink}>
