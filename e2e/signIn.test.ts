@@ -34,6 +34,10 @@ test('a new customer registers, stays signed in, and signs out', async ({
   await page.keyboard.insertText('123456');
   await expect(codeBox(page, 6)).toBeFocused();
   await expect(codeBox(page, 6)).toHaveValue('3');
+  await codeBox(page, 5).clear();
+  await page.keyboard.press('Backspace');
+  await expect(codeBox(page, 4)).toBeFocused();
+  await expect(codeBox(page, 4)).toHaveValue('1');
   await codeBox(page, 1).focus();
   await page.keyboard.insertText('12 34-56');
   await page.getByLabel('First Name').fill('Rozhin');

@@ -41,8 +41,9 @@ export function OTPInput({
   const replacing = useRef(false);
 
   function enter(index: number, typed: string) {
-    // A press into the box can undo the selection; then the new digit stands beside the old one.
-    const both = replacing.current && typed.length === 2;
+    // Without a selection, the new digit stands beside the old one. No box follows the last, so
+    // there it always takes the old one's place.
+    const both = typed.length === 2 && (replacing.current || index === length - 1);
     replacing.current = false;
     const next = fillCodeBoxes(boxes, index, both ? typed.replace(boxes[index]!, '') : typed);
     setBoxes(next.boxes);
@@ -55,9 +56,14 @@ export function OTPInput({
   function pressKey(index: number, event: TextInputKeyPressEvent) {
     const { key } = event.nativeEvent;
     const digit = boxes[index];
-    if (key === 'Backspace' && !digit) inputs.current[index - 1]?.focus();
-    // The same digit typed again is no change to the box, but the user goes on to the next.
-    if (digit && normalizePhoneDigits(key) === digit) {
+    if (key === 'Backspace' && !digit) {
+      // A browser would go on to delete in the box that gets the focus.
+      event.preventDefault();
+      inputs.current[index - 1]?.focus();
+    }
+    // The same digit typed again is no change to the box, but the user goes on to the next. Some
+    // phone keyboards report a key only after its digit has arrived; that digit is done with.
+    if (replacing.current && normalizePhoneDigits(key) === digit) {
       event.preventDefault();
       enter(index, digit);
     }
