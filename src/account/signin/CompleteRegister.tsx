@@ -33,7 +33,8 @@ export function CompleteRegister({ userInfo }: StepProps) {
     setErrors((earlier) => ({ ...earlier, [field]: error }));
 
   function change(field: keyof Form, value: string | number) {
-    setForm({ ...form, [field]: value });
+    // A phone's autofill changes several fields before the form is drawn again.
+    setForm((earlier) => ({ ...earlier, [field]: value }));
     setError(field, '');
   }
 
@@ -102,7 +103,7 @@ export function CompleteRegister({ userInfo }: StepProps) {
         kind="new-password"
         phone={userInfo.phone}
         value={form.password}
-        onChange={(next) => setForm({ ...form, password: next })}
+        onChange={(next) => setForm((earlier) => ({ ...earlier, password: next }))}
         onSubmit={completeRegisterHandler}
         error={errors.password}
         onError={(error) => setError('password', error)}

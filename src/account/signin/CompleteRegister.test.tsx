@@ -1,0 +1,21 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { showScreen } from '../../../testing/showScreen';
+import { CompleteRegister } from './CompleteRegister';
+
+jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({}) }));
+
+test('fields that are filled all at once, as by autofill, keep their texts', async () => {
+  await showScreen('Login', () => (
+    <CompleteRegister userInfo={{ phone: '' }} setUserInfo={jest.fn()} setStep={jest.fn()} />
+  ));
+  const filled = { 'First Name': 'Rozhin', 'Last Name': 'Karim', Password: 'ziruzi123' };
+  act(() => {
+    for (const [label, value] of Object.entries(filled)) {
+      fireEvent.changeText(screen.getByLabelText(label), value);
+    }
+  });
+  for (const [label, value] of Object.entries(filled)) {
+    expect(screen.getByLabelText(label).props.value).toBe(value);
+  }
+});
