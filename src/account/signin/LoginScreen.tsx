@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
+import { openTab } from '@/core/navigation/openTab';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Row } from '@/kit/Row';
@@ -11,6 +12,7 @@ import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
+import { windowMetrics } from '@/platform/windowMetrics';
 
 import { LoginForm } from './LoginForm';
 import { resetToMain } from './resetToMain';
@@ -24,7 +26,12 @@ export default function LoginScreen() {
     <Screen>
       {/* Seen below the end of the page when it is pulled too far. */}
       <View style={styles.lowerHalf} />
-      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // The keyboard's place counts from the top of the window, this view's from the status bar.
+        keyboardVerticalOffset={windowMetrics?.insets.top}
+        style={{ flex: 1 }}
+      >
         <ScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
@@ -61,10 +68,7 @@ export default function LoginScreen() {
             <Button
               kind="outline"
               text={text('auth.viewAllCenters')}
-              onPress={() =>
-                // Back to the tabs that are open already, rather than to a second set of them.
-                navigation.navigate('Main', { screen: 'BusinessesTab' }, { pop: true })
-              }
+              onPress={() => openTab(navigation, { screen: 'BusinessesTab' })}
             />
           </View>
         </ScrollView>
