@@ -140,3 +140,21 @@ test('an answer that comes after its step was left moves nothing', async ({
   await phone.pressSequentially('0750', { delay: 50 });
   await expect(phone).toHaveValue('0750');
 });
+
+test('who leaves while the sign-in ends stays where they went', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  backend.faults.add({ path: '/user/userinfo', kind: 'slow', ms: 500, times: 1 });
+  await openApp();
+  await openSignIn(page);
+  await enterPhone(page, '07500000001');
+  const question = page.waitForRequest('**/api/user/userinfo');
+  await password(page).fill('ziruzi123');
+  await page.keyboard.press('Enter');
+  await question;
+  await press(page, 'Back to Site');
+  await expect(page.getByText('Login successful')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Profile', selected: false })).toBeVisible();
+});

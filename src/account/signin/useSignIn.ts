@@ -1,5 +1,6 @@
 import { BackendError, getData } from '@/core/api/http';
 import { isRecord } from '@/core/api/records';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { useAuth } from '@/core/session/AuthProvider';
 import { saveSession } from '@/core/session/sessionToken';
 import type { MessageKey } from '@/i18n/i18n';
@@ -27,7 +28,8 @@ export function useSignIn<Values>(
     if (!isRecord(user)) throw new Error();
     await login(issued, user);
     showToast({ kind: 'success', title: text(successKey), duration: 3000 });
-    resetToMain('UserTab');
+    // Whoever has gone on to another screen meanwhile stays there.
+    if (navigationRef.getRootState()?.routes.at(-1)?.name === 'Auth') resetToMain('UserTab');
   });
 
   function signIn(values: Values, onError: (error: Error, issued: boolean) => void) {
