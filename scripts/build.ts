@@ -9,5 +9,6 @@ const platforms = wanted.length ? wanted : ['android', 'web'];
 for (const platform of platforms) {
   const folder = `dist/${platform}`;
   rmSync(folder, { recursive: true, force: true });
-  run(`npx expo export --platform ${platform} --output-dir ${folder}`);
+  // The settings are written into the code, so code kept from an earlier build may hold old ones.
+  run(`npx expo export --clear --platform ${platform} --output-dir ${folder}`);
 }
