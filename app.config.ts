@@ -30,6 +30,10 @@ const config: ExpoConfig = {
     'expo-image',
     'expo-localization',
     'expo-secure-store',
+    [
+      'expo-splash-screen',
+      { image: './src/assets/brand/splash.png', imageWidth: 180, backgroundColor: PURPLE },
+    ],
     'expo-video',
     ['expo-notifications', { icon: './src/assets/brand/notification-icon.png', color: PURPLE }],
   ],

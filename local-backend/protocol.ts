@@ -9,7 +9,7 @@ export interface ApiRequest {
   params: Record<string, string>;
 }
 
-export interface SignedInRequest extends ApiRequest {
+interface SignedInRequest extends ApiRequest {
   person: Person;
 }
 

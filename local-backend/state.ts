@@ -19,7 +19,7 @@ export interface State {
   log: (line: string) => void;
 }
 
-export interface OneTimeCode {
+interface OneTimeCode {
   code: string;
   sentAt: number;
 }

@@ -1,16 +1,23 @@
 // Renders the brand's pictures and the intro video from the drawings beside this file:
 //   node scripts/brand/make.mjs
-// Needs playwright-core, and chromium and ffmpeg on the PATH.
+// Needs chromium and ffmpeg on the PATH.
 import { execFileSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
-import { chromium } from 'playwright-core';
+
+import { chromium } from '@playwright/test';
 
 const PURPLE = '#6252A3';
 const YELLOW = '#FED304';
 const FRAMES_PER_SECOND = 30;
 const INTRO_SECONDS = 1.6;
+
+// Without the colour settings the brand purple is converted by one matrix and shown by another.
+const ENCODING = `-y -loglevel error -f image2pipe -framerate ${FRAMES_PER_SECOND} -c:v png -i -
+  -vf scale=out_color_matrix=bt709:out_range=tv,format=yuv420p
+  -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv
+  -c:v libx264 -profile:v main -preset veryslow -crf 18 -movflags +faststart`;
 
 const source = (name) => readFile(new URL(name, import.meta.url), 'utf8');
 const target = (name) => fileURLToPath(new URL(`../../src/assets/brand/${name}`, import.meta.url));
@@ -58,50 +65,10 @@ async function picture(
 }
 
 async function introVideo() {
-  const encoder = spawn(
-    'ffmpeg',
-    [
-      ...[
-        '-y',
-        '-loglevel',
-        'error',
-        '-f',
-        'image2pipe',
-        '-framerate',
-        FRAMES_PER_SECOND,
-        '-c:v',
-        'png',
-        '-i',
-        '-',
-      ],
-      // Without these the brand purple is converted by one colour matrix and shown by another.
-      ...['-vf', 'scale=out_color_matrix=bt709:out_range=tv,format=yuv420p'],
-      ...[
-        '-colorspace',
-        'bt709',
-        '-color_primaries',
-        'bt709',
-        '-color_trc',
-        'bt709',
-        '-color_range',
-        'tv',
-      ],
-      ...[
-        '-c:v',
-        'libx264',
-        '-profile:v',
-        'main',
-        '-preset',
-        'veryslow',
-        '-crf',
-        18,
-        '-movflags',
-        '+faststart',
-      ],
-      target('new-intro-app.mp4'),
-    ].map(String),
-    { stdio: ['pipe', 'inherit', 'inherit'] },
-  );
+  const file = target('new-intro-app.mp4');
+  const encoder = spawn('ffmpeg', [...ENCODING.split(/\s+/), file], {
+    stdio: ['pipe', 'inherit', 'inherit'],
+  });
 
   await page.setViewportSize({ width: 720, height: 1560 });
   await page.setContent(intro.replace('{{mark}}', mark).replace('{{wordmark}}', wordmark));

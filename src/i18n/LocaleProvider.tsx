@@ -7,7 +7,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { loadDictionary, setLocale, textIn } from './i18n';
 import { isRTL, normalizeAppLanguage, type AppLanguage } from './languages';
 
-export const LOCALE_ENTRY = 'locale';
+const LOCALE_ENTRY = 'locale';
 
 interface LocaleValue {
   locale: AppLanguage;

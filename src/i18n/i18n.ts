@@ -13,7 +13,7 @@ type Paths<T> = {
 /** Keys that the English dictionary lacks. The screens that look them up bring a fallback. */
 type KeyWithoutText = 'menuPage.rejectionReason';
 
-export type Values = Record<string, string | number>;
+type Values = Record<string, string | number>;
 
 /**
  * The text of a key. The values fill its {name} and {{name}} placeholders. The fallback serves

@@ -62,7 +62,7 @@ export function Ionicons({ name, size = 20, color, style }: IoniconsProps) {
   return <Icon icon={`ion:${name}`} width={size} color={color} style={style} />;
 }
 
-export function iconAddress(icon: string, color?: string) {
+function iconAddress(icon: string, color?: string) {
   const query = color ? `?color=${encodeURIComponent(color)}` : '';
   return `${settings.iconService}/${icon}.svg${query}`;
 }

@@ -6,7 +6,7 @@ import { getFontFamily } from './fonts';
 import { useLanguage } from './language';
 import { ZEZ_COLORS } from './theme';
 
-export type Weight = 'light' | 'regular' | 'medium' | 'semiBold' | 'bold';
+type Weight = 'light' | 'regular' | 'medium' | 'semiBold' | 'bold';
 
 const PRESETS = {
   title: { size: 22, weight: 'bold', color: ZEZ_COLORS.text },
@@ -29,7 +29,7 @@ interface Props extends Omit<TextProps, 'style'> {
   style?: StyleProp<TextStyle>;
 }
 
-/** The only place that knows which face a text is set in. */
+/** A text, set in the face for its language and weight. */
 export function Text({
   preset = 'body',
   size = PRESETS[preset].size,

@@ -24,7 +24,7 @@ const FONT_FILES = {
   Poppins_700Bold: poppinsBold,
 };
 
-export type FontFamily = keyof typeof FONT_FILES;
+type FontFamily = keyof typeof FONT_FILES;
 
 export const useAppFonts = () => ({ fontsLoaded: useFontFiles(FONT_FILES) });
 

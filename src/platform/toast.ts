@@ -1,6 +1,6 @@
 import Toast from 'react-native-toast-message';
 
-export interface ToastMessage {
+interface ToastMessage {
   kind: 'success' | 'error' | 'info';
   title: string;
   text?: string;

@@ -1,15 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { FailureNote } from '@/kit/FailureNote';
 import { Screen } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
-import { onForeground } from '@/platform/appState';
 
 import { HistoryRow, HistoryRowSkeleton } from './HistoryRow';
 import { WalletHeader } from './WalletHeader';
@@ -18,9 +16,9 @@ import { useZezPoints } from './ZezPointsProvider';
 
 /** One list: the rows of the history, with all the rest as its header. */
 export default function WalletScreen() {
-  const { transactions } = useZezPoints();
+  const { transactions, refreshZezPoints } = useZezPoints();
   const { bottom } = useSafeAreaInsets();
-  useFreshPoints();
+  useRefreshInView(() => refreshZezPoints({ silent: true }));
   return (
     <Screen>
       <FlatList
@@ -35,20 +33,6 @@ export default function WalletScreen() {
       />
     </Screen>
   );
-}
-
-/** Asks for the points again whenever they come into view. */
-function useFreshPoints() {
-  const { refreshZezPoints } = useZezPoints();
-  const focused = useIsFocused();
-  const refresh = useEffectEvent(() => {
-    refreshZezPoints({ silent: true });
-  });
-  useEffect(() => {
-    if (!focused) return;
-    refresh();
-    return onForeground(() => refresh());
-  }, [focused]);
 }
 
 function Overview() {

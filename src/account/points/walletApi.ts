@@ -86,7 +86,7 @@ interface EarningOrder {
 
 export const reportEarning = (order: EarningOrder) => postData('/wallet/earn', order);
 
-export type ReferralResult =
+type ReferralResult =
   | {
       success: true;
       message: string;

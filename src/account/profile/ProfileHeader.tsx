@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
-import { mediaAddress } from '@/core/api/addresses';
+import { mediaAddress } from '@/core/api/backendAddresses';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
 
@@ -6,9 +6,9 @@ import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { useFollowingStore } from '@/business/useFollowingStore';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { useAuth } from '@/core/session/AuthProvider';
+import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useUserKey } from '@/core/session/userKey';
 import { Screen } from '@/kit/Screen';
-import { onForeground } from '@/platform/appState';
 
 import { GuestWelcome } from './GuestWelcome';
 import { ProfileHub } from './ProfileHub';
@@ -57,16 +57,10 @@ function useFreshData() {
   const { refreshZezPoints } = useZezPoints();
   const loadFollowing = useFollowingStore((store) => store.loadFollowing);
   const userKey = useUserKey();
-  const focused = useIsFocused();
-  const refresh = useEffectEvent(() => {
+  useRefreshInView(() => {
     refreshUser({ silent: true });
     refreshZezPoints({ silent: true });
   });
-  useEffect(() => {
-    if (!userKey || !focused) return;
-    refresh();
-    return onForeground(() => refresh());
-  }, [userKey, focused]);
   useEffect(() => {
     if (userKey) loadFollowing();
   }, [userKey, loadFollowing]);

@@ -21,7 +21,7 @@ const TABLE = `
   Australia +61 AU, New Zealand +64 NZ, Brazil +55 BR, Mexico +52 MX, Argentina +54 AR,
   South Africa +27 ZA, Nigeria +234 NG, Kenya +254 KE`;
 
-export const COUNTRIES: LoginCountry[] = TABLE.split(',').map((entry) => {
+const COUNTRIES: LoginCountry[] = TABLE.split(',').map((entry) => {
   const [, name, code, short] = /^(.+) (\+\d+) ([A-Z]{2})$/.exec(entry.trim())!;
   return { name: name!, code: code!, short: short!, flag: flagOf(short!) };
 });

@@ -1,6 +1,6 @@
 import { answerRequests } from '../../../testing/answerRequests';
 import { saveSession } from '../session/sessionToken';
-import { baseURL } from './addresses';
+import { baseURL } from './backendAddresses';
 import { apiPath, BackendError, getData, postAuthenticatedJson } from './http';
 import { fetchBusinessMenuCategoryItems } from './menuApi';
 import { extractPendingFeedbackOrders } from './orderApi';

@@ -1,6 +1,6 @@
 import { readSessionToken } from '@/core/session/sessionToken';
 
-import { baseURL, siteURL } from './addresses';
+import { baseURL, siteURL } from './backendAddresses';
 import { BackendError, type BackendResponse } from './BackendError';
 import { send, type SentRequest } from './transport';
 

@@ -30,17 +30,14 @@ export const submitOrderFeedback = (orderId: string | number, feedback: OrderFee
   postData(apiPath`/user/menu-orders/${orderId}/feedback`, feedback);
 
 const FEEDBACK_PLACES = [
-  ...[
-    '',
-    'data',
-    'data.data',
-    'orders',
-    'data.orders',
-    'pending_feedback',
-    'data.pending_feedback',
-  ],
-  ...['pendingFeedback', 'data.pendingFeedback', 'feedback', 'data.feedback'],
-  ...['order', 'data.order', 'data.data.order'],
+  '',
+  'data',
+  'data.data',
+  ...['orders', 'pending_feedback', 'pendingFeedback', 'feedback', 'order'].flatMap((name) => [
+    name,
+    `data.${name}`,
+  ]),
+  'data.data.order',
 ];
 
 /** The server has many places for these orders; one that stands in several counts once. */

@@ -1,6 +1,6 @@
 import { readSessionToken } from '@/core/session/sessionToken';
 
-import { baseURL } from './addresses';
+import { baseURL } from './backendAddresses';
 import { isRecord, type ServerRecord } from './records';
 
 /** A failed voice upload, with its status and code where a BackendError has them too. */

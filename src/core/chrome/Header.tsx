@@ -33,7 +33,7 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
   const navigation = useNavigation();
   const { user } = useAuth();
   const { left, right } = useSafeAreaInsets();
-  const unread = useInboxUnreadCount();
+  const unread = useUnreadForUser();
   const [drawerOpen, setDrawerOpen] = useState(false);
   const [languageOpen, setLanguageOpen] = useState(false);
   const focused = useIsFocused();
@@ -95,7 +95,7 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
 }
 
 /** Asks the server anew for each user. */
-function useInboxUnreadCount() {
+function useUnreadForUser() {
   const userKey = useUserKey();
   const { inboxUnreadCount = 0, refreshInboxUnreadCount } = useNotifications();
   const refresh = useEffectEvent(() => refreshInboxUnreadCount?.());

@@ -6,7 +6,7 @@ export type PushPayload = ServerRecord;
 export type Id = string | number;
 
 /** Ids from messages go into addresses, so only whole numbers above 0 count, as number or text. */
-export const isId = (value: unknown): value is Id =>
+const isId = (value: unknown): value is Id =>
   (typeof value === 'number' || typeof value === 'string') && /^[1-9]\d*$/.test(String(value));
 
 export const findId = (payload: PushPayload, names: string[]) =>

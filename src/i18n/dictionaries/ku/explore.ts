@@ -3,7 +3,7 @@ export const explore = {
   mapNotAvailable: 'نەخشە بەردەست نییە',
   all: 'هەموو',
   exploreSearchPlaceholder: 'گەڕان لە بزنسە نزیکەکاندا...',
-  nearbyToYou: 'نزیک لە تۆ',
+  nearbyToYou: 'لە نزیکت',
   freeDelivery: 'گەیاندنی بێبەرامبەر',
   openNow: 'ئێستا کراوەیە',
   offers: 'ئۆفەرەکان',

@@ -7,8 +7,8 @@ export const favorites = {
   totalCount: 'ژمارەی دڵخوازەکان',
   browseBusinesses: 'گەڕان بەناو بزنسەکاندا',
   savedBusinesses: 'بزنسە پاشەکەوتکراوەکان',
-  added: 'بۆ دڵخوازەکان زیاد کرا',
-  removed: 'لە دڵخوازەکان لابرا',
+  added: 'بۆ دڵخوازەکانت زیاد کرا',
+  removed: 'لە دڵخوازەکانت لابرا',
   loginRequired: 'بۆ پاشەکەوتکردنی بزنسەکان بچۆ ژوورەوە',
   updateError: 'نەتوانرا دڵخوازەکان نوێ بکرێنەوە',
 };

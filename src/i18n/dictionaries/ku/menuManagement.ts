@@ -126,7 +126,7 @@ export const menuManagement = {
   manageMenu: 'بەڕێوەبردنی مێنیو',
   changeBusiness: 'گۆڕینی بزنس',
   businessId: 'ژمارەی بزنس',
-  noBusinessesYet: 'هێشتا هیچ بزنسێک نییە',
+  noBusinessesYet: 'هێشتا هیچ بزنسێکت نییە',
   businessPendingApproval: 'ئەم بزنسە چاوەڕێی پەسەندکردنە',
   businessRejected: 'ئەم بزنسە ڕەتکرایەوە',
   menuManagementAfterApproval: 'دوای پەسەندکردن دەتوانیت مێنیو بەڕێوە ببەیت',

@@ -17,7 +17,7 @@ export const orderFeedback = {
   driverBehavior: 'مامەڵەی شۆفێر',
   paymentIssue: 'کێشەی پارەدان',
   other: 'هۆکارێکی تر',
-  selectRating: 'تکایە هەڵسەنگاندنێک هەڵبژێرە',
+  selectRating: 'تکایە ژمارەی ئەستێرەکان هەڵبژێرە',
   pleaseTellUsWrong: 'تکایە پێمان بڵێ کێشەکە چی بوو',
   submitFailed: 'نەتوانرا هەڵسەنگاندنەکە بنێردرێت',
   tryAgain: 'تکایە دووبارە هەوڵ بدەوە.',
