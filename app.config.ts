@@ -23,6 +23,12 @@ const config: ExpoConfig = {
       foregroundImage: './src/assets/brand/adaptive-icon.png',
       backgroundColor: PURPLE,
     },
+    // The project template asks for these; the app has no use for them.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
   plugins: [

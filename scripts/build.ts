@@ -9,6 +9,5 @@ const platforms = wanted.length ? wanted : ['android', 'web'];
 for (const platform of platforms) {
   const folder = `dist/${platform}`;
   rmSync(folder, { recursive: true, force: true });
-  // The settings are written into the code, so code kept from an earlier build may hold old ones.
-  run(`npx expo export --clear --platform ${platform} --output-dir ${folder}`);
+  run(`npx expo export --platform ${platform} --output-dir ${folder}`);
 }
