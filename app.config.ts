@@ -19,6 +19,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'com.ziruzi.app',
+    // Without it, the device can't ask for a push token.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
       foregroundImage: './src/assets/brand/adaptive-icon.png',
       backgroundColor: PURPLE,

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { nativeDriver } from '@/platform/animation';
@@ -31,10 +31,13 @@ export function SideSheet({ open, onClose, children }: Props) {
       <Animated.View style={[styles.backdrop, { opacity: shown }]}>
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
       </Animated.View>
-      <Animated.View
-        style={[styles.sheet, { width, paddingBottom: bottom + 16, transform: [{ translateX }] }]}
-      >
-        {children}
+      <Animated.View style={[styles.sheet, { width, transform: [{ translateX }] }]}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+        >
+          {children}
+        </ScrollView>
       </Animated.View>
     </View>
   );
@@ -65,12 +68,10 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     start: 0,
-    gap: 16,
-    paddingTop: 16,
-    paddingHorizontal: 16,
     borderTopEndRadius: config.radius.large,
     borderBottomEndRadius: config.radius.large,
     backgroundColor: ZEZ_COLORS.card,
     ...config.shadow.raised,
   },
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
 });

@@ -31,7 +31,7 @@ export interface DeviceNotifications {
   createChannel(channel: NotificationChannel): Promise<unknown>;
   /** The address of this device for push messages. */
   getPushToken(projectId: string): Promise<string>;
-  /** Ends all push messages to this device until a push token is asked for again. */
+  /** Ends all push messages until a push token is asked for again. It takes a network. */
   stopPush(): Promise<void>;
   /** Both give the function that ends it. */
   onReceived(listener: Listener): () => void;

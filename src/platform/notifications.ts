@@ -27,13 +27,13 @@ export const deviceNotifications: DeviceNotifications = {
     return status;
   },
 
+  // A channel has the device's own sound unless it names a file of the app.
   createChannel: ({ id, name, importance, vibration, lightColor, publicOnLockScreen }) =>
     Notifications.setNotificationChannelAsync(id, {
       name,
       importance: IMPORTANCE[importance],
       vibrationPattern: vibration,
       lightColor,
-      sound: 'default',
       lockscreenVisibility: publicOnLockScreen
         ? Notifications.AndroidNotificationVisibility.PUBLIC
         : undefined,

@@ -83,7 +83,7 @@ function CityChip({ cityLabel, cityStatus, cityStatusLabel, compact, onPress }: 
       <Icon icon="solar:map-point-linear" width={14} color={ZEZ_COLORS.purple} />
       {compact ? null : (
         <View style={{ flexShrink: 1 }}>
-          <Text size={11} weight="bold" numberOfLines={1} style={{ lineHeight: 15 }}>
+          <Text anyLanguage size={11} weight="bold" numberOfLines={1} style={{ lineHeight: 15 }}>
             {city}
           </Text>
           {cityStatusLabel ? (

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -36,7 +36,7 @@ export default function LanguageSwitcherModal({ isOpen, onClose }: Props) {
       title={text('navigation.selectLanguage')}
       closeLabel={text('common.close')}
     >
-      <View style={styles.rows} role="radiogroup">
+      <ScrollView contentContainerStyle={styles.rows} role="radiogroup">
         {LANGUAGES.map(({ code, name, english }) => {
           const current = code === locale;
           const color = current ? config.colors.white : ZEZ_COLORS.text;
@@ -61,7 +61,7 @@ export default function LanguageSwitcherModal({ isOpen, onClose }: Props) {
             </Touchable>
           );
         })}
-      </View>
+      </ScrollView>
     </Sheet>
   );
 }

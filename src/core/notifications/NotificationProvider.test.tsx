@@ -103,6 +103,7 @@ describe.each([
   [{ screen: 'MyOrders', menu_order_id: 4 }, order(4)],
   [{ target: 'map', order: { id: 4 } }, order(4)],
   [{ type: 'customer_order', order_group_id: 7, target: 'map' }, null],
+  [{ type: 'menu_order_group', order_id: 7 }, null],
   [{ type: 'customer_order', order_id: '../me' }, null],
   [{ type: 'abandoned_cart', businessId: '12' }, ['BusinessMenu', { businessId: '12', ...cart }]],
   [{ legacyType: 'cart_reminder', businessId: null }, ['Main', { screen: 'MenusTab' }]],
@@ -148,6 +149,24 @@ test('of two taps before the app is ready the later opens its screen, and never 
   await act(() => app.login('secret', { id: 1 }));
   await wait(1000);
   expect(opened()).toHaveLength(1);
+});
+
+test('a tap that the device remembers from an earlier start opens nothing again', async () => {
+  const [first, second] = [5, 6].map((id) => ({
+    id: `order ${id}`,
+    sentAt: id,
+    data: { type: 'customer_order', order_id: id },
+  }));
+  double.tap(first!);
+  const { unmount } = render(<App />);
+  await wait(100);
+  double.tap(second!);
+  await wait(100);
+  unmount();
+  double.tap(first!);
+  render(<App />);
+  await wait(100);
+  expect(opened()).toEqual([order(5), order(6)]);
 });
 
 test('a language chosen while the permission question is open is the one that counts', async () => {

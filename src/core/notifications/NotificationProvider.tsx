@@ -9,6 +9,7 @@ import {
 
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { onForeground } from '@/platform/appState';
 import { deviceNotifications } from '@/platform/notifications';
 import type { DeviceNotification } from '@/platform/notificationTypes';
 
@@ -75,7 +76,10 @@ function usePushToken() {
   const [pushToken, setPushToken] = useState('');
   useEffect(() => {
     if (!localeReady) return;
-    syncPushToken(userKey ? { userKey, language: locale, onPushToken: setPushToken } : null);
+    const wish = userKey ? { userKey, language: locale, onPushToken: setPushToken } : null;
+    syncPushToken(wish);
+    // After a sign-out without a network, something may be left to end.
+    return wish ? undefined : onForeground(() => syncPushToken(null));
   }, [userKey, locale, localeReady]);
   return pushToken;
 }

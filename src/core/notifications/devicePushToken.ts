@@ -4,6 +4,9 @@ import { settings } from '@/platform/settings';
 import { NOTIFICATION_CHANNELS } from './channels';
 import { warnOfFailure } from './warnOfFailure';
 
+/** The push service's request has no time limit of its own, and a sign-out waits until it ends. */
+const LONGEST_WAIT_MS = 30000;
+
 let saidNotPhysical = false;
 
 /** The address of this device for push messages, once the user allows them; null without one. */
@@ -29,7 +32,11 @@ async function askDevice() {
     }
     for (const channel of NOTIFICATION_CHANNELS) await deviceNotifications.createChannel(channel);
     if (settings.pushProjectId) {
-      return await deviceNotifications.getPushToken(settings.pushProjectId);
+      const silence = new Promise<null>((end) => setTimeout(end, LONGEST_WAIT_MS, null));
+      return await Promise.race([
+        deviceNotifications.getPushToken(settings.pushProjectId),
+        silence,
+      ]);
     }
     console.warn('The push project id is missing.');
   } catch (error) {

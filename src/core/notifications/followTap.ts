@@ -6,20 +6,24 @@ import { reportCampaignOpened } from './notificationsApi';
 import type { PushPayload } from './pushPayload';
 import { findPushTarget, type TapTarget } from './tapTarget';
 
-const LAST_TAP_ENTRY = 'last_notification_tap';
+const FOLLOWED_TAPS_ENTRY = 'followed_notification_taps';
+const MOST_KEPT = 20;
 let lastTap = '';
 
 /**
  * Opens what a push message is about, once for each tap. The device hands the last tap over again
- * whenever it is asked, and even to a later run that starts from the list of recent apps.
+ * whenever it is asked. A run that starts from the list of recent apps gets the tap that opened the
+ * app before, even if others came after it.
  */
 export async function followPushTap({ id, sentAt, data }: DeviceNotification) {
   const tap = `${id} ${sentAt}`;
   if (tap === lastTap) return;
   lastTap = tap;
-  const followed = await keyValueStore.get(LAST_TAP_ENTRY).catch(() => null);
-  if (followed === tap) return;
-  keyValueStore.set(LAST_TAP_ENTRY, tap).catch(() => undefined);
+  const stored = await keyValueStore.get(FOLLOWED_TAPS_ENTRY).catch(() => null);
+  const followed = stored?.split('\n') ?? [];
+  if (followed.includes(tap)) return;
+  const kept = [tap, ...followed].slice(0, MOST_KEPT).join('\n');
+  keyValueStore.set(FOLLOWED_TAPS_ENTRY, kept).catch(() => undefined);
   routeNotificationTap(data);
 }
 

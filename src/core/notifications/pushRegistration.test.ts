@@ -1,11 +1,14 @@
-import { answerRequests } from '../../../testing/answerRequests';
+import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { saveSession } from '@/core/session/sessionToken';
+import { keyValueStore } from '@/platform/keyValueStore';
 import type { NotificationsDouble } from '@/platform/notificationsDouble';
 import { settings } from '@/platform/settings';
 
 import { forgetDevice, syncPushToken } from './pushRegistration';
 
-const { device, asked } = jest.requireMock<NotificationsDouble>('@/platform/notifications');
+const { device, asked, deviceNotifications } = jest.requireMock<NotificationsDouble>(
+  '@/platform/notifications',
+);
 const sara = { userKey: '1', language: 'ku' as const, onPushToken: () => undefined };
 
 let warn: jest.SpyInstance;
@@ -46,6 +49,31 @@ test('a device that the backend could not forget stops the messages itself', asy
   await wait(100);
   await forgetDevice('secret');
   expect(asked.at(-1)).toEqual({ what: 'stop push' });
+});
+
+test('messages that a sign-out without a network could not end are ended later', async () => {
+  await saveSession('secret');
+  answerRequests(({ method }) => (method === 'DELETE' ? refuseConnection() : {}));
+  syncPushToken(sara);
+  await wait(100);
+  const stopPush = jest.spyOn(deviceNotifications, 'stopPush').mockRejectedValueOnce({ code: 'E' });
+  await forgetDevice('secret');
+  await syncPushToken(null);
+  await syncPushToken(null);
+  expect(stopPush).toHaveBeenCalledTimes(2);
+});
+
+test('a push service that never answers does not hold up the sign-out for good', async () => {
+  await saveSession('secret');
+  await keyValueStore.set('push_token', 'address');
+  const requests = answerRequests(() => ({}));
+  const getPushToken = jest.spyOn(deviceNotifications, 'getPushToken');
+  getPushToken.mockImplementationOnce(neverAnswer);
+  syncPushToken(sara);
+  await wait(100);
+  forgetDevice('secret');
+  await wait(60000);
+  expect(namesOf(requests)).toEqual(['DELETE Bearer secret']);
 });
 
 test('a refused registration is tried three times, and no log holds the push token', async () => {

@@ -16,6 +16,8 @@ interface Wish {
 }
 
 const PUSH_TOKEN_ENTRY = 'push_token';
+/** Is there while messages for somebody who has signed out may still come. */
+const FORMER_USER_ENTRY = 'push_for_former_user';
 
 let latest: Wish | null = null;
 /** What the backend was told last for the user who is signed in. */
@@ -29,23 +31,40 @@ let queue: Promise<unknown> = Promise.resolve();
 export function syncPushToken(wish: Wish | null) {
   latest = wish;
   return enqueue(async () => {
+    if (!wish) registered = '';
+    await stopFormerUsersPush();
     if (wish) await register(wish);
-    else registered = '';
   });
 }
 
 /**
  * Ends the messages for a user who signs out. When the backend can't be told, the device itself
- * has to stop them, or the next person would read them.
+ * has to stop them, or the next person would read them. Without a network, neither can be done
+ * before the next sync.
  */
 export function forgetDevice(sessionToken: string) {
   latest = null;
   return enqueue(async () => {
     registered = '';
     const pushToken = await keyValueStore.get(PUSH_TOKEN_ENTRY);
-    const forgotten = !pushToken || (await deletePushToken(pushToken, sessionToken));
-    if (!forgotten) await deviceNotifications.stopPush();
+    if (!pushToken) return;
+    await keyValueStore.set(FORMER_USER_ENTRY, 'yes');
+    if (await deletePushToken(pushToken, sessionToken)) {
+      await keyValueStore.remove(FORMER_USER_ENTRY);
+    } else {
+      await stopFormerUsersPush();
+    }
   });
+}
+
+async function stopFormerUsersPush() {
+  try {
+    if (!(await keyValueStore.get(FORMER_USER_ENTRY))) return;
+    await deviceNotifications.stopPush();
+    await keyValueStore.remove(FORMER_USER_ENTRY);
+  } catch (error) {
+    warnOfFailure('Push messages for the former user could not be stopped:', error);
+  }
 }
 
 function enqueue(step: () => Promise<void>) {

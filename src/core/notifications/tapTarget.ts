@@ -28,16 +28,16 @@ export function findPushTarget(payload: PushPayload): TapTarget {
   const campaignId = isCampaign ? getCampaignId(payload) : undefined;
 
   const orderId = getOrderId(payload);
-  const trackingId = orderId ?? getOrderGroupId(payload);
-  const isTracking = orderId
-    ? isOneOf(TRACKING_TYPES, type) || target === 'map' || screen === 'MyOrders'
-    : false;
+  const groupId = getOrderGroupId(payload);
+  const trackingId = orderId ?? groupId;
+  const isAboutOrder = isOneOf(TRACKING_TYPES, type) || target === 'map' || screen === 'MyOrders';
+  const isTracking = (orderId && isAboutOrder) || (groupId && type === 'menu_order_group');
 
   if (type === 'delivery_order' || screen === 'DeliveryDashboard') {
     const params = trackingId ? { orderId: trackingId } : undefined;
     return { destination: { name: 'DeliveryDashboard', params }, campaignId };
   }
-  if (trackingId && (isTracking || type === 'menu_order_group')) {
+  if (trackingId && isTracking) {
     return { destination: followOrder(trackingId), campaignId };
   }
   if (isOneOf(CART_TYPES, type) || isOneOf(CART_TYPES, legacyType)) {

@@ -15,9 +15,11 @@ export function useInbox() {
   const queryKey = ['inbox', userKey];
   const { data, isLoading, isError, isRefetching } = useQuery({
     queryKey,
-    queryFn: async () => {
+    queryFn: async ({ signal }) => {
       const reply = await api.getNotifications();
-      if (typeof reply.unread_count === 'number') setInboxUnreadCount?.(reply.unread_count);
+      const { unread_count: unread } = reply;
+      // Messages may have been read since an interrupted list was asked for.
+      if (typeof unread === 'number' && !signal.aborted) setInboxUnreadCount?.(unread);
       return readInbox(reply);
     },
     enabled: !!userKey,
