@@ -34,9 +34,17 @@ test('an owner whose tools could not be asked for finds them on return, with wha
 
   await returnToApp(page);
   await expect(row(page, 'Business Management')).toContainText('3');
-  backend.state.orders = backend.state.orders.filter(({ id }) => id !== 50228);
+  const finish = (order: number) => {
+    backend.state.orders = backend.state.orders.filter(({ id }) => id !== order);
+  };
+  finish(50228);
   await returnToApp(page);
   await expect(row(page, 'Business Management')).toContainText('2');
+
+  await row(page, 'Zez Wallet').click();
+  finish(50233);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(row(page, 'Business Management')).toContainText('1');
 });
 
 test('a driver sees their open and running tasks in one number', async ({ page, openApp }) => {
@@ -44,6 +52,14 @@ test('a driver sees their open and running tasks in one number', async ({ page, 
   await openHub(page);
   await expect(row(page, 'Delivery Management')).toContainText('3');
   await expect(row(page, 'Business Management')).toBeHidden();
+});
+
+test('the choice of a language is confirmed in that language', async ({ page, openApp }) => {
+  await openApp({ phone: SARA });
+  await openHub(page);
+  await row(page, 'Change Language').click();
+  await page.getByRole('radio', { name: 'Arabic' }).click();
+  await expect(page.getByText('تم بنجاح')).toBeVisible();
 });
 
 test('signing out asks first, and ends at the sign-in', async ({ page, openApp }) => {

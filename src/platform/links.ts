@@ -6,9 +6,12 @@ import { settings } from './settings';
 export async function openWhatsApp(number: string, message = '') {
   const digits = number.replace(/\D/g, '');
   const text = encodeURIComponent(message);
-  const app = `whatsapp://send?phone=%2B${digits}&text=${text}`;
-  const installed = await Linking.canOpenURL(app).catch(() => false);
-  await Linking.openURL(installed ? app : `${settings.whatsAppWeb}/${digits}?text=${text}`);
+  try {
+    // Tried, not asked for: Android denies knowing of apps that the manifest doesn't name.
+    await Linking.openURL(`whatsapp://send?phone=%2B${digits}&text=${text}`);
+  } catch {
+    await Linking.openURL(`${settings.whatsAppWeb}/${digits}?text=${text}`);
+  }
 }
 
 export const openPhone = (number: string) => Linking.openURL(`tel:${number}`);

@@ -68,7 +68,7 @@ export function WalletHeader() {
           {text(nextTier ? message : 'wallet.highestLevelReached')}
         </Text>
       </View>
-      <Row justify="space-between" align="stretch" gap={12} style={styles.panel}>
+      <Row align="stretch" gap={12} style={[styles.panel, styles.figures]}>
         <View style={styles.total}>
           <Text size={12} color={quietInk}>
             {text('wallet.totalPoints')}
@@ -155,8 +155,15 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.large,
     backgroundColor: TRANSLUCENT,
   },
-  total: { flexShrink: 1, alignItems: 'flex-start' },
-  rate: { alignItems: 'flex-end', justifyContent: 'space-between', paddingBottom: 8 },
+  // A long balance, or large type, takes a line of its own.
+  figures: { flexWrap: 'wrap' },
+  total: { alignItems: 'flex-start' },
+  rate: {
+    flexGrow: 1,
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingBottom: 8,
+  },
   way: { gap: 8 },
   track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: TRANSLUCENT },
   done: { height: 8, borderRadius: 4 },

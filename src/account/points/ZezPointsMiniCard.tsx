@@ -27,12 +27,12 @@ export function ZezPointsMiniCard() {
     <View style={styles.margin}>
       <Touchable onPress={() => navigation.navigate('Wallet')} style={styles.shadow}>
         <Gradient colors={gradient} style={styles.card}>
-          <Row justify="space-between" align="flex-start" gap={12}>
+          <Row align="flex-start" gap={12} style={styles.figures}>
             <View style={styles.balance}>
               <Row gap={6}>
                 <Icon icon={icon} width={20} color={ink} />
                 <Text size={13} weight="semiBold" color={ink}>
-                  {text(`wallet.${tier}`)} · {text('wallet.points')}
+                  {text(`wallet.${tier}`)} {text('wallet.points')}
                 </Text>
               </Row>
               <Text latin size={32} weight="bold" color={ink}>
@@ -99,8 +99,10 @@ const styles = StyleSheet.create({
   margin: { paddingHorizontal: 16 },
   shadow: { borderRadius: config.radius.large, ...config.shadow.raised },
   card: { borderRadius: config.radius.large, padding: 16, gap: 12 },
-  balance: { flexShrink: 1, alignItems: 'flex-start' },
-  friends: { alignItems: 'flex-end', gap: 8 },
+  // A long balance, or large type, takes a line of its own.
+  figures: { flexWrap: 'wrap' },
+  balance: { alignItems: 'flex-start' },
+  friends: { flexGrow: 1, alignItems: 'flex-end', gap: 8 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

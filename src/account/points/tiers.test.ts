@@ -1,6 +1,7 @@
 import { tierStanding } from './tiers';
 
 test.each([
+  [-450, 'basic', 'silver', 0, 3450],
   [0, 'basic', 'silver', 0, 3000],
   [2999, 'basic', 'silver', 2999 / 3000, 1],
   [3000, 'silver', 'gold', 0, 7000],

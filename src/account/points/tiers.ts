@@ -53,13 +53,14 @@ export function tierStanding(points: number) {
   const tierInfo = TIERS[tier];
   const nextTier = NEXT_TIERS[tier];
   const nextTierInfo = nextTier && TIERS[nextTier];
+  const climbed = Math.max(0, points - tierInfo.min);
   return {
     tier,
     tierInfo,
     nextTier,
     nextTierInfo,
     /** The share of the way from this tier to the next. */
-    progress: nextTierInfo ? (points - tierInfo.min) / (nextTierInfo.min - tierInfo.min) : 1,
+    progress: nextTierInfo ? climbed / (nextTierInfo.min - tierInfo.min) : 1,
     pointsToNext: nextTierInfo ? nextTierInfo.min - points : 0,
   };
 }

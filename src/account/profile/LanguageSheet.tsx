@@ -29,9 +29,10 @@ export function LanguageSheet({ open, onClose }: Props) {
   const { locale, changeLocale } = useLocale();
   const text = useText();
 
-  function choose(language: AppLanguage) {
-    changeLocale(language);
+  async function choose(language: AppLanguage) {
     onClose();
+    // Only then are the language's texts there.
+    await changeLocale(language);
     showToast({ kind: 'success', title: textIn(language)('common.success') });
   }
 

@@ -39,7 +39,7 @@ export function ProfileHeader({ user }: { user: SessionUser }) {
         <DirectedView direction="ltr" style={styles.person}>
           <Avatar path={user.info?.avatar} color={tierInfo.color} />
           <DirectedView direction={direction} style={styles.texts}>
-            <Text preset="title" size={18} color={ZEZ_COLORS.card}>
+            <Text preset="title" size={18} color={ZEZ_COLORS.card} anyLanguage>
               {name || text('mobileNav.profile')}
             </Text>
             {phone ? (

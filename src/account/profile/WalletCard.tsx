@@ -23,7 +23,7 @@ export function WalletCard() {
   const text = useText();
   const { points, tier, tierInfo, nextTier, progress, pointsToNext } = useZezPoints();
   const badge = TIER_BADGES[tier];
-  const percent = Math.round(Math.min(Math.max(progress, 0), 1) * 100);
+  const percent = Math.round(progress * 100);
   const climbing = !!nextTier && pointsToNext > 0;
   return (
     <Touchable onPress={() => navigation.navigate('Wallet')} style={styles.card}>
@@ -33,7 +33,17 @@ export function WalletCard() {
             <Icon icon="solar:wallet-money-linear" width={24} color={ZEZ_COLORS.purple} />
           </View>
           <View style={styles.balance}>
-            <Text preset="caption">{text('wallet.totalPoints')}</Text>
+            <Row justify="space-between">
+              <Text preset="caption" style={styles.label}>
+                {text('wallet.totalPoints')}
+              </Text>
+              <Row gap={4} style={[styles.badge, { backgroundColor: badge.background }]}>
+                <Icon icon={tierInfo.icon} width={14} color={badge.color} />
+                <Text size={11} weight="semiBold" color={badge.color}>
+                  {text(`wallet.${tier}Member`)}
+                </Text>
+              </Row>
+            </Row>
             <Row gap={6} style={styles.amount}>
               <Text latin size={24} weight="bold" color={ZEZ_COLORS.purple}>
                 {formatPoints(points)}
@@ -41,12 +51,6 @@ export function WalletCard() {
               <Text preset="caption">{text('wallet.points')}</Text>
             </Row>
           </View>
-          <Row gap={4} style={[styles.badge, { backgroundColor: badge.background }]}>
-            <Icon icon={tierInfo.icon} width={14} color={badge.color} />
-            <Text size={11} weight="semiBold" color={badge.color}>
-              {text(`wallet.${tier}Member`)}
-            </Text>
-          </Row>
         </Row>
         <View style={styles.progress}>
           <Row justify="space-between">
@@ -82,6 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.softPurple,
   },
   balance: { flex: 1 },
+  label: { flexShrink: 1 },
   amount: { alignItems: 'baseline' },
   badge: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: config.radius.round },
   progress: { gap: 8 },

@@ -15,6 +15,8 @@ export function useToolBadges({ ownsBusiness, isDriver, known }: Roles) {
     queryKey: ['tool-badges', userKey, ownsBusiness, isDriver],
     queryFn: () => loadToolBadges(ownsBusiness, isDriver),
     interval: POLL_MS,
+    // Who returns from the tools has often just dealt with what waited.
+    staleTime: 0,
     enabled: !!userKey && known && (ownsBusiness || isDriver),
   });
   return data ?? { businessPending: 0, deliveryAvailable: 0, deliveryActive: 0 };

@@ -5,6 +5,8 @@ interface Options<T> {
   queryKey: QueryKey;
   queryFn: () => Promise<T>;
   interval: number;
+  /** How old an answer may be before it is asked for again when its screen comes to the front. */
+  staleTime?: number;
   enabled?: boolean;
 }
 
@@ -12,12 +14,12 @@ interface Options<T> {
  * Server data that is asked for again and again while its screen is in front, and at each return
  * to the app. Screens behind it, or that show the same data, add no requests.
  */
-export function usePolledQuery<T>({ interval, ...query }: Options<T>) {
+export function usePolledQuery<T>({ interval, staleTime = interval, ...query }: Options<T>) {
   const focused = useIsFocused();
   return useQuery({
     ...query,
     subscribed: focused,
-    staleTime: interval,
+    staleTime,
     refetchInterval: interval,
     refetchOnWindowFocus: 'always',
   });
