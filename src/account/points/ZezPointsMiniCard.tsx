@@ -32,7 +32,10 @@ export function ZezPointsMiniCard() {
               <Row gap={6}>
                 <Icon icon={icon} width={20} color={ink} />
                 <Text size={13} weight="semiBold" color={ink}>
-                  {text(`wallet.${tier}`)} {text('wallet.points')}
+                  {text(`wallet.${tier}`)}
+                  {/* In Arabic and Kurdish, "silver" would follow "points" and change its form. */}
+                  {direction === 'rtl' ? ' · ' : ' '}
+                  {text('wallet.points')}
                 </Text>
               </Row>
               <Text latin size={32} weight="bold" color={ink}>

@@ -1,5 +1,7 @@
 import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
 
+import { onForeground } from '@/platform/appState';
+
 import { createSession } from './session';
 import type { SessionUser } from './sessionCheck';
 import { useUserStore } from './useUserStore';
@@ -25,6 +27,12 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     }),
   );
   useEffect(checkAtStart, [checkAtStart]);
+
+  // A backend that was out of reach at the start would leave a signed-in user a guest for the run.
+  const { refreshUser } = actions;
+  useEffect(() => {
+    if (!user) return onForeground(() => refreshUser({ silent: true }));
+  }, [user, refreshUser]);
 
   return <AuthContext value={{ user, loading, ...actions }}>{children}</AuthContext>;
 }
