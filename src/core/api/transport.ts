@@ -7,6 +7,8 @@ export interface SentRequest {
   body?: string | FormData;
   /** In milliseconds, for the whole exchange. */
   timeout: number;
+  /** Cancels the request. */
+  signal?: AbortSignal;
   onProgress?: (event: ProgressEvent) => void;
 }
 
@@ -18,10 +20,18 @@ export interface ReceivedReply {
 }
 
 /** Sends a request, whatever the server then says to it. Rejects when no answer comes. */
-export function send({ method, url, headers, body, timeout, onProgress }: SentRequest) {
+export function send({ method, url, headers, body, timeout, signal, onProgress }: SentRequest) {
   return new Promise<ReceivedReply>((resolve, reject) => {
-    // Unlike fetch, it has a time limit of its own and tells how an upload goes on.
+    const fail = (message: string, code: string) => reject(new BackendError(message, code));
+    const timeOut = () => fail(`timeout of ${timeout}ms exceeded`, 'ECONNABORTED');
+    const cancelled = () => fail('canceled', 'ERR_CANCELED');
+    if (signal?.aborted) return cancelled();
+
+    // Unlike fetch, it has a time limit of its own, tells how an upload goes on, and sends the
+    // device's files as they are.
     const request = new XMLHttpRequest();
+    const cancel = () => request.abort();
+    const begun = Date.now();
     request.open(method, url);
     request.timeout = timeout;
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
@@ -32,9 +42,13 @@ export function send({ method, url, headers, body, timeout, onProgress }: SentRe
         headers: readHeaders(request.getAllResponseHeaders()),
         text: request.responseText,
       });
-    request.onerror = () => reject(new BackendError('Network Error', 'ERR_NETWORK'));
-    request.ontimeout = () =>
-      reject(new BackendError(`timeout of ${timeout}ms exceeded`, 'ECONNABORTED'));
+    request.ontimeout = timeOut;
+    // Android ends a request in time too, but calls that an error.
+    request.onerror = () =>
+      Date.now() - begun < timeout ? fail('Network Error', 'ERR_NETWORK') : timeOut();
+    request.onabort = cancelled;
+    request.onloadend = () => signal?.removeEventListener('abort', cancel);
+    signal?.addEventListener('abort', cancel);
     request.send(body);
   });
 }

@@ -1,7 +1,9 @@
 import { readSessionToken } from '@/core/session/sessionToken';
 
 import { baseURL } from './backendAddresses';
+import type { BackendError } from './BackendError';
 import { isRecord, type ServerRecord } from './records';
+import { send } from './transport';
 
 /** A failed voice upload, with its status and code where a BackendError has them too. */
 export class VoiceRequestError extends Error {
@@ -24,10 +26,7 @@ interface VoiceOptions {
   timeoutMs?: number;
 }
 
-/**
- * Uploads a recording to the assistant. It stands beside the shared client because the user can
- * cancel it, and because the device's own upload streams the recording.
- */
+/** Uploads a recording to the assistant. The user can cancel it, and it has errors of its own. */
 export async function postAssistantVoiceFormData(
   path: string,
   form: FormData,
@@ -36,40 +35,27 @@ export async function postAssistantVoiceFormData(
   const token = await readSessionToken();
   if (!token) throw new VoiceRequestError(401, 'auth_token_missing');
 
-  const upload = new AbortController();
-  const cancel = () => upload.abort();
-  if (signal?.aborted) cancel();
-  else signal?.addEventListener('abort', cancel, { once: true });
-  let timedOut = false;
-  const timer = setTimeout(
-    () => {
-      timedOut = true;
-      cancel();
-    },
-    Math.min(30000, Math.max(5000, Number(timeoutMs) || 30000)),
-  );
+  const { status, text } = await send({
+    method: 'POST',
+    url: baseURL + path.replace(/^\/?/, '/'),
+    headers: { Authorization: `Bearer ${token}`, Accept: 'application/json' },
+    body: form,
+    timeout: Math.min(30000, Math.max(5000, Number(timeoutMs) || 30000)),
+    signal,
+  }).catch((error: BackendError) => {
+    throw describeUnanswered(error);
+  });
+  const data = parseRecord(text);
+  if (status >= 200 && status < 300) return { status, data };
+  const code = typeof data.code === 'string' ? data.code : '';
+  throw new VoiceRequestError(status, code || 'assistant_voice_request_failed');
+}
 
-  try {
-    const reply = await fetch(baseURL + path.replace(/^\/?/, '/'), {
-      method: 'POST',
-      headers: { Authorization: `Bearer ${token}`, Accept: 'application/json' },
-      body: form,
-      signal: upload.signal,
-    });
-    const data = parseRecord(await reply.text());
-    if (reply.ok) return { status: reply.status, data };
-    const code = typeof data.code === 'string' ? data.code : '';
-    throw new VoiceRequestError(reply.status, code || 'assistant_voice_request_failed');
-  } catch (error) {
-    if (timedOut) throw new VoiceRequestError(408, 'ECONNABORTED', 'TimeoutError');
-    if (signal?.aborted || (error as Error).name === 'AbortError') {
-      throw new VoiceRequestError(0, 'ERR_CANCELED', 'CanceledError');
-    }
-    throw error;
-  } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', cancel);
-  }
+function describeUnanswered(error: BackendError) {
+  const { code } = error;
+  if (code === 'ECONNABORTED') return new VoiceRequestError(408, code, 'TimeoutError');
+  if (code === 'ERR_CANCELED') return new VoiceRequestError(0, code, 'CanceledError');
+  return error;
 }
 
 function parseRecord(text: string): ServerRecord {

@@ -1,0 +1,41 @@
+import type * as Transport from './transport';
+
+const { send } = jest.requireActual<typeof Transport>('./transport');
+
+/** The request as a phone answers it. */
+const device = {
+  open: jest.fn(),
+  send: jest.fn(),
+  setRequestHeader: jest.fn(),
+  abort: () => device.onabort(),
+  onabort: () => undefined as void,
+  onerror: () => undefined as void,
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  globalThis.XMLHttpRequest = jest.fn(() => device) as never;
+});
+
+const start = (signal?: AbortSignal) =>
+  send({ method: 'GET', url: 'https://x.example', headers: {}, timeout: 5000, signal });
+
+test.each([
+  ['at once', 10, 'ERR_NETWORK'],
+  ['at its time limit', 5000, 'ECONNABORTED'],
+])('an error that a phone reports %s', async (_when, ms, code) => {
+  const reply = start();
+  jest.advanceTimersByTime(ms);
+  device.onerror();
+  await expect(reply).rejects.toMatchObject({ code });
+});
+
+test('a request can be cancelled before and after it was sent', async () => {
+  const cancellation = new AbortController();
+  const reply = start(cancellation.signal);
+  cancellation.abort();
+  await expect(reply).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  await expect(start(cancellation.signal)).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  expect(device.send).toHaveBeenCalledTimes(1);
+});
