@@ -11,12 +11,17 @@ const drawings = new Map<string, JsxAST | null>();
 
 /** Draws an SVG text that the app made itself, in one colour. */
 export function SvgMarkup({ markup, size, color }: Drawing & { markup: string }) {
+  return <SvgAst ast={read(markup)} override={{ width: size, height: size, color }} />;
+}
+
+/** Throws for a text that is no SVG. */
+function read(markup: string) {
   let drawing = drawings.get(markup);
   if (drawing === undefined) {
     drawing = parse(markup);
     drawings.set(markup, drawing);
   }
-  return <SvgAst ast={drawing} override={{ width: size, height: size, color }} />;
+  return drawing;
 }
 
 const fetched = new Map<string, Promise<string>>();
@@ -42,9 +47,12 @@ export function RemoteSvg({ address, size }: Drawing & { address: string }) {
 function fetchMarkup(address: string) {
   let request = fetched.get(address);
   if (!request) {
-    request = fetch(address).then((reply) => {
+    request = fetch(address).then(async (reply) => {
       if (!reply.ok) throw new Error(`Icon: HTTP ${reply.status}`);
-      return reply.text();
+      const markup = await reply.text();
+      // A network that wants a sign-in answers with a page, which can't be drawn.
+      read(markup);
+      return markup;
     });
     fetched.set(address, request);
     request.catch(() => fetched.delete(address));
