@@ -4,12 +4,6 @@ import { version } from './package.json';
 
 const PURPLE = '#6252A3';
 
-// A release sends passwords and tokens to this host.
-const apiHost = process.env.EXPO_PUBLIC_API_HOST;
-if (process.env.NODE_ENV === 'production' && apiHost && !apiHost.startsWith('https://')) {
-  throw new Error('EXPO_PUBLIC_API_HOST must begin with https:// in a release build.');
-}
-
 const config: ExpoConfig = {
   name: 'Ziruzi',
   slug: 'ziruzi',

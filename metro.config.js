@@ -1,5 +1,11 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+// A release sends passwords and tokens to this host.
+const { NODE_ENV, EXPO_PUBLIC_API_HOST: apiHost } = process.env;
+if (NODE_ENV === 'production' && apiHost && !apiHost.startsWith('https://')) {
+  throw new Error('EXPO_PUBLIC_API_HOST must begin with https:// in a release build.');
+}
+
 const config = getDefaultConfig(__dirname);
 
 // Compiled files are kept for later builds, and the settings' values are written into them.
