@@ -37,6 +37,7 @@ test('an extra header replaces one of the same name', async () => {
 
 test('a value stays in its segment of the path', () => {
   expect(apiPath`/menu/${'../user'}/items/${7}`).toBe('/menu/..%2Fuser/items/7');
+  expect(apiPath`/user/notifications/${'..'}/read`).toBe('/user/notifications/-/read');
 });
 
 test('a failure shows the reply, and nothing of the request', async () => {

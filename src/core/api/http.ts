@@ -45,8 +45,11 @@ export const postAuthenticatedJson = <T = unknown>(
 
 /** A path whose inserted values can't leave their segment: apiPath`/menu/${id}/items`. */
 export function apiPath(parts: TemplateStringsArray, ...values: (string | number)[]) {
-  return parts.reduce((path, part, i) => path + encodeURIComponent(values[i - 1]!) + part);
+  return parts.reduce((path, part, i) => path + pathSegment(values[i - 1]!) + part);
 }
+
+/** Dots alone lead out of a path even when they are encoded. No record is called that. */
+const pathSegment = (value: string | number) => encodeURIComponent(value).replace(/^\.+$/, '-');
 
 async function request<T>(
   method: string,
