@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DirectedView } from '@/platform/DirectedView';
 import { useFrameSize } from '@/platform/useFrameSize';
@@ -38,10 +39,11 @@ export function Sheet({
 }: Props) {
   const { direction } = useLanguage();
   const { width, height } = useFrameSize();
+  const { bottom } = useSafeAreaInsets();
   const centered = position === 'center';
   const box = centered
     ? { width: width - 64, maxHeight: maxHeight ?? height - 128 }
-    : { width, maxHeight: maxHeight ?? height * 0.7 };
+    : { width, maxHeight: maxHeight ?? height * 0.7, paddingBottom: bottom };
 
   return (
     <Modal
