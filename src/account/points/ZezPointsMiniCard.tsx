@@ -22,10 +22,12 @@ export function ZezPointsMiniCard() {
   const { direction } = useLanguage();
   const text = useText();
   const { gradient, icon, ink } = tierInfo;
+  const openWallet = () => navigation.navigate('Wallet');
 
   return (
     <View style={styles.margin}>
-      <Touchable onPress={() => navigation.navigate('Wallet')} style={styles.shadow}>
+      {/* To a screen reader the card is text with two buttons: a button can't hold another. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={openWallet} style={styles.shadow}>
         <Gradient colors={gradient} style={styles.card}>
           <Row align="flex-start" gap={12} style={styles.figures}>
             <View style={styles.balance}>
@@ -57,7 +59,7 @@ export function ZezPointsMiniCard() {
               🎁{' '}
               {text('wallet.referralReward', undefined, { points: formatPoints(REFERRAL_BONUS) })}
             </Text>
-            <Row gap={4}>
+            <Touchable onPress={openWallet} hitSlop={12} style={styles.link}>
               <Text size={12} weight="semiBold" color={ink}>
                 {text('wallet.viewWallet')}
               </Text>
@@ -66,10 +68,10 @@ export function ZezPointsMiniCard() {
                 width={16}
                 color={ink}
               />
-            </Row>
+            </Touchable>
           </Row>
         </Gradient>
-      </Touchable>
+      </Pressable>
     </View>
   );
 }
@@ -118,4 +120,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   foot: { borderTopWidth: 1, borderTopColor: 'rgba(255, 255, 255, 0.3)', paddingTop: 12 },
   reward: { flex: 1 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });
