@@ -16,22 +16,30 @@ run('npx tsx scripts/build.ts web');
 run('cd scripts/empty-app && npx expo export --platform web --output-dir ../../dist/empty');
 
 const browser = await chromium.launch({ executablePath: findBrowser() });
-const empty = await measure(browser, 'dist/empty');
-const app = await measure(browser, 'dist/web');
+const empty = await serve('dist/empty');
+const app = await serve('dist/web');
+// In turns, so that a busy moment of the machine meets both.
+for (let i = 0; i < RUNS; i++) {
+  for (const { url, starts } of [empty, app]) starts.push(await measureStart(browser, url));
+}
 await browser.close();
+await Promise.all([empty.close(), app.close()]);
 
+const [emptyStart, appStart] = [medianStart(empty.starts), medianStart(app.starts)];
 console.log(`
              first tab   script
-Ziruzi       ${column(app.ms, 'ms')}   ${column(app.kB, 'kB')}
-Empty app    ${column(empty.ms, 'ms')}   ${column(empty.kB, 'kB')}
-Ratio        ${(app.ms / empty.ms).toFixed(2)}        ${(app.kB / empty.kB).toFixed(2)}`);
+Ziruzi       ${column(appStart.ms, 'ms')}   ${column(appStart.kB, 'kB')}
+Empty app    ${column(emptyStart.ms, 'ms')}   ${column(emptyStart.kB, 'kB')}
+Ratio        ${(appStart.ms / emptyStart.ms).toFixed(2)}        ${(appStart.kB / emptyStart.kB).toFixed(2)}`);
 
-async function measure(browser: Browser, webRoot: string) {
-  const backend = await startBackend({ port: 0, webRoot });
-  const starts = [];
-  for (let i = 0; i < RUNS; i++) starts.push(await measureStart(browser, backend.url));
-  await backend.close();
-  return { ms: median(starts.map(({ ms }) => ms)), kB: median(starts.map(({ kB }) => kB)) };
+interface Start {
+  ms: number;
+  kB: number;
+}
+
+async function serve(webRoot: string) {
+  const { url, close } = await startBackend({ port: 0, webRoot });
+  return { url, close, starts: [] as Start[] };
 }
 
 async function measureStart(browser: Browser, url: string) {
@@ -52,6 +60,13 @@ async function measureStart(browser: Browser, url: string) {
   });
   await context.close();
   return start;
+}
+
+function medianStart(starts: Start[]): Start {
+  return {
+    ms: median(starts.map(({ ms }) => ms)),
+    kB: median(starts.map(({ kB }) => kB)),
+  };
 }
 
 function median(values: number[]) {
