@@ -1,10 +1,10 @@
+/** What any app with this navigation library costs at its start; `npm run bench` compares with it. */
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
 import { Pressable, Text } from 'react-native';
 
-/** What any app with this navigation library costs at its start; `npm run bench` compares with it. */
 const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 

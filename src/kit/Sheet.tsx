@@ -5,12 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DirectedView } from '@/platform/DirectedView';
 import { useFrameSize } from '@/platform/useFrameSize';
 
-import { Icon } from './Icon';
+import { CloseButton } from './CloseButton';
 import { useLanguage } from './language';
 import { Row } from './Row';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
-import { Touchable } from './Touchable';
 
 interface Props {
   open: boolean;
@@ -64,11 +63,7 @@ export function Sheet({
               <Text preset="heading" role="heading">
                 {title}
               </Text>
-              {closeLabel ? (
-                <Touchable label={closeLabel} onPress={onClose} style={styles.close}>
-                  <Icon icon="solar:close-circle-linear" width={24} color={ZEZ_COLORS.muted} />
-                </Touchable>
-              ) : null}
+              {closeLabel ? <CloseButton label={closeLabel} onPress={onClose} /> : null}
             </Row>
           ) : null}
           {children}
@@ -95,5 +90,4 @@ const styles = StyleSheet.create({
   },
   footBox: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   head: { paddingStart: 20, paddingEnd: 8, paddingTop: 8, minHeight: 52 },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

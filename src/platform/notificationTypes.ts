@@ -26,6 +26,8 @@ type Listener = (notification: DeviceNotification) => void;
 export interface DeviceNotifications {
   /** False on an emulator, which gets no push messages. */
   readonly isPhysicalDevice: boolean;
+  /** Shows messages that arrive while the app is open, too. */
+  showWhileOpen(): void;
   /** Asks the user unless they have answered before; gives "granted" or what stands in the way. */
   askPermission(): Promise<string>;
   createChannel(channel: NotificationChannel): Promise<unknown>;

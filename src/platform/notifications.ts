@@ -3,16 +3,6 @@ import * as Notifications from 'expo-notifications';
 
 import type { DeviceNotification, DeviceNotifications } from './notificationTypes';
 
-// Messages show while the app is open, too.
-Notifications.setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
-    shouldSetBadge: true,
-  }),
-});
-
 const IMPORTANCE = {
   high: Notifications.AndroidImportance.HIGH,
   max: Notifications.AndroidImportance.MAX,
@@ -20,6 +10,16 @@ const IMPORTANCE = {
 
 export const deviceNotifications: DeviceNotifications = {
   isPhysicalDevice: Device.isDevice,
+
+  showWhileOpen: () =>
+    Notifications.setNotificationHandler({
+      handleNotification: async () => ({
+        shouldShowBanner: true,
+        shouldShowList: true,
+        shouldPlaySound: true,
+        shouldSetBadge: true,
+      }),
+    }),
 
   async askPermission() {
     const known = await Notifications.getPermissionsAsync();

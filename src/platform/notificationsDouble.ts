@@ -25,6 +25,7 @@ export function createNotificationsDouble() {
     get isPhysicalDevice() {
       return device.isPhysical;
     },
+    showWhileOpen: () => void note('show while open'),
     async askPermission() {
       note('permission');
       return device.permission;

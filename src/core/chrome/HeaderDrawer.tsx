@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { openTab } from '@/core/navigation/openTab';
 import { useText } from '@/i18n/LocaleProvider';
+import { CloseButton } from '@/kit/CloseButton';
 import { Field } from '@/kit/Field';
 import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Icon } from '@/kit/Icon';
@@ -46,9 +47,7 @@ export function HeaderDrawer({ open, onClose, onLanguagePress }: Props) {
         <View style={{ flex: 1 }}>
           <BrandName caption={ZEZ_COLORS.muted} name={ZEZ_COLORS.purple} />
         </View>
-        <Touchable label={text('common.close')} onPress={onClose} style={styles.close}>
-          <Icon icon="solar:close-circle-linear" width={24} color={ZEZ_COLORS.muted} />
-        </Touchable>
+        <CloseButton label={text('common.close')} onPress={onClose} />
       </Row>
       <Field
         value={search}
@@ -118,7 +117,6 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.small,
     backgroundColor: ZEZ_COLORS.purple,
   },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   language: {
     minHeight: 48,
     flexDirection: 'row',

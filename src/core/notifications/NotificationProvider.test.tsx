@@ -9,7 +9,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { flushPendingNotificationNavigation, navigationRef } from '@/core/navigation/navigationRef';
 import type { RootParams } from '@/core/navigation/routes';
 import { AuthProvider, useAuth } from '@/core/session/AuthProvider';
-import { saveSession } from '@/core/session/sessionToken';
+import { removeSession, saveSession } from '@/core/session/sessionToken';
 import { LocaleProvider, useLocale } from '@/i18n/LocaleProvider';
 import type { NotificationsDouble } from '@/platform/notificationsDouble';
 import { settings } from '@/platform/settings';
@@ -191,6 +191,14 @@ test('a language chosen while the permission question is open is the one that co
     },
   ]);
   expect(app.pushToken).toBe('push-token');
+});
+
+test('messages show while the app is open, also to a guest', async () => {
+  double.asked.length = 0;
+  await removeSession();
+  render(<App />);
+  await wait(100);
+  expect(double.asked).toContainEqual({ what: 'show while open' });
 });
 
 test('an order keeps its newest message, and the next user sees none of them', async () => {

@@ -57,6 +57,8 @@ function useNotificationsValue() {
   const inbox = useInboxUnreadCount();
   const pushToken = usePushToken();
   useDeviceMessages(inbox.refreshInboxUnreadCount);
+  // A reminder can also reach somebody who isn't signed in.
+  useEffect(() => deviceNotifications.showWhileOpen(), []);
 
   return {
     pushToken,
