@@ -37,7 +37,7 @@ export const neverAnswer = () => new Promise<never>(() => undefined);
 
 /** Stands in for the app's transport; see jest.setup.ts. */
 export async function send(request: SentRequest): Promise<ReceivedReply> {
-  const { method, url, headers, body, timeout } = request;
+  const { method, url, headers, body, timeout, signal } = request;
   const {
     status = 200,
     data,
@@ -50,12 +50,22 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
       body: typeof body === 'string' ? JSON.parse(body) : body,
     }),
     timeOut(timeout),
+    cancelled(signal),
   ]);
   const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');
   return { status, headers: { 'content-type': type }, text };
 }
 
+function cancelled(signal?: AbortSignal) {
+  return new Promise<never>((_, reject) => {
+    const fail = () => reject(new BackendError('canceled', 'ERR_CANCELED'));
+    if (signal?.aborted) fail();
+    signal?.addEventListener('abort', fail);
+  });
+}
+
 function timeOut(ms: number) {
+  if (!ms) return neverAnswer();
   return new Promise<never>((_, reject) => {
     const fail = () => reject(new BackendError('timeout exceeded', 'ECONNABORTED'));
     setTimeout(fail, ms).unref?.();

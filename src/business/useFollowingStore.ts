@@ -1,7 +1,8 @@
 import { create } from 'zustand';
 
 import { getData } from '@/core/api/http';
-import { extractApiList, isRecord, type ServerRecord } from '@/core/api/records';
+import { extractApiList, isRecord } from '@/core/api/records';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { readSessionToken } from '@/core/session/sessionToken';
 import { getUserKey } from '@/core/session/userKey';
 import { useUserStore } from '@/core/session/useUserStore';

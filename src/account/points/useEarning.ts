@@ -1,12 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { EARN_RATES, REFERRAL_BONUS, type TierKey } from './tiers';
 import { historyKey, walletKey, type Wallet } from './useWallet';
 import { reportEarning, sendReferralCode, type PointsTransaction } from './walletApi';
-
-type Id = string | number;
 
 /** Points that show at once. The next load replaces them with the server's figures. */
 export function useEarning(tier: TierKey, reload: () => Promise<void>) {

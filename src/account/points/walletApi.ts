@@ -1,5 +1,6 @@
 import { BackendError, getData, postData } from '@/core/api/http';
-import { extractApiList, isRecord, valueAt, type ServerRecord } from '@/core/api/records';
+import { extractApiList, isRecord, valueAt } from '@/core/api/records';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The server's summary of a customer's points. It has more fields than the app reads. */
 export interface WalletSummary extends ServerRecord {

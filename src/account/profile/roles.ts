@@ -1,4 +1,5 @@
-import { extractApiList, isRecord, valueAt, type ServerRecord } from '@/core/api/records';
+import { extractApiList, isRecord, valueAt } from '@/core/api/records';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import type { SessionUser } from '@/core/session/sessionCheck';
 
 /** Whether a reply about the user's businesses holds one. */

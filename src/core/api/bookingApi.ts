@@ -1,6 +1,6 @@
-import { apiPath, deleteData, getData, postData } from './http';
+import type { Id } from '@/core/records/serverRecord';
 
-type Id = string | number;
+import { apiPath, deleteData, getData, postData } from './http';
 
 interface StaffDay {
   business_id: Id;

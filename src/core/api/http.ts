@@ -15,6 +15,8 @@ interface Options {
   token?: string;
   headers?: Record<string, string>;
   timeout?: number;
+  /** Ends the request when nobody waits for its answer any more. */
+  signal?: AbortSignal;
 }
 
 interface PostOptions extends Options, Pick<SentRequest, 'onProgress'> {}
@@ -41,7 +43,7 @@ export const postAuthenticatedJson = <T = unknown>(
   path: string,
   body: unknown,
   headers: Record<string, string> = {},
-) => postData<T>(path, body, { headers: { Accept: 'application/json', ...headers } });
+) => postData<T>(path, body, { headers });
 
 /** A path whose inserted values can't leave their segment: apiPath`/menu/${id}/items`. */
 export function apiPath(parts: TemplateStringsArray, ...values: (string | number)[]) {
@@ -55,7 +57,7 @@ async function request<T>(
   method: string,
   path: string,
   body: unknown,
-  { auth = true, token, headers, timeout = TIMEOUT_MS, onProgress }: PostOptions = {},
+  { auth = true, token, headers, timeout = TIMEOUT_MS, signal, onProgress }: PostOptions = {},
 ): Promise<BackendResponse<T>> {
   // A path can be a whole web address. The token belongs to the backend alone.
   const url = /^([a-z][a-z\d+.-]*:)?\/\//i.test(path) ? path : baseURL + path;
@@ -67,9 +69,11 @@ async function request<T>(
     method,
     url,
     timeout,
+    signal,
     onProgress,
     body: isJson ? JSON.stringify(body) : (body as FormData | undefined),
     headers: {
+      Accept: 'application/json',
       // The device writes a form's type itself, since it contains the boundary between its parts.
       ...(isJson && { 'Content-Type': 'application/json' }),
       ...(bearer && { Authorization: `Bearer ${bearer}` }),

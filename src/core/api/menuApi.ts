@@ -1,12 +1,12 @@
-import { apiPath, getData } from './http';
-import { firstListAt, type ServerRecord } from './records';
+import type { MenuOverview } from '@/core/records/menuOverview';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
-/** One business's menu: its settings, its categories and the first items of each. */
-export type MenuOverview = ServerRecord;
+import { apiPath, getData } from './http';
+import { firstListAt } from './records';
+
 /** One page of a menu's items. */
 export type MenuItemsPage = ServerRecord;
 
-type Id = string | number;
 type Params = Record<string, unknown>;
 
 export async function fetchBusinessMenuOverviewLite(businessId: Id, params: Params = {}) {

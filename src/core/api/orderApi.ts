@@ -1,5 +1,7 @@
+import type { ServerRecord } from '@/core/records/serverRecord';
+
 import { apiPath, getData, postData } from './http';
-import { isRecord, valueAt, type ServerRecord } from './records';
+import { isRecord, valueAt } from './records';
 
 /** The user's single menu orders, as the server lists them. */
 export async function fetchMenuOrders() {

@@ -1,4 +1,4 @@
-export type ServerRecord = Record<string, unknown>;
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 export const isRecord = (value: unknown): value is ServerRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

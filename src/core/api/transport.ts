@@ -5,7 +5,7 @@ export interface SentRequest {
   url: string;
   headers: Record<string, string>;
   body?: string | FormData;
-  /** In milliseconds, for the whole exchange. */
+  /** In milliseconds, for the whole exchange; 0 sets no limit. */
   timeout: number;
   /** Cancels the request. */
   signal?: AbortSignal;
@@ -45,7 +45,7 @@ export function send({ method, url, headers, body, timeout, signal, onProgress }
     request.ontimeout = timeOut;
     // Android ends a request in time too, but calls that an error.
     request.onerror = () =>
-      Date.now() - begun < timeout ? fail('Network Error', 'ERR_NETWORK') : timeOut();
+      !timeout || Date.now() - begun < timeout ? fail('Network Error', 'ERR_NETWORK') : timeOut();
     request.onabort = cancelled;
     request.onloadend = () => signal?.removeEventListener('abort', cancel);
     signal?.addEventListener('abort', cancel);

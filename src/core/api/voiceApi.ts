@@ -1,8 +1,9 @@
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { readSessionToken } from '@/core/session/sessionToken';
 
 import { baseURL } from './backendAddresses';
 import type { BackendError } from './BackendError';
-import { isRecord, type ServerRecord } from './records';
+import { isRecord } from './records';
 import { send } from './transport';
 
 /** A failed voice upload, with its status and code where a BackendError has them too. */

@@ -1,6 +1,7 @@
 import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from '@/core/api/orderApi';
-import { extractApiList, isRecord, valueAt, type ServerRecord } from '@/core/api/records';
+import { extractApiList, isRecord, valueAt } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 const POLL_MS = 45000;

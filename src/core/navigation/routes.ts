@@ -1,8 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { ServerRecord } from '@/core/api/records';
-
-type Id = string | number;
+import type { BusinessCategory, City } from '@/core/records/business';
+import type { MenuItem } from '@/core/records/menuItem';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 export type TabParams = {
   MenusTab: undefined;
@@ -42,8 +42,8 @@ export type RootParams = {
     categoryId?: Id;
     categoryName?: string;
     categorySlug?: string;
-    category?: ServerRecord;
-    selectedCity?: ServerRecord;
+    category?: BusinessCategory;
+    selectedCity?: City;
     fromNotification?: string;
   };
   Wallet: undefined;
@@ -61,7 +61,7 @@ export type RootParams = {
     initialItemId?: Id;
     aiInitialItemId?: Id;
     aiDeepLinkToken?: string;
-    initialItem?: ServerRecord;
+    initialItem?: MenuItem;
   };
   Addresses: undefined;
   CheckoutAddress: undefined;

@@ -1,6 +1,7 @@
-import { isRecord, valueAt, type ServerRecord } from '@/core/api/records';
+import { isRecord, valueAt } from '@/core/api/records';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
-import type { Id, PushPayload } from './pushPayload';
+import type { PushPayload } from './pushPayload';
 
 /** A message in the signed-in user's inbox. */
 export interface InboxNotification {

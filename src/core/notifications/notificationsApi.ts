@@ -6,9 +6,8 @@ import {
   postData,
   type BackendResponse,
 } from '@/core/api/http';
-import { isRecord, type ServerRecord } from '@/core/api/records';
-
-import type { Id } from './pushPayload';
+import { isRecord } from '@/core/api/records';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 export const getNotifications = () => readInboxReply(getData('/user/notifications'));
 

@@ -1,9 +1,8 @@
-import { valueAt, type ServerRecord } from '@/core/api/records';
+import { valueAt } from '@/core/api/records';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 /** What a message carries for the app. Its fields go by several names. */
 export type PushPayload = ServerRecord;
-
-export type Id = string | number;
 
 /** Ids from messages go into addresses, so only whole numbers above 0 count, as number or text. */
 const isId = (value: unknown): value is Id =>

@@ -1,4 +1,5 @@
 import type { Destination } from '@/core/navigation/navigationRef';
+import type { Id } from '@/core/records/serverRecord';
 
 import {
   findId,
@@ -7,7 +8,6 @@ import {
   getCategoryId,
   getOrderGroupId,
   getOrderId,
-  type Id,
   type PushPayload,
 } from './pushPayload';
 

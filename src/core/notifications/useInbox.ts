@@ -1,11 +1,11 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
+import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { readInbox, type InboxNotification } from './inbox';
 import { useNotifications } from './NotificationProvider';
 import * as api from './notificationsApi';
-import type { Id } from './pushPayload';
 
 /** The signed-in user's inbox, which asks the server anew each time it is opened. */
 export function useInbox() {

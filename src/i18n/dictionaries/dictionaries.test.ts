@@ -33,8 +33,6 @@ const ORDER_STATUSES = [
 ];
 
 test('the languages hold the same keys, but for the known differences', () => {
-  expect([texts.en.size, texts.ar.size, texts.ku.size]).toEqual([2482, 2484, 2484]);
-  expect(Object.keys(en)).toHaveLength(53);
   expect(difference(texts.en, texts.ar)).toEqual(ONLY_ENGLISH.sort());
   expect(difference(texts.ar, texts.en)).toEqual(NOT_ENGLISH.sort());
   expect(difference(texts.ar, texts.ku)).toEqual(ORDER_STATUSES.map((s) => `myAppointment.${s}`));

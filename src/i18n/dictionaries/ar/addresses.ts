@@ -126,4 +126,5 @@ export const addresses = {
     work: 'العمل',
     other: 'أخرى',
   },
+  simulatorLocationDetected: 'هذا موقع المحاكي وليس موقعك. حدّد عنوانك الحقيقي على الخريطة.',
 };

@@ -40,4 +40,8 @@ export const checkoutAddress = {
   saveAddress: 'حفظ العنوان',
   simulatorLocationDetected: 'هذا موقع المحاكي وليس موقعك. عيّن موقعاً آخر أو حدّد عنوانك على الخريطة.',
   selectAddressOnMap: 'حدّد عنوانك على الخريطة.',
+  contactPhoneHint: 'مثال: 0770 123 4567',
+  contactPhoneNumber: 'رقم هاتف للتواصل',
+  detectingLocation: 'جارٍ تحديد موقعك...',
+  phonePlaceholder: '0770 123 4567',
 };

@@ -45,4 +45,5 @@ export const common = {
   noDataAvailable: 'لا توجد بيانات',
   pleaseFillAllFields: 'املأ كل الحقول',
   updating: 'جارٍ التحديث...',
+  retry: 'حاول مرة أخرى',
 };

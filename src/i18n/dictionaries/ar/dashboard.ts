@@ -139,4 +139,5 @@ export const dashboard = {
   accountingDesc: 'عرض التسويات والدفعات والرصيد',
   bookingManagement: 'إدارة الحجوزات',
   weeklyReservations: 'الحجوزات الأسبوعية',
+  hotelManagement: 'إدارة الفندق',
 };

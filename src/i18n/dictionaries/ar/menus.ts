@@ -63,4 +63,5 @@ export const menus = {
   openNow: 'مفتوح الآن',
   closedNow: 'مغلق',
   opensAtPrefix: 'يفتح الساعة',
+  loadMoreBusinesses: 'تحميل المزيد من الأنشطة التجارية',
 };

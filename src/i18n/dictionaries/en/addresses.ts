@@ -130,4 +130,5 @@ export const addresses = {
     work: 'Work',
     other: 'Other',
   },
+  simulatorLocationDetected: 'Simulator location detected. Please select your real address on the map.',
 };

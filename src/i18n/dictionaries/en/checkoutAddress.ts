@@ -40,4 +40,8 @@ export const checkoutAddress = {
   saveAddress: 'Save Address',
   simulatorLocationDetected: 'Simulator location detected. Please set a custom location or select your address on the map.',
   selectAddressOnMap: 'Please select your address on the map.',
+  contactPhoneHint: 'Example: 0770 123 4567',
+  contactPhoneNumber: 'Contact phone number',
+  detectingLocation: 'Detecting your location...',
+  phonePlaceholder: '0770 123 4567',
 };

@@ -45,4 +45,5 @@ export const common = {
   noDataAvailable: 'No data available',
   pleaseFillAllFields: 'Please fill in all fields',
   updating: 'Updating...',
+  retry: 'Retry',
 };

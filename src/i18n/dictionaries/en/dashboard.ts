@@ -139,4 +139,5 @@ export const dashboard = {
   accountingDesc: 'View settlements, payouts, and balance',
   bookingManagement: 'Booking management',
   weeklyReservations: 'Weekly reservations',
+  hotelManagement: 'Hotel Management',
 };

@@ -63,4 +63,5 @@ export const menus = {
   openNow: 'Open now',
   closedNow: 'Closed',
   opensAtPrefix: 'opens',
+  loadMoreBusinesses: 'Load more businesses',
 };

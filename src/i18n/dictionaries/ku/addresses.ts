@@ -126,4 +126,5 @@ export const addresses = {
     work: 'کار',
     other: 'هیتر',
   },
+  simulatorLocationDetected: 'ئەمە شوێنی سیمولەیتەرە. تکایە ناونیشانی ڕاستەقینەت لەسەر نەخشە هەڵبژێرە.',
 };

@@ -40,4 +40,8 @@ export const checkoutAddress = {
   saveAddress: 'پاشەکەوتکردنی ناونیشان',
   simulatorLocationDetected: 'ئەمە شوێنی سیمولەیتەرە. تکایە شوێنێکی تر دابنێ یان ناونیشانەکەت لەسەر نەخشە هەڵبژێرە.',
   selectAddressOnMap: 'تکایە ناونیشانەکەت لەسەر نەخشە هەڵبژێرە.',
+  contactPhoneHint: 'بۆ نموونە: 0770 123 4567',
+  contactPhoneNumber: 'ژمارەی مۆبایل بۆ پەیوەندی',
+  detectingLocation: 'شوێنەکەت دیاری دەکرێت...',
+  phonePlaceholder: '0770 123 4567',
 };

@@ -45,4 +45,5 @@ export const common = {
   noDataAvailable: 'هیچ زانیارییەک نییە',
   pleaseFillAllFields: 'تکایە هەموو خانەکان پڕ بکەرەوە',
   updating: 'نوێ دەکرێتەوە...',
+  retry: 'دووبارە هەوڵ بدەوە',
 };

@@ -139,4 +139,5 @@ export const dashboard = {
   accountingDesc: 'بینینی یەکلاکردنەوەکان، پارەدانەکان و باڵانس',
   bookingManagement: 'بەڕێوەبردنی حجزەکان',
   weeklyReservations: 'حجزەکانی هەفتە',
+  hotelManagement: 'بەڕێوەبردنی هۆتێل',
 };

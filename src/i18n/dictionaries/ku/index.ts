@@ -1,3 +1,4 @@
+import { accounting } from './accounting';
 import { addresses } from './addresses';
 import { aiAssistant } from './aiAssistant';
 import { apiErrors } from './apiErrors';
@@ -106,4 +107,5 @@ export const ku = {
   explore,
   aiAssistant,
   orderFeedback,
+  accounting,
 };

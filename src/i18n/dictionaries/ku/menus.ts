@@ -63,4 +63,5 @@ export const menus = {
   openNow: 'ئێستا کراوەیە',
   closedNow: 'داخراوە',
   opensAtPrefix: 'کاتی کردنەوە',
+  loadMoreBusinesses: 'بارکردنی بزنسی زیاتر',
 };

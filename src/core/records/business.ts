@@ -1,0 +1,49 @@
+import type { Amount, Flag, Id, ServerRecord, Translations } from './serverRecord';
+
+/** A business as the directory, its page and its owner see it. */
+export interface Business extends ServerRecord {
+  id?: Id;
+  slug?: string | null;
+  name?: string | null;
+  name_translations?: Translations | null;
+  logo?: string | null;
+  gallery?: { img?: string | null }[] | null;
+  /** The address of its menu on the web site; nothing for a business without one. */
+  menu_link?: string | null;
+  is_open_now?: Flag;
+  next_open_at?: string | null;
+  lat?: Amount;
+  lon?: Amount;
+}
+
+/** A category of the directory. */
+export interface BusinessCategory extends ServerRecord {
+  id?: Id;
+  slug?: string | null;
+  name?: string | null;
+  name_translations?: Translations | null;
+  icon?: string | null;
+  parent?: Id | { id?: Id } | null;
+  has_subcategories?: Flag;
+  business_count?: Amount;
+}
+
+export interface CategoryWithBusinesses extends BusinessCategory {
+  businesses?: Business[] | null;
+}
+
+export interface Province extends ServerRecord {
+  id?: Id;
+  name?: string | null;
+  name_translations?: Translations | null;
+  cities?: City[] | null;
+}
+
+export interface City extends ServerRecord {
+  id?: Id;
+  name?: string | null;
+  slug?: string | null;
+  name_translations?: Translations | null;
+  latitude?: Amount;
+  longitude?: Amount;
+}
