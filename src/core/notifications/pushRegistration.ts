@@ -42,14 +42,14 @@ export function syncPushToken(wish: Wish | null) {
  * has to stop them, or the next person would read them. Without a network, neither can be done
  * before the next sync.
  */
-export function forgetDevice(sessionToken: string) {
+export function forgetDevice(sessionToken: string | null) {
   latest = null;
   return enqueue(async () => {
     registered = '';
     const pushToken = await keyValueStore.get(PUSH_TOKEN_ENTRY);
     if (!pushToken) return;
     await keyValueStore.set(FORMER_USER_ENTRY, 'yes');
-    if (await deletePushToken(pushToken, sessionToken)) {
+    if (sessionToken && (await deletePushToken(pushToken, sessionToken))) {
       await keyValueStore.remove(FORMER_USER_ENTRY);
     } else {
       await stopFormerUsersPush();

@@ -1,4 +1,6 @@
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
+import { secureStore } from '@/platform/secureStore';
+
 import { createSession } from './session';
 import type { SessionUser } from './sessionCheck';
 import { readSessionToken, removeSession, saveSession } from './sessionToken';
@@ -63,6 +65,31 @@ describe('the check at the start', () => {
   });
 });
 
+test('a refused session is a sign-out: what it left on the device is cleared up', async () => {
+  await saveSession('A');
+  const cleanup = jest.fn();
+  const unregister = registerSignOutCleanup(cleanup);
+  answerRequests(() => ({ status: 401 }));
+  await startSession().refreshUser();
+  expect(cleanup.mock.calls).toEqual([['A']]);
+  unregister();
+});
+
+test('a refusal leaves whoever signs in while the store is read', async () => {
+  await saveSession('A');
+  const session = startSession();
+  answerRequests(() => ({ status: 401 }));
+  jest
+    .spyOn(secureStore, 'get')
+    .mockResolvedValueOnce('A')
+    .mockImplementationOnce(async () => {
+      await session.login('B', BERIVAN);
+      return 'A';
+    });
+  await session.refreshUser();
+  expect([user, await readSessionToken()]).toEqual([BERIVAN, 'B']);
+});
+
 test('a late answer about the former session changes nothing', async () => {
   await saveSession('A');
   const session = startSession();
@@ -102,6 +129,30 @@ describe('signing out', () => {
     await session.login('B', BERIVAN);
     await jest.advanceTimersByTimeAsync(10000);
     expect([user, await readSessionToken()]).toEqual([BERIVAN, 'B']);
+    unregister();
+  });
+
+  test('ends also while somebody else has a token, but no name yet', async () => {
+    const session = startSession();
+    await session.login('A', ALAN);
+    const unregister = registerSignOutCleanup(neverAnswer);
+    session.logout();
+    await jest.advanceTimersByTimeAsync(1000);
+    await saveSession('B');
+    await jest.advanceTimersByTimeAsync(10000);
+    expect([user, await readSessionToken()]).toEqual([null, 'B']);
+    unregister();
+  });
+
+  test('clears up also when the store cannot be read', async () => {
+    const session = startSession();
+    await session.login('A', ALAN);
+    const cleanup = jest.fn();
+    const unregister = registerSignOutCleanup(cleanup);
+    jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('locked'));
+    await session.logout();
+    expect(cleanup.mock.calls).toEqual([[null]]);
+    expect([user, await readSessionToken()]).toEqual([null, null]);
     unregister();
   });
 });

@@ -1,7 +1,6 @@
 import { isAccountDeleted } from './deviceMarks';
 import {
   loadSessionUser,
-  SESSION_OK,
   SESSION_UNAUTHORIZED,
   SESSION_UNREACHABLE,
   type SessionUser,
@@ -28,11 +27,15 @@ export function createSession({ onUser, onLoading }: Listener) {
     if (!silent) onLoading(true);
     try {
       const check = await loadSessionUser();
-      const outdated = changes !== asked || check.token !== (await readSessionToken());
+      const stored = await readSessionToken();
+      // The store takes its time, so whoever signed in meanwhile is looked for after it.
+      const outdated = check.token !== stored || changes !== asked;
       if (outdated || check.status === SESSION_UNREACHABLE) return null;
-      if (check.status === SESSION_UNAUTHORIZED) await removeSession();
+      const refused = check.status === SESSION_UNAUTHORIZED;
+      if (refused) runSignOutCleanups(check.token);
       onUser(check.user);
-      return check.status === SESSION_OK ? check.user : null;
+      if (refused) await removeSession();
+      return check.user;
     } finally {
       if (!silent) onLoading(false);
     }
@@ -48,11 +51,13 @@ export function createSession({ onUser, onLoading }: Listener) {
   async function logout() {
     const change = ++changes;
     const token = await readSessionToken();
-    if (token) await runSignOutCleanups(token);
+    await runSignOutCleanups(token);
+    const stored = await readSessionToken();
     // Somebody may have signed in while the clean-ups ran.
-    if (changes !== change || (await readSessionToken()) !== token) return;
-    await removeSession();
+    if (changes !== change) return;
     onUser(null);
+    // Another token belongs to somebody whose sign-in hasn't come to its end yet.
+    if (!token || stored === token) await removeSession();
   }
 
   /** The check at the app's start. It gives an unreachable backend two more chances. */
@@ -72,5 +77,5 @@ export function createSession({ onUser, onLoading }: Listener) {
     };
   }
 
-  return { refreshUser, login, logout, checkAtStart };
+  return { refreshUser, loadUser: refreshUser, login, logout, checkAtStart };
 }

@@ -1,5 +1,8 @@
-/** Gets the token that is being signed out, which may be gone from the store by the time it runs. */
-type Cleanup = (sessionToken: string) => Promise<unknown>;
+/**
+ * Gets the token that is being signed out, which may be gone from the store by the time it runs;
+ * null when the store can't be read.
+ */
+type Cleanup = (sessionToken: string | null) => Promise<unknown>;
 
 const cleanups = new Set<Cleanup>();
 const LONGEST_WAIT_MS = 5000;
@@ -11,7 +14,7 @@ export function registerSignOutCleanup(cleanup: Cleanup) {
 }
 
 /** Runs all clean-ups side by side. None can fail the sign-out or hold it up for long. */
-export async function runSignOutCleanups(sessionToken: string) {
+export async function runSignOutCleanups(sessionToken: string | null) {
   const running = [...cleanups].map(async (cleanup) => cleanup(sessionToken));
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise((resolve) => {
