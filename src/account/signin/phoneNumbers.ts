@@ -1,13 +1,6 @@
-const ARABIC_ZERO = 0x0660;
-const PERSIAN_ZERO = 0x06f0;
+import { normalizeDigits } from '@/i18n/digits';
 
-/** The same text with the digits of Arabic and Persian keyboards written as 0 to 9. */
-export function normalizePhoneDigits(value?: string | null) {
-  return (value ?? '').replace(/[٠-٩۰-۹]/g, (digit) => {
-    const code = digit.charCodeAt(0);
-    return String(code - (code < PERSIAN_ZERO ? ARABIC_ZERO : PERSIAN_ZERO));
-  });
-}
+export { normalizeDigits as normalizePhoneDigits };
 
 /** The international form of a number, which may lack its country code. */
 export function normalizeInternationalPhoneNumber(value: string, dialCode: string) {
@@ -19,7 +12,7 @@ export function normalizeInternationalPhoneNumber(value: string, dialCode: strin
 }
 
 function internationalForm(value: string, country: string) {
-  const written = normalizePhoneDigits(value)
+  const written = normalizeDigits(value)
     .replace(/[^\d+]/g, '')
     .replace(/^00/, '+');
   const digits = onlyDigits(written);
@@ -29,7 +22,7 @@ function internationalForm(value: string, country: string) {
 
 /** Understands an Iraqi mobile number with or without its country code, and no other number. */
 export function normalizeIraqiPhoneNumber(value?: string | null) {
-  const national = onlyDigits(normalizePhoneDigits(value))
+  const national = onlyDigits(normalizeDigits(value))
     .replace(/^00964/, '964')
     .replace(/^964/, '')
     .replace(/^0/, '');
