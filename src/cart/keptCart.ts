@@ -1,0 +1,82 @@
+import { onAppState } from '@/platform/appState';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+interface Restored {
+  /** Nothing when nothing could be read. */
+  content?: unknown;
+  /** There is a text, but it says nothing. */
+  broken?: boolean;
+}
+
+/**
+ * Keeps what a cart holds on the device. A burst of changes is written once, some time after the
+ * last one, or at once when the app leaves the screen: it may not come back.
+ */
+export function keepCartOnDevice(entry: string, delayMs: number) {
+  let changes = 0;
+  let unsaved: (() => void) | null = null;
+  let timer: ReturnType<typeof setTimeout>;
+
+  function forgetUnsaved() {
+    clearTimeout(timer);
+    unsaved = null;
+  }
+
+  function saveUnsaved() {
+    const save = unsaved;
+    forgetUnsaved();
+    save?.();
+  }
+
+  onAppState((foreground) => !foreground && saveUnsaved());
+
+  return {
+    saveSoon(content: unknown) {
+      changes++;
+      forgetUnsaved();
+      unsaved = () => void write(entry, content);
+      timer = setTimeout(saveUnsaved, delayMs);
+    },
+
+    /** Writes at once, and nothing older after it. Without content the entry goes. */
+    saveNow(content?: unknown) {
+      changes++;
+      forgetUnsaved();
+      void write(entry, content);
+    },
+
+    /** What was kept; null when the cart has changed in the meantime, for then that holds. */
+    async restore(): Promise<Restored | null> {
+      const before = changes;
+      const restored = await read(entry);
+      return changes === before ? restored : null;
+    },
+  };
+}
+
+/** A failed write costs nothing now: the app holds the cart, and the next change is written again. */
+async function write(entry: string, content: unknown) {
+  try {
+    if (content === undefined) await keyValueStore.remove(entry);
+    else await keyValueStore.set(entry, JSON.stringify(content));
+  } catch (error) {
+    console.warn('Error saving cart:', String(error));
+  }
+}
+
+async function read(entry: string): Promise<Restored> {
+  let text: string | null;
+  try {
+    text = await keyValueStore.get(entry);
+  } catch (error) {
+    // The text may be fine and readable at the next start, so nobody may write over it.
+    console.warn('Error loading cart:', String(error));
+    return {};
+  }
+  if (!text) return {};
+  try {
+    return { content: JSON.parse(text) };
+  } catch {
+    return { broken: true };
+  }
+}
