@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { View } from 'react-native';
 
-import { Screen } from './Screen';
+import { useFrameSize } from '@/platform/useFrameSize';
+
+import { BelowStatusBar } from './BelowStatusBar';
+import { SheetWindow } from './SheetWindow';
+import { ZEZ_COLORS } from './theme';
 
 interface Props {
   open: boolean;
@@ -10,14 +14,35 @@ interface Props {
   /** Called once the sheet is there; a field in it can take the focus from then on. */
   onShow?: () => void;
   background?: string;
+  /** Behind the phone's status bar; a dark gallery gives its own ground. */
+  topColor?: string;
   children: ReactNode;
 }
 
-/** A form or a gallery that covers the whole screen, in a window of its own. */
-export function FullSheet({ open, onClose, onShow, background, children }: Props) {
+/**
+ * A form or a gallery that covers the whole screen. What stands in it is laid out as on a screen:
+ * it begins below the status bar, and keeps clear of the safe area's bottom itself.
+ */
+export function FullSheet({
+  open,
+  onClose,
+  onShow,
+  background = ZEZ_COLORS.background,
+  topColor,
+  children,
+}: Props) {
+  const { width } = useFrameSize();
   return (
-    <Modal visible={open} animationType="slide" onRequestClose={onClose} onShow={onShow}>
-      <Screen background={background}>{children}</Screen>
-    </Modal>
+    <SheetWindow
+      open={open}
+      onClose={onClose}
+      onShow={onShow}
+      animationType="slide"
+      background={background}
+    >
+      <BelowStatusBar color={topColor}>
+        <View style={{ flex: 1, width, alignSelf: 'center' }}>{children}</View>
+      </BelowStatusBar>
+    </SheetWindow>
   );
 }

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { DirectedView } from '@/platform/DirectedView';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { CloseButton } from './CloseButton';
-import { useLanguage } from './language';
 import { Row } from './Row';
+import { SheetWindow } from './SheetWindow';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
 
@@ -26,60 +25,56 @@ interface Props {
 }
 
 /** A card over the dimmed screen. A press beside it or the phone's back button closes it. */
-export function Sheet({
-  open,
+export function Sheet({ open, onClose, onShow, position = 'center', ...card }: Props) {
+  return (
+    <SheetWindow
+      open={open}
+      onClose={onClose}
+      onShow={onShow}
+      transparent
+      animationType={position === 'center' ? 'fade' : 'slide'}
+      background="rgba(0, 0, 0, 0.5)"
+    >
+      <SheetCard onClose={onClose} position={position} {...card} />
+    </SheetWindow>
+  );
+}
+
+function SheetCard({
   onClose,
-  onShow,
   title,
   closeLabel,
-  position = 'center',
+  position,
   maxHeight,
   children,
-}: Props) {
-  const { direction } = useLanguage();
+}: Omit<Props, 'open' | 'onShow'>) {
   const { width, height } = useFrameSize();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const centered = position === 'center';
   const box = centered
     ? { width: width - 64, maxHeight: maxHeight ?? height - 128 }
     : { width, maxHeight: maxHeight ?? height * 0.7, paddingBottom: bottom };
 
   return (
-    <Modal
-      visible={open}
-      transparent
-      animationType={centered ? 'fade' : 'slide'}
-      onRequestClose={onClose}
-      onShow={onShow}
-    >
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[styles.backdrop, !centered && styles.atFoot]}
-      >
-        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
-        <DirectedView direction={direction} style={[styles.box, !centered && styles.footBox, box]}>
-          {title || closeLabel ? (
-            <Row justify="space-between" style={styles.head}>
-              <Text preset="heading" role="heading">
-                {title}
-              </Text>
-              {closeLabel ? <CloseButton label={closeLabel} onPress={onClose} /> : null}
-            </Row>
-          ) : null}
-          {children}
-        </DirectedView>
-      </KeyboardAvoidingView>
-    </Modal>
+    <View style={[styles.room, { paddingTop: top }, !centered && styles.atFoot]}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
+      <View style={[styles.box, !centered && styles.footBox, box]}>
+        {title || closeLabel ? (
+          <Row justify="space-between" style={styles.head}>
+            <Text preset="heading" role="heading">
+              {title}
+            </Text>
+            {closeLabel ? <CloseButton label={closeLabel} onPress={onClose} /> : null}
+          </Row>
+        ) : null}
+        {children}
+      </View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   atFoot: { justifyContent: 'flex-end' },
   box: {
     flexShrink: 1,

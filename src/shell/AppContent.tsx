@@ -15,7 +15,9 @@ import { AuthProvider } from '@/core/session/AuthProvider';
 import { SettingsProvider } from '@/core/settings/SettingsProvider';
 import { toContentLanguage } from '@/i18n/languages';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
+import { BelowStatusBar } from '@/kit/BelowStatusBar';
 import { useAppFonts } from '@/kit/fonts';
+import { ToastHostContext } from '@/kit/toastHost';
 import { prefetchHomeData } from '@/menus/homeData';
 import { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';
 import { GestureRoot } from '@/platform/GestureRoot';
@@ -23,12 +25,16 @@ import { windowMetrics } from '@/platform/windowMetrics';
 
 import { AppInitializer } from './AppInitializer';
 import { AppNavigator } from './AppNavigator';
-import { BelowStatusBar } from './BelowStatusBar';
 import { InitialLoadingScreen } from './InitialLoadingScreen';
 import './signOutCleanups';
 import { useHomeWarmUp } from './useHomeWarmUp';
 
 const ToastHost = lazy(() => import('./ToastHost'));
+const toastHost = (
+  <Suspense>
+    <ToastHost />
+  </Suspense>
+);
 
 /**
  * The providers, the navigation, and an intro that covers the first screen until the session is
@@ -64,16 +70,14 @@ export function AppContent() {
                             flushPendingNotificationNavigation();
                           }}
                         >
-                          <CartBars value={cartBars}>
-                            <AppNavigator />
-                          </CartBars>
-                          <OrderFeedbackPrompt />
+                          <ToastHostContext value={toastHost}>
+                            <CartBars value={cartBars}>
+                              <AppNavigator />
+                            </CartBars>
+                            <OrderFeedbackPrompt />
+                          </ToastHostContext>
                           {/* Nothing can be said before the first screen is seen. */}
-                          {showOverlay ? null : (
-                            <Suspense>
-                              <ToastHost />
-                            </Suspense>
-                          )}
+                          {showOverlay ? null : toastHost}
                         </NavigationContainer>
                       </NotificationProvider>
                     </ZezPointsProvider>
