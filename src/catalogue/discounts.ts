@@ -1,0 +1,102 @@
+import type { MenuItem } from '@/core/records/menuItem';
+
+import { firstOf, isFilled } from './fields';
+
+/** How an item shows its discount. Prices stand as the server sent them. */
+export interface DiscountVisualMeta {
+  isDiscounted: boolean;
+  finalPrice: unknown;
+  /** To be struck through; null when there is none. */
+  oldPrice: unknown;
+  /** Such as "-20%". */
+  badgeLabel: string | null;
+  savings: number;
+  /** The item is discounted, and nobody knows by how many percent. */
+  showGenericBadge: boolean;
+}
+
+const LIST_PRICES = ['price', 'base_price', 'basePrice'];
+const FINAL_PRICES = ['final_price', 'finalPrice'];
+const SALE_PRICES = ['discount_price', 'discounted_price', 'sale_price', 'salePrice'];
+const SHOWN_PRICES = [...FINAL_PRICES, ...SALE_PRICES, 'price'];
+const OLD_PRICES = [
+  'old_price',
+  'oldPrice',
+  'original_price',
+  'originalPrice',
+  'price_before_discount',
+  'priceBeforeDiscount',
+  'compare_at_price',
+  'compareAtPrice',
+];
+const PERCENTS = [
+  'discount_percent',
+  'discountPercent',
+  'discount_percentage',
+  'discountPercentage',
+];
+const DISCOUNTS = ['discount', 'discount_value', 'discountValue', ...PERCENTS];
+const FLAGS = [
+  'has_discount',
+  'hasDiscount',
+  'discounted',
+  'is_discount',
+  'isDiscount',
+  'is_discounted',
+  'isDiscounted',
+];
+
+export function getDiscountVisualMeta(
+  item: MenuItem | null | undefined,
+  forceDiscounted = false,
+): DiscountVisualMeta {
+  const finalPrice = firstOf(item, SHOWN_PRICES, isFilled);
+  const final = parseComparableNumber(finalPrice);
+  const oldPrice =
+    [OLD_PRICES, LIST_PRICES]
+      .map((names) => firstOf(item, names, isFilled))
+      .find((price) => isBelow(final, parseComparableNumber(price))) ?? null;
+  const old = parseComparableNumber(oldPrice);
+  const savings = old === null ? 0 : old - final!;
+
+  let percent = parseComparableNumber(firstOf(item, PERCENTS, isFilled)) ?? 0;
+  if (percent <= 0 && old !== null) percent = (savings / old) * 100;
+  const badgeLabel = Math.round(percent) > 0 ? `-${Math.round(percent)}%` : null;
+
+  const isDiscounted = forceDiscounted || isDiscountedMenuItem(item);
+  return {
+    isDiscounted,
+    finalPrice,
+    oldPrice,
+    badgeLabel,
+    savings: Math.round(savings),
+    showGenericBadge: isDiscounted && !badgeLabel,
+  };
+}
+
+/** Any sign of a discount will do: a flag, an amount, or a price below another one. */
+export function isDiscountedMenuItem(item: MenuItem | null | undefined) {
+  const numberOf = (names: string[]) => parseComparableNumber(firstOf(item, names));
+  if (isTruthyDiscountValue(firstOf(item, FLAGS)) || isBelow(0, numberOf(DISCOUNTS))) return true;
+
+  const list = numberOf(LIST_PRICES);
+  const final = numberOf(FINAL_PRICES);
+  const sale = numberOf(SALE_PRICES);
+  return (
+    (isBelow(0, sale) && (list === null || isBelow(sale, list))) ||
+    isBelow(final, list) ||
+    isBelow(final, numberOf(OLD_PRICES))
+  );
+}
+
+export const isTruthyDiscountValue = (value: unknown) =>
+  /^(1|true|yes|y|discounted|active)$/i.test(String(value));
+
+/** The number in a text such as "1,500 IQD" or "15%". */
+export function parseComparableNumber(value: unknown) {
+  if (typeof value === 'number') return Number.isFinite(value) ? value : null;
+  const digits = String(value).replace(/[^0-9.-]/g, '');
+  return digits && Number.isFinite(Number(digits)) ? Number(digits) : null;
+}
+
+const isBelow = (a: number | null, b: number | null) => a !== null && b !== null && a < b;

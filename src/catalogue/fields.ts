@@ -1,0 +1,28 @@
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+export const isPresent = (value: unknown) => value !== undefined && value !== null;
+
+export const isFilled = (value: unknown) => isPresent(value) && value !== '';
+
+/** The first value that counts, among the names under which the server sends one fact. */
+export function firstOf(
+  record: ServerRecord | null | undefined,
+  names: readonly string[],
+  counts: (value: unknown) => boolean = isPresent,
+): unknown {
+  if (!record) return undefined;
+  for (const name of names) if (counts(record[name])) return record[name];
+  return undefined;
+}
+
+/** A text without the blanks around it; "" for anything else. */
+export const toText = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+
+/** The first of the fields that has words in it. */
+export function firstText(record: ServerRecord, names: readonly string[]) {
+  for (const name of names) {
+    const text = toText(record[name]);
+    if (text) return text;
+  }
+  return '';
+}

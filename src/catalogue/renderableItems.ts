@@ -1,0 +1,53 @@
+import { isRecord } from '@/core/api/records';
+import type { MenuItem } from '@/core/records/menuItem';
+
+import { firstOf, isFilled, toText } from './fields';
+import { getName, stripEmoji } from './itemNames';
+
+const IDENTITIES = ['id', 'menu_item_id', 'item_id', 'business_menu_item_id', 'uuid'];
+const HIDDEN_FLAGS = ['is_hidden', 'hidden', 'isHidden'];
+const HIDING_VALUES: unknown[] = [true, 1, '1', 'true'];
+const PRICES = [
+  'final_price',
+  'price',
+  'unit_price',
+  'unitPrice',
+  'sale_price',
+  'salePrice',
+  'base_price',
+  'basePrice',
+];
+
+/** Whether a product card can be drawn: it needs an id, a name and a price, and isn't hidden. */
+export const isRenderableMenuItem = (item: unknown): item is MenuItem =>
+  isRecord(item) &&
+  !isHiddenMenuItem(item) &&
+  !!getRenderableMenuItemId(item) &&
+  !!getRenderableMenuItemName(item) &&
+  hasValidPriceValue(getRenderableMenuItemPrice(item));
+
+export const filterRenderableMenuItems = (list: unknown): MenuItem[] =>
+  Array.isArray(list) ? list.filter(isRenderableMenuItem) : [];
+
+export const isHiddenMenuItem = (item: MenuItem) =>
+  HIDING_VALUES.includes(firstOf(item, HIDDEN_FLAGS)) ||
+  item.is_active === false ||
+  item.active === false ||
+  String(item.status).toLowerCase() === 'hidden';
+
+export const getItemIdentity = (item: MenuItem | null | undefined, fallback = '') =>
+  String(firstOf(item, IDENTITIES) ?? fallback);
+
+export const getRenderableMenuItemId = (item: MenuItem | null | undefined) =>
+  firstOf(item, IDENTITIES) ?? null;
+
+export const getRenderableMenuItemName = (item: MenuItem) =>
+  stripEmoji(
+    getName(item, 'en') || getName(item, 'ku') || getName(item, 'ar') || toText(item.label),
+  );
+
+export const getRenderableMenuItemPrice = (item: MenuItem | null | undefined) =>
+  firstOf(item, PRICES);
+
+export const hasValidPriceValue = (value: unknown) =>
+  isFilled(value) && Number.isFinite(Number(value));
