@@ -86,8 +86,8 @@ export function getClosestAvailableSize(target: string, sizes: readonly string[]
   const available = sortFashionSizes(sizes);
   return (
     available.find((size) => sizeKey(size) === sizeKey(target)) ??
-    nearest(target, available, kidsSizeRank) ??
-    nearest(target, available, adultStep) ??
+    nearestSize(kidsSizeRank(target), available, kidsSizeRank) ??
+    nearestSize(adultStep(target), available, adultStep) ??
     available[0] ??
     ''
   );
@@ -98,9 +98,12 @@ function adultStep(size: string) {
   return index < 0 ? null : index;
 }
 
-/** Of two that are equally near, the first. */
-function nearest(target: string, sizes: string[], measure: (size: string) => number | null) {
-  const wanted = measure(target);
+/** The size whose measure is nearest to the wanted one; of two equally near, the first. */
+export function nearestSize(
+  wanted: number | null,
+  sizes: readonly string[],
+  measure: (size: string) => number | null,
+) {
   if (wanted === null) return undefined;
   let best: string | undefined;
   let bestDistance = Infinity;
