@@ -31,6 +31,8 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-image',
     'expo-localization',
+    // It asks for the position while the app is in use, and for nothing more.
+    'expo-location',
     'expo-secure-store',
     [
       'expo-splash-screen',

@@ -1,3 +1,4 @@
+import { forgetSelectedAddress } from '@/addresses/selectedAddress';
 import { cancelAbandonedCartReminder } from '@/cart/abandonedCartReminder';
 import { forgetDevice } from '@/core/notifications/pushRegistration';
 import { registerSignOutCleanup } from '@/core/session/signOutCleanup';
@@ -5,3 +6,4 @@ import { registerSignOutCleanup } from '@/core/session/signOutCleanup';
 // Importing this file is enough.
 registerSignOutCleanup(cancelAbandonedCartReminder);
 registerSignOutCleanup(forgetDevice);
+registerSignOutCleanup(forgetSelectedAddress);

@@ -1,4 +1,5 @@
-import { BackendError, getData, postData } from '@/core/api/http';
+import { getJson } from '@/core/api/getJson';
+import { BackendError, postData } from '@/core/api/http';
 import { extractApiList, isRecord, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -35,13 +36,6 @@ export const fetchWalletSummary = async () =>
 
 export const fetchTransactions = async () =>
   readTransactions(await getJson('/customer/zez-wallet/transactions'));
-
-/** A page in place of JSON is a failure, not an empty wallet. */
-async function getJson(path: string) {
-  const { data } = await getData(path);
-  if (typeof data === 'string') throw new Error(`No JSON from ${path}`);
-  return data;
-}
 
 export function readWalletSummary(reply: unknown): WalletSummary {
   const summary = [valueAt(reply, 'data'), reply].find(isRecord) ?? {};

@@ -1,3 +1,5 @@
+import { countryFlag } from '@/i18n/countryFlag';
+
 import { normalizePhoneDigits } from './phoneNumbers';
 
 export interface LoginCountry {
@@ -23,7 +25,7 @@ const TABLE = `
 
 const COUNTRIES: LoginCountry[] = TABLE.split(',').map((entry) => {
   const [, name, code, short] = /^(.+) (\+\d+) ([A-Z]{2})$/.exec(entry.trim())!;
-  return { name: name!, code: code!, short: short!, flag: flagOf(short!) };
+  return { name: name!, code: code!, short: short!, flag: countryFlag(short!) };
 });
 
 export const DEFAULT_COUNTRY = COUNTRIES[0]!;
@@ -35,11 +37,4 @@ export function findCountries(search: string) {
   return COUNTRIES.filter(
     (country) => country.name.toLowerCase().includes(name) || country.code.includes(code),
   );
-}
-
-/** A flag is written with the country's two letters from the block of regional indicators. */
-function flagOf(short: string) {
-  const REGIONAL_A = 0x1f1e6;
-  const letters = [...short].map((letter) => REGIONAL_A + letter.charCodeAt(0) - 65);
-  return String.fromCodePoint(...letters);
 }
