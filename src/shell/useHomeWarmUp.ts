@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { toContentLanguage } from '@/i18n/languages';
 import { readStartLanguage } from '@/i18n/LocaleProvider';
-import { warmHomeDataCache } from '@/menus/homeData';
+import { warmHomeDataCache } from '@/menus/warmUp';
 
 /** A slow network holds the start up for no longer than this. */
 const HOME_WARM_TIMEOUT_MS = 4000;

@@ -1,5 +1,7 @@
 import { settings } from '@/platform/settings';
 
+import { firstText } from './records';
+
 /** The root of the server's media files. */
 export const siteURL = settings.apiHost;
 
@@ -8,4 +10,10 @@ export const baseURL = `${siteURL}/api`;
 /** The address of a picture or video as a record names it: below the site, or already complete. */
 export function mediaAddress(path: string) {
   return /^(https?|file|data|blob):/i.test(path) ? path : `${siteURL}/${path.replace(/^\/+/, '')}`;
+}
+
+/** The address of the first value that is a text: records name one picture in many fields. */
+export function resolveMediaUrl(...values: unknown[]) {
+  const path = firstText(...values);
+  return path ? mediaAddress(path) : undefined;
 }

@@ -1,6 +1,53 @@
+import type { Id } from '@/core/records/serverRecord';
 import type { ContentLanguage } from '@/i18n/languages';
 
+import { getJson } from './getJson';
 import { apiPath, getData } from './http';
+import { extractApiList } from './records';
+
+type Params = Record<string, unknown>;
+
+/** What everybody may read. */
+const getPublic = (path: string, params?: Params, signal?: AbortSignal) =>
+  getJson(path, params, { auth: false, signal });
+
+const fetchList = async (path: string, params?: Params, signal?: AbortSignal) =>
+  extractApiList(await getPublic(path, params, signal));
+
+/** All categories of the directory, parents and children alike. */
+export const fetchDirectoryCategories = (language: ContentLanguage, signal?: AbortSignal) =>
+  fetchList('/main/cat-list', { language }, signal);
+
+/** The categories with their pictures and the number of their businesses that have a menu. */
+export const fetchMenuCategories = (language: ContentLanguage, signal?: AbortSignal) =>
+  fetchList('/category/list', { language }, signal);
+
+export const fetchCategoriesWithBusinesses = (language: ContentLanguage, signal?: AbortSignal) =>
+  fetchList('/main/categories-with-businesses', { language }, signal);
+
+/** The banners of the home screen, or of the page that is named. */
+export const fetchSlides = (language: ContentLanguage, pageName?: string, signal?: AbortSignal) =>
+  fetchList('/slideshows', { page: 1, per_page: 20, page_name: pageName, language }, signal);
+
+export const fetchProvinces = (signal?: AbortSignal) =>
+  fetchList('/main/get-province', undefined, signal);
+
+export const getAllStories = (params: Params, signal?: AbortSignal) =>
+  getPublic('/stories/all', params, signal);
+
+export interface MenuBusinessesPage {
+  language: ContentLanguage;
+  page: number;
+  per_page: number;
+  /** One id, or several joined by commas. */
+  category?: Id;
+  q?: string;
+  city?: Id;
+}
+
+/** One page of the businesses that have a menu, with its page numbers where the server sends them. */
+export const fetchBusinessesWithMenu = (page: MenuBusinessesPage, signal?: AbortSignal) =>
+  getPublic('/main/businesses-with-menu', { ...page }, signal);
 
 export const getCategorySubcategories = (category: string | number, language: ContentLanguage) =>
   getData(apiPath`/main/cat-subcategories/${category}`, { language }, { auth: false });

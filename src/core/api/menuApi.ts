@@ -1,8 +1,9 @@
 import type { MenuOverview } from '@/core/records/menuOverview';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
+import { getJson } from './getJson';
 import { apiPath, getData } from './http';
-import { firstListAt } from './records';
+import { extractApiList, firstListAt } from './records';
 
 /** One page of a menu's items. */
 export type MenuItemsPage = ServerRecord;
@@ -40,13 +41,13 @@ export async function fetchBusinessMenuItemDetail(businessId: Id, itemId: Id, pa
 
 /** The businesses that the user ordered from last. */
 export async function fetchRecentOrderedMenuBusinesses({ limit = 10 } = {}) {
-  const { data } = await getData('/user/menu-orders/recent-businesses', { limit });
+  const data = await getJson('/user/menu-orders/recent-businesses', { limit });
   return firstListAt(data, ['businesses', 'data.businesses', 'data', '']);
 }
 
 /** The items that the user orders most. */
 export async function fetchTopOrderedMenuItems({ limit = 12 } = {}) {
-  const { data } = await getData('/user/menu-orders/buy-again', { limit });
+  const data = await getJson('/user/menu-orders/buy-again', { limit });
   return firstListAt(data, ['items', 'data.items', '']);
 }
 
@@ -62,6 +63,5 @@ interface HomeListOptions {
 }
 
 async function fetchHomeList(path: string, { language = 'en', limit = 12 }: HomeListOptions = {}) {
-  const { data } = await getData(path, { language, limit }, { auth: false });
-  return firstListAt(data, ['data', '']);
+  return extractApiList(await getJson(path, { language, limit }, { auth: false }), ['businesses']);
 }

@@ -3,6 +3,15 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 export const isRecord = (value: unknown): value is ServerRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** The first value that is a text with something in it, without the blanks around it; else "". */
+export function firstText(...values: unknown[]) {
+  for (const value of values) {
+    const text = typeof value === 'string' ? value.trim() : '';
+    if (text) return text;
+  }
+  return '';
+}
+
 /** What stands at a path of names in a reply, such as "data.orders"; "" is the reply itself. */
 export function valueAt(reply: unknown, path: string): unknown {
   if (!path) return reply;

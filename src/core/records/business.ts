@@ -28,6 +28,13 @@ export interface BusinessCategory extends ServerRecord {
   business_count?: Amount;
 }
 
+/** A business belongs to its categories through a list of these. */
+export interface BusinessCategoryLink extends ServerRecord {
+  categories?: BusinessCategory | null;
+  category?: BusinessCategory | null;
+  category_id?: Id | null;
+}
+
 export interface CategoryWithBusinesses extends BusinessCategory {
   businesses?: Business[] | null;
 }
@@ -46,4 +53,22 @@ export interface City extends ServerRecord {
   name_translations?: Translations | null;
   latitude?: Amount;
   longitude?: Amount;
+}
+
+/** A banner. Its picture is a complete address. */
+export interface HomeSlide {
+  id?: Id;
+  title?: string | null;
+  description?: string | null;
+  image: string;
+  link?: unknown;
+}
+
+/** A picture or a short video that a business publishes for a while. */
+export interface BusinessStory extends ServerRecord {
+  id?: Id;
+  business?: ServerRecord | null;
+  title?: string | null;
+  expires_at?: string | null;
+  viewed_at?: string | null;
 }

@@ -1,0 +1,82 @@
+import { isRecord } from '@/core/api/records';
+import type { Business } from '@/core/records/business';
+
+/** How many of some businesses belong to each category: by its id, and by its names. */
+export interface BusinessCategoryCounts {
+  byId: Record<string, number>;
+  byKey: Record<string, number>;
+}
+
+const normalized = new Map<unknown, string>();
+
+/**
+ * A name or slug reduced to what it has in common with its other spellings: "Nuts & Sweets" is
+ * "nuts-and-sweets". A few dozen names come again with each business, so each is worked out once.
+ */
+export function normalizeCategoryKey(value: unknown) {
+  let key = normalized.get(value);
+  if (key === undefined) {
+    key = (typeof value === 'string' ? value : '')
+      .trim()
+      .toLowerCase()
+      .normalize('NFKC')
+      .replace(/[\u064b-\u065f\u0670]/g, '')
+      .replace(/[أإآٱ]/g, 'ا')
+      .replace(/[يى]/g, 'ی')
+      .replace(/ك/g, 'ک')
+      .replace(/&/g, 'and')
+      .replace(/[_/]+/g, '-')
+      .replace(/[^a-z0-9\u0600-\u06ff]+/g, '-')
+      .replace(/^-|-$/g, '');
+    normalized.set(value, key);
+  }
+  return key;
+}
+
+/** The keys under which a category and the businesses in it meet, whatever number or plural it has. */
+export function getCategoryMatchKeyVariants(value: unknown) {
+  const key = normalizeCategoryKey(value).replace(/-\d+$/, '');
+  const singular = key.replace(/(shop|smoker)s$/, '$1').replace(/businesses$/, 'business');
+  return key === singular ? [key] : [key, singular];
+}
+
+/** The match keys of several names, each once. */
+export const matchKeysOf = (names: unknown[]) =>
+  new Set(names.flatMap(getCategoryMatchKeyVariants).filter(Boolean));
+
+/** The names of a category in all languages, and its slug. */
+export function namesOfCategory(category: unknown): unknown[] {
+  if (!isRecord(category)) return [];
+  const { slug, name, name_translations: translations } = category;
+  return [slug, name, ...(isRecord(translations) ? Object.values(translations) : [])];
+}
+
+/** To which categories a business belongs. */
+export function getBusinessCategoryIdStrings(business: Business) {
+  const { cats, categories, category_ids, categoryIds, category_id, category } = business;
+  const own = business.business_category || business.businessCategory;
+  const links = [cats, categories, own].flat().filter(isRecord);
+  const ids = [
+    ...links.map(
+      (link) => idOf(link.categories) || idOf(link.category) || link.category_id || link.id,
+    ),
+    ...[category_ids || categoryIds].flat(),
+    category_id,
+    idOf(category),
+  ];
+  const names = links.flatMap((link) =>
+    [link.categories, link.category, link].flatMap(namesOfCategory),
+  );
+  return { ids: new Set(ids.filter(Boolean).map(String)), keys: matchKeysOf(names) };
+}
+
+const idOf = (record: unknown) => (isRecord(record) ? record.id : undefined);
+
+export function getBusinessCategoryCounts(businesses: Business[]) {
+  const counts: BusinessCategoryCounts = { byId: {}, byKey: {} };
+  for (const { ids, keys } of businesses.map(getBusinessCategoryIdStrings)) {
+    for (const id of ids) counts.byId[id] = (counts.byId[id] ?? 0) + 1;
+    for (const key of keys) counts.byKey[key] = (counts.byKey[key] ?? 0) + 1;
+  }
+  return counts;
+}

@@ -1,0 +1,58 @@
+import type { RootParams } from '@/core/navigation/routes';
+import type { BusinessCategory, City } from '@/core/records/business';
+import type { ContentLanguage } from '@/i18n/languages';
+
+import { matchKeysOf, namesOfCategory } from './categoryKeys';
+import { getDisplayCategoryLabel } from './categoryLabels';
+import { homeCategoryHasAlias, type HomeCategory } from './homeCategories';
+
+const SMOKING = [
+  'smoke',
+  'smoking',
+  'تدخين',
+  'مدخن',
+  'دخان',
+  'سجائر',
+  'سكائر',
+  'سيجار',
+  'سیگار',
+  'جگەرە',
+];
+
+/** Whether a category is for smokers, who have to be over 21. */
+export const isVipSmokersCategory = (category: BusinessCategory) =>
+  homeCategoryHasAlias(category, SMOKING);
+
+interface Surroundings {
+  /** All categories that the server knows. */
+  categories: BusinessCategory[];
+  city: City | null;
+  language: ContentLanguage;
+}
+
+/** What the list of a category's businesses is told; nothing for a category that isn't real. */
+export function categoryRouteParams(
+  tapped: HomeCategory,
+  { categories, city, language }: Surroundings,
+): RootParams['CategoryBusinesses'] | undefined {
+  const category = tapped._isHomeCategoryFallback
+    ? findRealCategoryForFallback(tapped, categories)
+    : tapped;
+  if (!category?.id) return undefined;
+  const { id, slug, _mergedCafeCategoryId: cafeId } = category as HomeCategory;
+  return {
+    categoryId: cafeId ? `${id},${cafeId}` : id,
+    categoryName: getDisplayCategoryLabel(category, language),
+    categorySlug: slug ?? undefined,
+    category,
+    selectedCity: city ?? undefined,
+  };
+}
+
+function findRealCategoryForFallback(fallback: HomeCategory, categories: BusinessCategory[]) {
+  const names = matchKeysOf(namesOfCategory(fallback));
+  return categories.find(
+    (category) =>
+      category.id && [...matchKeysOf(namesOfCategory(category))].some((key) => names.has(key)),
+  );
+}

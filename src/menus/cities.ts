@@ -1,0 +1,151 @@
+import { firstText, isRecord, valueAt } from '@/core/api/records';
+import type { Business, City, Province } from '@/core/records/business';
+import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
+
+/** Names of Erbil, which geocoders, people and the server write in many ways. */
+const ERBIL = ['erbil', 'arbil', 'hawler', 'hewler', 'hewer', 'هەولێر', 'هه ولێر', 'أربيل'];
+
+/** How far from a served city its customers can be, in kilometres. */
+const REACH_KM = 80;
+
+const EARTH_DIAMETER_KM = 12742;
+
+/** Containing each other says nothing of names as short as "B" or "12". */
+const SHORTEST_PART = 3;
+
+/** What a geocoder says of a place. */
+export interface PlaceNames {
+  name?: string | null;
+  city?: string | null;
+  district?: string | null;
+  subregion?: string | null;
+  region?: string | null;
+  country?: string | null;
+}
+
+interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+/** The name of a city or a province in the app's language. */
+export function getCityDisplayName(place: City | Province | null, language: AppLanguage) {
+  const names = place?.name_translations ?? {};
+  return firstText(names[toContentLanguage(language)], names[language], place?.name);
+}
+
+export const flattenCitiesFromProvinces = (provinces: Province[]): City[] =>
+  provinces.flatMap((province) =>
+    (province.cities ?? []).map((city) => ({
+      ...city,
+      province_id: city.province_id ?? province.id,
+    })),
+  );
+
+/** The names of a place, from what tells most about the city to what tells least. */
+export const listPlaceNames = ({ name, city, district, subregion, region, country }: PlaceNames) =>
+  [city, district, subregion, name, region, country].filter((one): one is string => !!one?.trim());
+
+/** The served city that a place belongs to: by its names, else the nearest one within reach. */
+export function findSupportedCityByLocation(
+  cities: City[],
+  placeNames: string[],
+  position?: Position | null,
+): City | undefined {
+  const named = cities.map((city) => ({ city, names: getEntityNameCandidates(city) }));
+  for (const placeName of placeNames) {
+    const found = named.find(({ names }) => shareName([placeName], names));
+    if (found) return found.city;
+  }
+  return position ? nearestCity(cities, position) : undefined;
+}
+
+function nearestCity(cities: City[], position: Position) {
+  const [nearest] = cities
+    .flatMap((city) => {
+      const place = getCityCoordinates(city);
+      return place ? [{ city, distance: kilometresBetween(place, position) }] : [];
+    })
+    .sort((one, other) => one.distance - other.distance);
+  return nearest && nearest.distance <= REACH_KM ? nearest.city : undefined;
+}
+
+/** Businesses name their city by its id or, in older records, only by its name. */
+export function businessMatchesCity(business: Business, city: City | null) {
+  if (!city?.id) return true;
+  const places = [business.city, business.city_name, valueAt(business, 'address.city')];
+  const ids = [
+    business.city_id,
+    ...places.map((place) => valueAt(place, 'id')),
+    valueAt(business, 'address.city_id'),
+  ];
+  if (ids.filter(Boolean).map(String).includes(String(city.id))) return true;
+  const names = [
+    ...places.flatMap((place) => (isRecord(place) ? getEntityNameCandidates(place) : [place])),
+    business.city_name_text,
+    valueAt(business, 'address.city_name'),
+  ];
+  return shareName(names, getEntityNameCandidates(city));
+}
+
+export const getEntityNameCandidates = (place: City) =>
+  [
+    place.name,
+    place.slug,
+    place.name_en,
+    place.name_ar,
+    place.name_ku,
+    place.name_ckb,
+    ...Object.values(place.name_translations ?? {}),
+  ].filter((name): name is string => !!name && typeof name === 'string');
+
+/** Whether one of some names is, or contains, one of the others. */
+function shareName(some: unknown[], others: unknown[]) {
+  const [one, other] = [some, others].map((names) => expandLocationAliases(names));
+  return one!.some((name) => other!.some((candidate) => isSameName(name, candidate)));
+}
+
+function isSameName(one: string, other: string) {
+  const [short, long] = one.length < other.length ? [one, other] : [other, one];
+  return short === long || (short.length >= SHORTEST_PART && long.includes(short));
+}
+
+function expandLocationAliases(names: unknown[]) {
+  const known = names.map(normalizeLocationName).filter(Boolean);
+  const aliases = ERBIL.map(normalizeLocationName);
+  const isErbil = known.some((name) => aliases.some((alias) => isSameName(name, alias)));
+  return isErbil ? [...known, ...aliases] : known;
+}
+
+const normalizeLocationName = (name: unknown) =>
+  (typeof name === 'string' ? name : '')
+    .trim()
+    .toLowerCase()
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f\u064b-\u065f\u0670]/g, '')
+    .replace(/[أإآٱ]/g, 'ا')
+    .replace(/[يى]/g, 'ی')
+    .replace(/ك/g, 'ک')
+    .replace(/ة/g, 'ه')
+    .replace(/[^a-z0-9_\u0600-\u06ff]+/g, ' ')
+    .trim();
+
+function getCityCoordinates(city: City): Position | undefined {
+  const { lat, latitude, center_lat, lon, lng, longitude, center_lng } = city;
+  const at = [
+    lat ?? latitude ?? center_lat ?? valueAt(city, 'location.latitude'),
+    lon ?? lng ?? longitude ?? center_lng ?? valueAt(city, 'location.longitude'),
+  ].map((degrees) => parseFloat(String(degrees)));
+  return at.every(Number.isFinite) ? { latitude: at[0]!, longitude: at[1]! } : undefined;
+}
+
+function kilometresBetween(one: Position, other: Position) {
+  const radians = (degrees: number) => (degrees * Math.PI) / 180;
+  const half = (from: number, to: number) => Math.sin(radians(to - from) / 2) ** 2;
+  const chord =
+    half(one.latitude, other.latitude) +
+    Math.cos(radians(one.latitude)) *
+      Math.cos(radians(other.latitude)) *
+      half(one.longitude, other.longitude);
+  return EARTH_DIAMETER_KM * Math.asin(Math.sqrt(chord));
+}

@@ -1,0 +1,19 @@
+import { valueAt } from '@/core/api/records';
+import type { Business } from '@/core/records/business';
+import { normalizeBusinessId } from '@/core/records/positiveId';
+
+/** The business whose menu a business opens: the one that its menu link names, else itself. */
+export function getBusinessMenuTargetId(business: Business) {
+  const { menu_link, menuLink, menu, menu_url, menuUrl, link, id } = business;
+  const address = menu_link || menuLink || valueAt(menu, 'link') || menu_url || menuUrl || link;
+  const path = pathOf(String(address ?? ''));
+  const named = /\/palvo\/(\d+)/.exec(path)?.[1] ?? /\d+/.exec(path)?.[0];
+  return Number(normalizeBusinessId(named) ?? normalizeBusinessId(id)) || null;
+}
+
+/** Hosts and ports have digits too, and those after the path name no business. */
+const pathOf = (address: string) =>
+  address
+    .replace(/^([a-z][a-z\d+.-]*:)?\/\/[^/?#]*/i, '')
+    .replace(/^[\w-]+(\.[\w-]+)+(:\d+)?(?=\/)/, '')
+    .replace(/[?#].*$/, '');
