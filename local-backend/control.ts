@@ -4,7 +4,7 @@ import { ok, refuse, refuseFields, type Reply } from './protocol';
 import type { InboxRow } from './records';
 import type { LoggedRequest } from './requestLog';
 import { findByPhone } from './signIn';
-import { createState, type State } from './state';
+import { type ChangedBusiness, createState, type State } from './state';
 
 /** What a test may do to a running backend, from its own process or through /control. */
 export interface Controls {
@@ -15,6 +15,9 @@ export interface Controls {
   reset(): void;
   /** Puts a message into the inbox of whoever has this phone number. */
   notify(phone: string, message: Partial<InboxRow>): InboxRow | undefined;
+  /** Opens or closes a business, or takes its menu out of service. */
+  changeBusiness(id: number, change: ChangedBusiness): void;
+  setSoldOut(menuItemId: number, isSoldOut: boolean): void;
 }
 
 const FAULT_KINDS: Fault['kind'][] = ['slow', 'fail', 'silent', 'html', 'reply'];
@@ -35,6 +38,12 @@ export function createControls(log: State['log']): Controls {
     notify(phone, message) {
       const person = findByPhone(state, phone);
       return person && notify(person, message);
+    },
+    changeBusiness(id, change) {
+      state.changedBusinesses.set(id, { ...state.changedBusinesses.get(id), ...change });
+    },
+    setSoldOut(menuItemId, isSoldOut) {
+      state.soldOutItems.set(menuItemId, isSoldOut);
     },
   };
 }
@@ -64,6 +73,14 @@ export function answerControl(
       const row = controls.notify(String(phone), message);
       return row ? ok(row) : refuse(404, 'Nobody has this phone number.');
     }
+    case 'POST /business': {
+      const { id, ...change } = body;
+      controls.changeBusiness(Number(id), change);
+      return ok({});
+    }
+    case 'POST /menu-item':
+      controls.setSoldOut(Number(body.id), body.isSoldOut === true);
+      return ok({});
     default:
       return refuse(404, 'There is no such control.');
   }

@@ -1,5 +1,6 @@
 import { businesses } from './data/businesses';
 import { categories } from './data/categories';
+import { coverOf } from './data/covers';
 import { provinces } from './data/places';
 import type { Business, Category, Language } from './records';
 import { translated } from './translations';
@@ -16,7 +17,7 @@ export function describeBusiness(business: Business, language: Language) {
     ...translated('name', business.name, language),
     ...translated('short_description', business.about, language),
     logo: `pictures/logo/${business.picture}.svg`,
-    banner: `pictures/banner/${business.picture}.svg`,
+    banner: `pictures/banner/${coverOf(business)}.svg`,
     cats: categories
       .filter(({ id }) => business.categoryIds.includes(id))
       .map((category) => ({

@@ -1,87 +1,120 @@
-import { readFile } from 'node:fs/promises';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { createPen, ellipse, place } from './pictures/pen';
+import { drawStage, drawTable } from './pictures/scenes';
+import { type Drawings, drawSubject } from './pictures/subjects';
 
-const PICTURE_PATH = /^(icon|logo|portrait|banner|slide)\/([a-z-]+)\.svg$/;
+const FOLDER = join(__dirname, 'pictures', 'drawings');
+const PICTURE_PATH = /^(icon|logo|portrait|item|hero|banner|slide)\/([\w~-]+)\.svg$/;
 
-/** Soft grounds: from light to deep, and the colour of the circles in them. */
+/** Width and height of each use. */
+const SIZES = {
+  icon: [128, 128],
+  logo: [256, 256],
+  portrait: [256, 256],
+  item: [400, 400],
+  hero: [800, 600],
+  banner: [800, 450],
+  slide: [1200, 500],
+} as const;
+type Use = keyof typeof SIZES;
+
+/** Grounds of logos and portraits, from light to deep. */
 const GROUNDS = [
-  ['#F3F0FB', '#D9D1F2', '#6252A3'],
-  ['#FFF8DB', '#FFE68A', '#F5A800'],
-  ['#E8F7EF', '#BFE8D2', '#1F9D63'],
-  ['#FDEEF0', '#F9CBD3', '#E0526B'],
-  ['#E9F4FD', '#BDDDF7', '#2F86CF'],
+  ['#8B7AC9', '#6252A3'],
+  ['#FFD95A', '#F5A800'],
+  ['#57B98A', '#1F8A58'],
+  ['#F08A93', '#D4475F'],
+  ['#6FB3EA', '#2F78BF'],
+  ['#F2A06B', '#D9692F'],
 ] as const;
-const BRAND = ['#7A69BD', '#4A3A86', '#FFFFFF'] as const;
+
+const known = new Set(readdirSync(FOLDER));
+const read = new Map<string, string>();
 
 /**
- * Draws the picture at a path such as "banner/pizza.svg": a drawing of the folder pictures, set for
- * its use.
+ * Draws the picture at a path such as "item/plate_kebab_rice.svg" or "icon/pizza.svg": its use, and
+ * the short form of what it shows.
  */
-export async function drawPicture(path: string): Promise<string | undefined> {
-  const [, use, name] = PICTURE_PATH.exec(path) ?? [];
-  if (!use || !name) return undefined;
-  try {
-    const drawing = await readFile(join(__dirname, 'pictures', `${name}.svg`), 'utf8');
-    return compose(use, drawing, groundFor(name));
-  } catch {
-    return undefined;
-  }
-}
-
-type Ground = readonly [light: string, deep: string, circles: string];
-
-function compose(use: string, drawing: string, ground: Ground): string {
-  const place = (x: number, y: number, size: number) =>
-    drawing.replace('<svg ', `<svg x="${x}" y="${y}" width="${size}" height="${size}" `);
-
-  switch (use) {
-    case 'icon':
-      return frame(128, 128, place(8, 8, 112));
-    case 'logo':
-      return frame(256, 256, scene(256, 256, ground) + shadow(128, 208, 62) + place(58, 52, 140));
-    case 'portrait':
-      return frame(256, 256, scene(256, 256, ground) + place(28, 44, 200));
-    case 'banner':
-      return frame(
-        800,
-        450,
-        scene(800, 450, ground) +
-          `<g opacity=".3">${place(70, 60, 130)}${place(620, 250, 130)}</g>` +
-          shadow(400, 372, 120) +
-          place(265, 90, 270),
-      );
-    default:
-      return frame(
-        1200,
-        500,
-        scene(1200, 500, BRAND) +
-          '<circle cx="600" cy="250" r="205" fill="#FED304"/>' +
-          `<g opacity=".4">${place(150, 60, 170)}${place(880, 270, 170)}</g>` +
-          place(455, 105, 290),
-      );
-  }
-}
-
-function scene(width: number, height: number, [light, deep, circles]: Ground): string {
+export function drawPicture(path: string): string | undefined {
+  const [, use, short] = PICTURE_PATH.exec(path) ?? [];
+  if (!use || !short) return undefined;
+  const content = PAINTERS[use as Use](short);
+  if (!content) return undefined;
+  const [width, height] = SIZES[use as Use];
   return (
-    `<linearGradient id="ground" x2="1" y2="1"><stop stop-color="${light}"/>` +
-    `<stop offset="1" stop-color="${deep}"/></linearGradient>` +
-    `<path fill="url(#ground)" d="M0 0h${width}v${height}H0z"/>` +
-    `<g fill="${circles}"><circle cx="${width}" cy="0" r="${height * 0.55}" opacity=".14"/>` +
-    `<circle cx="${width * 0.06}" cy="${height}" r="${height * 0.42}" opacity=".12"/></g>`
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
+    `${LIGHTS}${content}</svg>`
   );
 }
 
-function shadow(x: number, y: number, width: number): string {
-  return `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${width * 0.12}" fill="#2B164D" opacity=".14"/>`;
+const PAINTERS: Record<Use, (short: string) => string | undefined> = {
+  icon: (name) => drawing(name, 64, 64, 116),
+  logo: (name) =>
+    withGround(
+      name,
+      drawing(name, 128, 126, 142),
+      '<circle cx="128" cy="128" r="98" fill="#FFF"/>',
+    ),
+  portrait: (name) => withGround(name, drawing(name, 128, 146, 200)),
+  item: (short) => drawScene(short, 'item', 1),
+  hero: (short) => drawScene(short, 'hero', 1.42),
+  banner: (short) => drawTogether(short, 'banner', 0.86),
+  slide: (short) => drawTogether(short, 'slide', 1),
+};
+
+const drawing: Drawings = (name, x, y, size) => {
+  if (!known.has(`${name}.svg`)) return undefined;
+  const svg = read.get(name) ?? readFileSync(join(FOLDER, `${name}.svg`), 'utf8');
+  read.set(name, svg);
+  const corner = `x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}"`;
+  return svg.replace('<svg ', `<svg ${corner} `);
+};
+
+function drawScene(short: string, use: Use, size: number) {
+  const subject = drawSubject(short, drawing);
+  if (!subject) return undefined;
+  const [width, height] = SIZES[use];
+  const scene = subject.drawScene(width / size, height / size, createPen(`${short} stands`));
+  return place(scene + subject.content, width / 2, height / 2, 0, size);
 }
 
-function frame(width: number, height: number, content: string): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+/** Up to three subjects beside each other, parted by "~", such as the dishes of a restaurant. */
+function drawTogether(short: string, use: Use, size: number) {
+  const subjects = short.split('~').map((one) => drawSubject(one, drawing));
+  const [first] = subjects;
+  if (!first || subjects.includes(undefined)) return undefined;
+  const [width, height] = SIZES[use];
+  const drawGround = use === 'slide' ? drawStage : first.drawScene;
+  const scene = drawGround(width, height, createPen(short));
+  const gap = width / (subjects.length + (subjects.length > 1 ? 0.1 : 1));
+  const shown = subjects.map((subject, index) =>
+    place(
+      subject?.content ?? '',
+      (index - (subjects.length - 1) / 2) * gap,
+      first.drawScene === drawTable && index % 2 === 0 ? 34 : -6,
+      0,
+      index === 1 || subjects.length === 1 ? size : size * 0.86,
+    ),
+  );
+  return place(scene + shown.join(''), width / 2, height / 2);
 }
 
-/** Any ground will do, but always the same one for a drawing. */
-function groundFor(name: string): Ground {
-  const sum = [...name].reduce((total, letter) => total + letter.charCodeAt(0), 0);
-  return GROUNDS[sum % GROUNDS.length] ?? GROUNDS[0];
+function withGround(name: string, content: string | undefined, behind = '') {
+  if (!content) return undefined;
+  const [light, deep] = createPen(name).pick(GROUNDS);
+  return (
+    `<linearGradient id="ground" x2="1" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient>` +
+    '<path fill="url(#ground)" d="M0 0h256v256H0z"/>' +
+    behind +
+    ellipse(128, 200, 58, 7, 'fill="#2B164D" opacity=".14"') +
+    content
+  );
 }
+
+/** How light falls on a table, and around what is round. */
+const LIGHTS =
+  '<defs><radialGradient id="light" cx=".3" cy=".2" r="1"><stop stop-color="#FFF" stop-opacity=".3"/>' +
+  '<stop offset=".55" stop-color="#FFF" stop-opacity="0"/><stop offset="1" stop-color="#000" stop-opacity=".22"/></radialGradient>' +
+  '<linearGradient id="round"><stop stop-color="#FFF" stop-opacity=".12"/><stop offset=".22" stop-color="#FFF" stop-opacity=".26"/>' +
+  '<stop offset=".5" stop-color="#FFF" stop-opacity="0"/><stop offset="1" stop-color="#000" stop-opacity=".24"/></linearGradient></defs>';

@@ -1,3 +1,6 @@
+import type { MenuKind } from './data/menus';
+import type { DailyHours } from './menus/hours';
+
 /** What the backend keeps. How a record looks on the wire is the business of the area that sends it. */
 
 export type Language = 'en' | 'ar' | 'ckb';
@@ -88,6 +91,10 @@ export interface Business {
   picture: string;
   categoryIds: number[];
   cityId: number;
+  /** What it sells; nothing for a business without a menu. */
+  menu?: MenuKind;
+  /** Day and night, when left out. */
+  hours?: DailyHours;
   phone: string;
   rating: number;
   ownerId?: number;

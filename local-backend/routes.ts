@@ -2,6 +2,7 @@ import * as account from './account';
 import * as driver from './driver';
 import * as favourites from './favourites';
 import * as home from './home';
+import * as menus from './menus/handlers';
 import * as notifications from './notifications';
 import * as orders from './orders';
 import * as owner from './owner';
@@ -30,6 +31,10 @@ const forEverybody: Record<string, Handler> = {
   'GET /slideshows': home.listSlides,
   'GET /menu/home-special-businesses': home.listSpecialBusinesses,
   'GET /menu/home-discount-businesses': home.listDiscountBusinesses,
+  'GET /menu/{businessId}/overview-lite': menus.readOverview,
+  'GET /menu/{businessId}/overview': menus.readOverview,
+  'GET /menu/{businessId}/items': menus.listItems,
+  'GET /menu/{businessId}/items/{itemId}': menus.readItem,
 };
 
 const forSignedIn: Record<string, SignedInHandler> = {

@@ -1,11 +1,9 @@
 /** @jest-environment node */
-import { once } from 'node:events';
 import { mkdtemp, writeFile } from 'node:fs/promises';
-import { type IncomingMessage, request as httpRequest } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { text } from 'node:stream/consumers';
 import { type Backend, startBackend } from './server';
+import { ask, createClient } from './testClient';
 
 const SILVER = '+9647500000002';
 const NOBODY = '+9647500000777';
@@ -22,27 +20,7 @@ afterEach(async () => {
   await backend.close();
 });
 
-/** The preset of these tests has a fetch that is made for phones, so this one asks by itself. */
-async function ask(method: string, url: string, body = '', token?: string) {
-  const headers = token ? { Authorization: `Bearer ${token}` } : {};
-  const request = httpRequest(url, { method, headers }).end(body);
-  const [response] = (await once(request, 'response')) as [IncomingMessage];
-  return {
-    status: response.statusCode,
-    type: response.headers['content-type'],
-    text: await text(response),
-  };
-}
-
-async function send(method: string, path: string, body?: object, token?: string) {
-  const reply = await ask(method, backend.url + path, body && JSON.stringify(body), token);
-  return { status: reply.status, ...JSON.parse(reply.text) };
-}
-
-async function signIn(phone: string): Promise<string> {
-  const password = 'ziruzi123';
-  return (await send('POST', '/api/user/verifypass', { phone, password })).token;
-}
+const { send, signIn } = createClient(() => backend);
 
 function passTime(milliseconds: number) {
   const now = Date.now() + milliseconds;

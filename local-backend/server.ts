@@ -54,7 +54,7 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
         return sendSvg(response, await findIcon(name, searchParams.get('color')));
       }
       case 'pictures':
-        return sendSvg(response, await drawPicture(rest.slice(1)));
+        return sendSvg(response, drawPicture(rest.slice(1)));
       default:
         return sendWebFile(request, response, findWebFile(pathname));
     }

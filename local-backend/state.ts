@@ -9,6 +9,10 @@ export interface State {
   /** Counts on, so that nobody inherits what a deleted account left behind. */
   nextPersonId: number;
   orders: Order[];
+  /** Businesses that a test has opened or closed, by id. */
+  changedBusinesses: Map<number, ChangedBusiness>;
+  /** Whether a menu item is sold out, by id; only for those that were at some time. */
+  soldOutItems: Map<number, boolean>;
   /** Bearer token to person. */
   sessions: Map<string, number>;
   /** By phone number. */
@@ -17,6 +21,11 @@ export interface State {
   /** By the token of the device. */
   devices: Map<string, { personId: number; language: string }>;
   log: (line: string) => void;
+}
+
+export interface ChangedBusiness {
+  isOpen?: boolean;
+  isMenuActive?: boolean;
 }
 
 interface OneTimeCode {
@@ -31,6 +40,8 @@ export function createState(log: State['log']): State {
     people: samplePeople(now),
     nextPersonId: 1001,
     orders: sampleOrders(now),
+    changedBusinesses: new Map(),
+    soldOutItems: new Map(),
     sessions: new Map(),
     codes: new Map(),
     wrongPasswords: new Map(),

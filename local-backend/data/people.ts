@@ -42,7 +42,7 @@ export function samplePeople(now: number): Person[] {
       name: 'Hussein',
       fname: 'Al-Jubouri',
       gender: 1,
-      avatar: 'pictures/portrait/man-with-beard.svg',
+      avatar: 'pictures/portrait/man-beard.svg',
       createdAt: daysAgo(900),
       favouriteBusinessIds: [104, 105, 109, 111, 113, 116, 117],
       inbox: goldInbox(now),

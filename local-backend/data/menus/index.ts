@@ -1,0 +1,33 @@
+import { coffeeHouse, teaHouse } from './cafes';
+import { cosmetics, pets, pharmacy } from './care';
+import { menswear, womenswear } from './fashion';
+import { burgers, pizzas } from './fastFood';
+import { electronics, flowers } from './gifts';
+import { fishGrill, grill } from './grill';
+import { grocery } from './grocery';
+import type { MenuSeed } from './seed';
+import { nuts, sweets } from './sweets';
+
+/** What the businesses sell. A menu is put together when somebody first opens it. */
+export const menuSeeds = {
+  grill: () => grill,
+  fishGrill: () => fishGrill,
+  burgers: () => burgers,
+  pizzas: () => pizzas,
+  coffeeHouse: () => coffeeHouse,
+  teaHouse: () => teaHouse,
+  sweets: () => sweets,
+  nuts: () => nuts,
+  cornerShop: () => grocery(300),
+  market: () => grocery(2000),
+  hypermarket: () => grocery(3000),
+  womenswear,
+  menswear,
+  pharmacy: () => pharmacy,
+  cosmetics: () => cosmetics,
+  pets: () => pets,
+  flowers: () => flowers,
+  electronics: () => electronics,
+} satisfies Record<string, () => MenuSeed>;
+
+export type MenuKind = keyof typeof menuSeeds;

@@ -1,0 +1,17 @@
+import type { State } from '../state';
+import type { MenuItem } from './catalogue';
+import { describeHours } from './hours';
+
+/** Whether an item can be ordered now, and else when again. */
+export function describeAvailability({ id, offered }: MenuItem, state: State) {
+  if (state.soldOutItems.get(id)) return { is_available_now: false, available_again_at: null };
+  const hours = offered && describeHours(offered, state);
+  return {
+    is_available_now: hours?.isOpen ?? true,
+    available_again_at: hours?.nextOpening ?? null,
+  };
+}
+
+/** Whether an item's availability can differ from what the menu said when it was opened. */
+export const canChange = ({ id, offered }: MenuItem, state: State) =>
+  offered !== undefined || state.soldOutItems.has(id);

@@ -1,0 +1,144 @@
+import { COLOURS } from '../data/menus/fashion';
+import type { Texts } from '../records';
+import type { State } from '../state';
+import { describeAvailability } from './availability';
+import { findMenu, type MenuItem, type OptionGroup, type Variant } from './catalogue';
+import { describeHours } from './hours';
+import { afterDiscount } from './prices';
+
+/** An item as lists show it: what is needed to choose it is only announced. */
+export function describeItem(item: MenuItem, state: State) {
+  const { price, discount } = item;
+  const popularity = (item.id * 7919) % 400;
+  return {
+    id: item.id,
+    business_id: item.businessId,
+    ...inAllLanguages('name', item.name),
+    ...(item.about && inAllLanguages('description', item.about)),
+    price,
+    final_price: afterDiscount(price, item),
+    discount_type: discount?.type ?? null,
+    discount_value: discount?.value ?? null,
+    discount_percent: discount?.type === 'percent' ? discount.value : null,
+    ...describePictures(item.picture),
+    category_id: item.categoryId,
+    sub_category_id: item.subCategoryId ?? null,
+    sort_order: item.position,
+    is_hidden: false,
+    status: 'active',
+    ...describeAvailability(item, state),
+    schedule_mode: item.offered ? 'custom' : null,
+    schedule: item.offered ? describeHours(item.offered, state).schedule : null,
+    order_count: popularity,
+    is_popular: popularity > 300,
+    is_featured: popularity > 370,
+    is_combo: item.comboSlots.length > 0,
+    has_option_groups: item.optionGroups.length > 0,
+    has_variants: item.variants.length > 0,
+    ...(item.variants.length > 0 && { variant_summary: summarizeVariants(item.variants) }),
+  };
+}
+
+/** All about one item, as its own page shows it. */
+export function describeWholeItem(item: MenuItem, state: State) {
+  const pictures = new Set(item.variants.map(({ picture }) => picture));
+  return {
+    ...describeItem(item, state),
+    barcode: item.barcode,
+    images: [...pictures].map((picture, index) => ({
+      id: item.id * 10 + index,
+      ...describePictures(picture),
+      sort_order: index,
+    })),
+    option_groups: item.optionGroups.map(describeOptionGroup),
+    variants: item.variants.map(describeVariant),
+    combo_slots: item.comboSlots.map((slot, index) => ({
+      id: slot.id,
+      ...labelled(slot.name),
+      required: !slot.optional,
+      sort_order: index,
+      choices: slot.choiceIds.map((id) => describeChoice(id, item.businessId)),
+    })),
+  };
+}
+
+export function inAllLanguages<Field extends string>(field: Field, { en, ar, ckb }: Texts) {
+  return { [field]: en, [`${field}_en`]: en, [`${field}_ar`]: ar, [`${field}_ku`]: ckb } as Record<
+    Field | `${Field}_${'en' | 'ar' | 'ku'}`,
+    string
+  >;
+}
+
+const labelled = ({ en, ar, ckb }: Texts) => ({
+  name: en,
+  name_ar: ar,
+  name_ku: ckb,
+});
+
+/** Cards and thumbnails share a drawing, so that a phone keeps one of each. */
+function describePictures(picture: string) {
+  const card = `pictures/item/${picture}.svg`;
+  return {
+    image_url: card,
+    thumbnail_url: card,
+    card_url: card,
+    detail_url: `pictures/hero/${picture}.svg`,
+  };
+}
+
+function describeOptionGroup(group: OptionGroup, index: number) {
+  return {
+    id: group.id,
+    ...labelled(group.name),
+    pricing_mode: group.replacesPrice ? 'override' : 'additive',
+    selection_type: group.upTo ? 'multiple' : 'single',
+    required: group.required ?? false,
+    min_select: group.required ? 1 : 0,
+    max_select: group.upTo ?? 1,
+    sort_order: index,
+    options: group.options.map((option) => ({
+      id: option.id,
+      ...labelled(option.name),
+      price: option.price,
+      stock: option.stock ?? null,
+    })),
+  };
+}
+
+function describeVariant({ id, size, color, hex, price, stock, picture }: Variant) {
+  const colour = COLOURS[color]?.name ?? { en: color, ar: color, ckb: color };
+  const label = (name: string) => [name, size].filter(Boolean).join(' / ');
+  return {
+    id,
+    label: label(colour.en),
+    label_ar: label(colour.ar),
+    label_ku: label(colour.ckb),
+    price,
+    stock,
+    size: size || null,
+    color,
+    color_hex: hex,
+    image: `pictures/item/${picture}.svg`,
+  };
+}
+
+function summarizeVariants(variants: Variant[]) {
+  const colours = new Map(variants.map(({ color, hex }) => [color, hex]));
+  return {
+    colors: [...colours].map(([name, hex]) => ({ name, hex })),
+    sizes: [...new Set(variants.flatMap(({ size }) => size || []))],
+  };
+}
+
+function describeChoice(itemId: number, businessId: number) {
+  const menu = findMenu(businessId);
+  const item = menu?.find(itemId);
+  const category = menu?.categories.find(({ id }) => id === item?.categoryId);
+  return {
+    id: itemId,
+    choice_item_id: itemId,
+    ...(item && labelled(item.name)),
+    image: item && `pictures/item/${item.picture}.svg`,
+    global_category: category && { id: category.id, ...labelled(category.name) },
+  };
+}

@@ -1,0 +1,33 @@
+import type { State } from '../state';
+
+const HOUR = 3_600_000;
+/** Baghdad's clock is three hours ahead of UTC, all year. */
+const BAGHDAD = 3 * HOUR;
+const DAY = 24 * HOUR;
+const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+
+/**
+ * Daily opening hours, counted from the hour in which the backend started. So whoever is open or
+ * closed in the sample data is it at any time of the day.
+ */
+export interface DailyHours {
+  from: number;
+  to: number;
+}
+
+export function describeHours({ from, to }: DailyHours, { startedAt }: State, now = Date.now()) {
+  const startHour = Math.floor(startedAt / HOUR) * HOUR;
+  const length = (to - from) * HOUR;
+  const first = startHour + from * HOUR;
+  const today = first + Math.floor((now - first) / DAY) * DAY;
+  const isOpen = now < today + length;
+  const day = { open: clock(today), close: clock(today + length), is_closed: false };
+  return {
+    isOpen,
+    nextOpening: isOpen ? null : new Date(today + DAY).toISOString(),
+    text: `${day.open} - ${day.close}`,
+    schedule: Object.fromEntries(WEEKDAYS.map((weekday) => [weekday, day])),
+  };
+}
+
+const clock = (instant: number) => new Date(instant + BAGHDAD).toISOString().slice(11, 16);
