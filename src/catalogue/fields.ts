@@ -26,3 +26,14 @@ export function firstText(record: ServerRecord, names: readonly string[]) {
   }
   return '';
 }
+
+/** An amount or a count; 0 for what isn't a number, or is below 0. */
+export function toAmount(value: unknown) {
+  const number = Number(value);
+  return Number.isFinite(number) ? Math.max(0, number) : 0;
+}
+
+export const toList = <T>(value: T[] | null | undefined) => (Array.isArray(value) ? value : []);
+
+/** Whether nothing is left of an option or variant. Without a number nobody counts it. */
+export const isSoldOut = (stock: unknown) => isFilled(stock) && Number(stock) <= 0;

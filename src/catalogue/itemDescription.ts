@@ -2,7 +2,7 @@ import { isRecord } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { firstText, toText } from './fields';
-import { toNameLanguage } from './itemNames';
+import { toMenuLanguage } from './languageTexts';
 
 const PLAIN = [
   'card_description',
@@ -107,7 +107,7 @@ const LANGUAGES: Record<string, { keys: string[]; fields: string[] }> = {
 /** What an item says about itself, found by the same order of languages as its name. */
 export function getItemDescription(item: MenuItem | null | undefined, lang: string) {
   if (!item) return '';
-  const language = toNameLanguage(lang);
+  const language = toMenuLanguage(lang);
   return (
     descriptionIn(item, language) ||
     firstText(item, PLAIN) ||

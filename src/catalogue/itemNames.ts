@@ -2,6 +2,7 @@ import { isRecord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { firstText, toText } from './fields';
+import { toMenuLanguage } from './languageTexts';
 
 type Names = ServerRecord | null | undefined;
 
@@ -36,7 +37,7 @@ const PLAIN_NAMES = ['name', 'title'];
 /** The name of an item or a category. Arabic and Kurdish readers get the plain one before English. */
 export function getName(record: Names, lang: string) {
   if (!record) return '';
-  const language = toNameLanguage(lang);
+  const language = toMenuLanguage(lang);
   return (
     nameIn(record, language) ||
     firstText(record, PLAIN_NAMES) ||
@@ -46,7 +47,7 @@ export function getName(record: Names, lang: string) {
 
 /** The text of an option, of a combo's choice, or of the category that such choices belong to. */
 export function getLocalizedItemOptionText(option: Names, lang: string) {
-  const language = toNameLanguage(lang);
+  const language = toMenuLanguage(lang);
   const suffix = ['ar', 'ku', 'tr'].includes(language) ? `_${language}` : '';
   const text =
     (option?.[`label${suffix}`] ?? option?.[`name${suffix}`]) ||
@@ -56,9 +57,6 @@ export function getLocalizedItemOptionText(option: Names, lang: string) {
     option?.name;
   return String(text || '').trim();
 }
-
-/** The server's code for Kurdish is "ckb", the app's is "ku". */
-export const toNameLanguage = (lang: string) => (lang === 'ckb' ? 'ku' : lang);
 
 export const firstLocalizedText = (...values: unknown[]) => toText(values.find(toText));
 

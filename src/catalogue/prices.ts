@@ -1,7 +1,7 @@
 import { valueAt } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 
-import { isFilled } from './fields';
+import { isFilled, toAmount } from './fields';
 
 export type MenuCurrency = 'IQD' | 'USD';
 
@@ -17,27 +17,21 @@ export function formatMenuPrice(amount: unknown, currency?: unknown) {
  * off each of them in full. For display: the server prices every order itself.
  */
 export function applyMenuItemDiscountToAmount(item: MenuItem, amount: unknown) {
-  const price = toMenuAmount(amount);
+  const price = toAmount(amount);
   const kind = String(item.discount_type ?? '')
     .trim()
     .toLowerCase();
   if (kind === '' || kind === '0') return roundMenuAmount(price);
   if (kind === 'fixed') {
-    return roundMenuAmount(Math.max(0, price - toMenuAmount(item.discount_value)));
+    return roundMenuAmount(Math.max(0, price - toAmount(item.discount_value)));
   }
   const percent = isFilled(item.discount_percent) ? item.discount_percent : item.discount_value;
-  return roundMenuAmount(price - (price * Math.min(100, toMenuAmount(percent))) / 100);
+  return roundMenuAmount(price - (price * Math.min(100, toAmount(percent))) / 100);
 }
 
 /** To four decimals, which is as exact as a menu's prices are. */
 export const roundMenuAmount = (amount: number) =>
   Math.round((amount + Number.EPSILON) * 10000) / 10000;
-
-/** What isn't a number, or is below 0, costs nothing. */
-export function toMenuAmount(value: unknown) {
-  const number = Number(value);
-  return Number.isFinite(number) ? Math.max(0, number) : 0;
-}
 
 /** The currency of a menu, from its overview or from any reply that contains one. */
 export const getMenuCurrency = (overview: unknown) =>
