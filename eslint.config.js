@@ -49,6 +49,14 @@ module.exports = tseslint.config(
       'import-x/no-cycle': 'error',
       'import-x/no-duplicates': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'JSXOpeningElement:matches([name.name=/List$/], [name.property.name=/List$/]) > JSXAttribute[name.name="horizontal"]',
+          message: 'Use the Rail: a horizontal list leaves most rows out in Arabic and Kurdish.',
+        },
+      ],
       // A dictionary is required when its language is first needed.
       '@typescript-eslint/no-require-imports': 'off',
     },

@@ -1,7 +1,32 @@
-import type { ReactElement } from 'react';
-import { FlatList } from 'react-native';
+import {
+  memo,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
+import { ScrollView, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+import type { Direction } from '@/platform/direction';
+import {
+  positionFromStart,
+  scrolledFromStart,
+  snapping,
+  snappingCard,
+} from '@/platform/rowScrolling';
+import { useFrameSize } from '@/platform/useFrameSize';
+
+import { useLanguage } from './language';
+
+export interface RailHandle {
+  scrollTo: (index: number) => void;
+}
 
 interface Props<Item> {
+  ref?: Ref<RailHandle>;
   items: readonly Item[];
   keyOf: (item: Item, index: number) => string;
   renderItem: (item: Item, index: number) => ReactElement;
@@ -9,30 +34,146 @@ interface Props<Item> {
   gap?: number;
   /** The space before the first item and behind the last one. */
   inset?: number;
+  /** Comes to rest where an item starts. With "page", a swipe leads to the next item at most. */
+  snap?: 'item' | 'page';
+  initialIndex?: number;
+  /** Tells which item stands at the start, while the row moves. */
+  onIndexChange?: (index: number) => void;
+  /** Called once for each number of items when the last one comes near. */
+  onEndReached?: () => void;
+  /** Behind the last item: a way to see all, or a spinner while more are loading. */
+  footer?: ReactElement | null;
 }
 
-/** A row of cards that runs on beyond the screen's edge, in the reading direction. */
-export function Rail<Item>({
+/**
+ * A row of cards that runs on beyond the screen's edge, in the reading direction. It draws the cards
+ * in view and those near them. React Native's own lists take a row for one from the left when only a
+ * part of the app is mirrored, and leave most cards out.
+ */
+export function Rail<Item>(props: Props<Item>) {
+  const { direction } = useLanguage();
+  // A row that is turned round would stay scrolled to its end, so another direction starts anew.
+  return <DirectedRail key={direction} direction={direction} {...props} />;
+}
+
+function DirectedRail<Item>({
+  ref,
+  direction,
   items,
   keyOf,
   renderItem,
   itemWidth,
   gap = 12,
   inset = 16,
-}: Props<Item>) {
+  snap,
+  initialIndex = 0,
+  onIndexChange,
+  onEndReached,
+  footer,
+}: Props<Item> & { direction: Direction }) {
+  const step = itemWidth + gap;
+  const count = items.length;
+  const { from, to, follow } = useItemsInView({ count, step, initialIndex });
+
+  const scroller = useRef<ScrollView>(null);
+  const widths = useRef({ content: 0, view: 0 });
+  function scrollTo(index: number, animated: boolean) {
+    const hidden = Math.max(0, widths.current.content - widths.current.view);
+    const distance = Math.min(index * step, hidden);
+    scroller.current?.scrollTo({ x: positionFromStart(distance, hidden, direction), animated });
+  }
+  useImperativeHandle(ref, () => ({ scrollTo: (index) => scrollTo(index, true) }));
+
+  const reported = useRef(initialIndex);
+  function onMove({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const position = scrolledFromStart(nativeEvent, direction) / step;
+    follow(position);
+    const index = Math.max(0, Math.min(count - 1, Math.round(position)));
+    if (index === reported.current) return;
+    reported.current = index;
+    onIndexChange?.(index);
+  }
+
+  const reachEnd = useEffectEvent(() => onEndReached?.());
+  const atEnd = count > 0 && to === count;
+  useEffect(() => {
+    if (atEnd) reachEnd();
+  }, [atEnd, count]);
+
   return (
-    <FlatList
+    <ScrollView
+      ref={scroller}
       horizontal
-      data={items}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => renderItem(item, index)}
-      getItemLayout={(_, index) => ({
-        index,
-        length: itemWidth,
-        offset: inset + index * (itemWidth + gap),
-      })}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ gap, paddingHorizontal: inset }}
-    />
+      {...(snap && snapping(step, snap === 'page', inset))}
+      contentContainerStyle={{ paddingHorizontal: inset }}
+      onLayout={({ nativeEvent }) => (widths.current.view = nativeEvent.layout.width)}
+      onContentSizeChange={(content) => {
+        const isFirst = !widths.current.content;
+        widths.current.content = content;
+        if (isFirst && initialIndex) scrollTo(initialIndex, false);
+      }}
+      scrollEventThrottle={48}
+      onScroll={onMove}
+      onScrollBeginDrag={onMove}
+      onScrollEndDrag={onMove}
+      onMomentumScrollEnd={onMove}
+    >
+      {from > 0 ? <View style={{ width: from * step }} /> : null}
+      {items.slice(from, to).map((item, i) => (
+        <View
+          key={keyOf(item, from + i)}
+          style={[
+            { width: itemWidth, marginEnd: from + i < count - 1 || footer ? gap : 0 },
+            snap && snappingCard,
+          ]}
+        >
+          <Card
+            item={item}
+            index={from + i}
+            renderItem={renderItem as Props<unknown>['renderItem']}
+          />
+        </View>
+      ))}
+      {to < count ? <View style={{ width: (count - to) * step - (footer ? 0 : gap) }} /> : null}
+      {footer}
+    </ScrollView>
   );
+}
+
+const Card = memo(function Card({
+  item,
+  index,
+  renderItem,
+}: { item: unknown; index: number } & Pick<Props<unknown>, 'renderItem'>) {
+  return renderItem(item, index);
+});
+
+/**
+ * Which items are drawn: at first those in view, and once the row is touched also a screen's width
+ * before them and behind. They change only when the row was moved by about a screen.
+ */
+function useItemsInView({
+  count,
+  step,
+  initialIndex,
+}: Record<'count' | 'step' | 'initialIndex', number>) {
+  const perScreen = Math.max(1, Math.ceil(useFrameSize().width / step));
+  const [screen, setScreen] = useState<number>();
+  const limit = (index: number) => Math.max(0, Math.min(count, index));
+
+  if (screen === undefined) {
+    const first = Math.min(initialIndex, count - perScreen);
+    return { from: limit(first - 1), to: limit(first + perScreen + 1), follow };
+  }
+  const current = Math.min(screen, Math.floor(count / perScreen));
+  return {
+    from: limit((current - 1) * perScreen),
+    to: limit((current + 3) * perScreen),
+    follow,
+  };
+
+  function follow(position: number) {
+    setScreen(Math.max(0, Math.floor(position / perScreen)));
+  }
 }
