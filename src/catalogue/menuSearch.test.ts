@@ -1,0 +1,83 @@
+import {
+  getMenuSearchSuggestions,
+  mergeSearchableItems,
+  prepareMenuSearch,
+  rankMenuSearchItem,
+  searchMenuItems,
+} from './menuSearch';
+
+test.each([
+  ['٧up', { name: '7UP' }, 100],
+  ['Coca-Cola', { name: 'Coca Cola' }, 100],
+  ['chicken', { name: 'Chicken Burger' }, 90],
+  ['burg', { name: 'Chicken Burger' }, 80],
+  ['n burg', { name: 'Chicken Burger' }, 70],
+  ['urge', { name: 'Chicken Burger' }, 70],
+  ['أرز', { name_ar: 'ارز' }, 100],
+  ['شكولاتة', { name: 'شکولاته' }, 100],
+  ['عـــلي', { name: 'على' }, 100],
+  ['۶۲۶۱', { barcode: 6261 }, 120],
+  ['626', { sku: '6261', name: '626' }, 110],
+  ['drink', { categoryName: 'Drinks' }, 50],
+  ['hot', { name: 'Tea', sub_category: { name: 'Very hot' } }, 40],
+  ['zagros', { brand: 'Zagros' }, 30],
+  ['red', { variants: [{ options: [{ value: 'Dark red' }] }] }, 20],
+  ['tea', { name: 'Coffee' }, 0],
+  [' -!', { name: 'Tea - hot!' }, 0],
+])('%s scores %j with %d', (query, item, score) => {
+  expect(rankMenuSearchItem(item, query)).toBe(score);
+});
+
+const burger = { id: 1, name: 'Chicken Burger', categoryName: 'Chicken' };
+const wrap = { id: 2, name: 'Chicken Wrap', categoryName: 'Chicken' };
+
+test('a barcode beats a name, and equals keep their order', () => {
+  const items = [{ id: 5, name: '7' }, wrap, burger, { id: 6, barcode: '7' }];
+  expect(searchMenuItems(items, '7').map(({ id }) => id)).toEqual([6, 5]);
+  expect(searchMenuItems(items, 'chicken').map(({ id }) => id)).toEqual([2, 1]);
+  expect(searchMenuItems(items, 'chicken', 1)).toEqual([wrap]);
+  expect(searchMenuItems(items, '?!')).toEqual([]);
+});
+
+test('typing on and deleting find the same as a new search', () => {
+  const items = [burger, wrap, { id: 3, name: 'Chips' }, { id: 4, name: 'Fish', sku: 'chi' }];
+  for (const query of ['c', 'ch', 'chi', 'chic', 'chi', 'chicken w', 'wrap', 'h']) {
+    expect(searchMenuItems(items, query)).toEqual(searchMenuItems([...items], query));
+  }
+});
+
+test('lists become one, without what is hidden or there already', () => {
+  const nameless = [{ name: 'Tea' }, { name: 'Tea' }];
+  expect(
+    mergeSearchableItems([[burger, null], [{ ...burger, name: 'Copy' }, wrap], nameless]),
+  ).toEqual([burger, wrap, ...nameless]);
+  expect(searchMenuItems([{ ...burger, is_hidden: true }, wrap, wrap], 'chicken')).toEqual([wrap]);
+});
+
+test('suggestions are texts of the items found', () => {
+  expect(getMenuSearchSuggestions([burger, wrap], 'chi')).toEqual([
+    'Chicken Burger',
+    'Chicken',
+    'Chicken Wrap',
+  ]);
+  expect(getMenuSearchSuggestions([burger, wrap], 'CHICKEN', 2)).toHaveLength(2);
+  expect(getMenuSearchSuggestions([burger], '...')).toEqual([]);
+});
+
+test('a prepared menu is not read again by the first key press', () => {
+  jest.useFakeTimers();
+  const read = jest.fn(() => 'Tea');
+  const items = Array.from({ length: 120 }, (_, id) =>
+    Object.defineProperty({ id }, 'name_ar', { get: read, enumerable: true }),
+  );
+  prepareMenuSearch(items)();
+  jest.runAllTimers();
+  expect(read).not.toHaveBeenCalled();
+
+  prepareMenuSearch(items);
+  jest.runAllTimers();
+  read.mockClear();
+  expect(searchMenuItems(items, 'tea', 200)).toHaveLength(120);
+  expect(read).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});

@@ -1,0 +1,150 @@
+import { isRecord } from '@/core/api/records';
+import type { ServerRecord } from '@/core/records/serverRecord';
+import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
+import { ensureArray } from '@/i18n/utilities';
+
+type TextsOf = (record: ServerRecord | null | undefined) => string[];
+
+interface SuggestionOptions {
+  limit?: number;
+  /** The texts that may be suggested; without it, all by which a record can be found. */
+  getSuggestionFields?: TextsOf;
+  getExtraFields?: TextsOf;
+}
+
+const foldLetters = createLetterFolder(LETTER_FORMS);
+
+/** A text as the directory is searched: without case, and in one form for each Arabic letter. */
+export const normalizeSearchText = (text: unknown) =>
+  foldLetters(String(text ?? '').toLowerCase())
+    .replace(/\s+/g, ' ')
+    .trim();
+
+/** 2 when a text of the record starts with the query, 1 when one contains it, else 0. */
+export function rankSearchItem(
+  record: ServerRecord | null | undefined,
+  query: string,
+  extraFields: readonly string[] = [],
+) {
+  const wanted = normalizeSearchText(query);
+  if (!wanted) return 0;
+  const score = scoreOf(foldedTexts(record, getMultilingualSearchFields), wanted);
+  return extraFields.length ? Math.max(score, scoreOf(fold(extraFields), wanted)) : score;
+}
+
+/** The records that a query finds, the best first. Without a query, all of them. */
+export function filterAndRankSearch<Item extends ServerRecord>(
+  list: readonly Item[] | null | undefined,
+  query: string,
+  getExtraFields?: (record: Item) => string[],
+): Item[] {
+  const records = Array.isArray(list) ? (list as readonly Item[]) : [];
+  if (!normalizeSearchText(query)) return [...records];
+  const ranked: Item[][] = [[], [], []];
+  for (const record of records) {
+    ranked[rankSearchItem(record, query, getExtraFields?.(record))]!.push(record);
+  }
+  return [...ranked[2]!, ...ranked[1]!];
+}
+
+/** Texts of the records that complete the query, then those that contain it. */
+export function getSearchSuggestions(
+  query: string,
+  records: readonly ServerRecord[] | null | undefined,
+  { limit, getSuggestionFields, getExtraFields }: SuggestionOptions = {},
+) {
+  const wanted = normalizeSearchText(query);
+  if (!wanted) return [];
+  const seen = new Set<string>();
+  const ranked: string[][] = [[], [], []];
+  for (const record of Array.isArray(records) ? (records as readonly ServerRecord[]) : []) {
+    const sources = [foldedTexts(record, getSuggestionFields ?? getMultilingualSearchFields)];
+    if (getExtraFields && !getSuggestionFields) sources.push(fold(getExtraFields(record)));
+    for (const source of sources) {
+      if (!scoreOf(source, wanted)) continue;
+      source.keys.forEach((key, i) => {
+        if (!key.includes(wanted) || seen.has(key)) return;
+        seen.add(key);
+        ranked[key.startsWith(wanted) ? 2 : 1]!.push(source.texts[i]!.trim());
+      });
+    }
+  }
+  return [...ranked[2]!, ...ranked[1]!].slice(0, limit || 6);
+}
+
+/** All texts by which a record of the directory can be found. */
+export function getMultilingualSearchFields(record: ServerRecord | null | undefined) {
+  return [
+    ...textsOf(record, [...NAMES, 'slug', 'barcode', 'sku', 'categoryName', ...DESCRIPTIONS]),
+    ...translationsOf(record, [...NAME_MAPS, 'description_translations']),
+    ...categoryTexts(record?.category || record?.categories),
+    ...ensureArray(record?.cats).flatMap((link) =>
+      isRecord(link)
+        ? [
+            ...textsOf(link, CATEGORY_TEXTS),
+            ...translationsOf(link, ['name_translations']),
+            ...categoryTexts(link.categories || link.category),
+          ]
+        : [],
+    ),
+  ];
+}
+
+/** The names and titles alone, which read well as suggestions. */
+export function getNameSuggestionFields(record: ServerRecord | null | undefined) {
+  const category = record?.category || record?.categories;
+  return [
+    ...textsOf(record, NAMES),
+    ...translationsOf(record, NAME_MAPS),
+    ...textsOf(category, ['name', 'title']),
+    ...translationsOf(category, NAME_MAPS),
+  ];
+}
+
+const inAllLanguages = (field: string) => [field, `${field}_en`, `${field}_ar`, `${field}_ku`];
+
+const NAMES = [...inAllLanguages('name'), ...inAllLanguages('title')];
+const DESCRIPTIONS = inAllLanguages('description');
+const NAME_MAPS = ['name_translations', 'title_translations'];
+const CATEGORY_TEXTS = ['name', 'title', 'slug'];
+
+const categoryTexts = (category: unknown) => [
+  ...textsOf(category, CATEGORY_TEXTS),
+  ...translationsOf(category, NAME_MAPS),
+];
+
+const translationsOf = (record: unknown, maps: string[]) =>
+  isRecord(record) ? maps.flatMap((map) => textsOf(record[map], ['en', 'ar', 'ku', 'ckb'])) : [];
+
+const textsOf = (record: unknown, fields: string[]) =>
+  isRecord(record) ? fields.flatMap((field) => String(record[field] ?? '').trim() || []) : [];
+
+interface FoldedTexts {
+  texts: readonly string[];
+  keys: string[];
+  /** The keys, each behind a line break. */
+  lines: string;
+}
+
+function fold(texts: readonly string[]): FoldedTexts {
+  const keys = texts.map(normalizeSearchText);
+  return { texts, keys, lines: keys.map((key) => `\n${key}`).join('') };
+}
+
+function scoreOf({ lines }: FoldedTexts, query: string) {
+  if (!lines.includes(query)) return 0;
+  return lines.includes(`\n${query}`) ? 2 : 1;
+}
+
+// Each text is folded once for each record, not once for each key press.
+const folded = new WeakMap<TextsOf, WeakMap<ServerRecord, FoldedTexts>>();
+const NOTHING = fold([]);
+
+function foldedTexts(record: ServerRecord | null | undefined, getTexts: TextsOf) {
+  if (!record) return NOTHING;
+  let byRecord = folded.get(getTexts);
+  if (!byRecord) folded.set(getTexts, (byRecord = new WeakMap()));
+  let texts = byRecord.get(record);
+  if (!texts) byRecord.set(record, (texts = fold(getTexts(record))));
+  return texts;
+}
