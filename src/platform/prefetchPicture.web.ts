@@ -1,0 +1,4 @@
+import { Image } from 'react-native';
+
+/** Fetches a picture ahead, so that it is there when it is drawn. */
+export const prefetchPicture = (address: string): Promise<unknown> => Image.prefetch(address);
