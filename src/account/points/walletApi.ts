@@ -103,7 +103,7 @@ export async function sendReferralCode(referral_code: string): Promise<ReferralR
       referrerBonus: Number(valueAt(reply, 'data.referrer_bonus') ?? 1000),
     };
   } catch (error) {
-    const refusal = error instanceof BackendError ? error.response?.data : undefined;
+    const refusal = error instanceof BackendError ? error.refusal : undefined;
     return {
       success: false,
       message: String(valueAt(refusal, 'error') || 'Invalid referral code'),

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import type { AuthStep, UserInfo } from './authStep';
+import type { UserInfo } from './authStep';
 import { CompleteRegister } from './CompleteRegister';
 import { EnterPassword } from './EnterPassword';
 import { PasswordRecovery } from './PasswordRecovery';
 import { PasswordRecoverySubmit } from './PasswordRecoverySubmit';
 import { PhoneNumber } from './PhoneNumber';
+import { useAuthSteps } from './useAuthSteps';
 import { VerificationCode } from './VerificationCode';
 
 const STEPS = {
@@ -20,7 +21,7 @@ const STEPS = {
 
 /** One step at a time, each starting afresh; only `userInfo` outlives them. */
 export function LoginForm() {
-  const [step, setStep] = useState<AuthStep>('phone');
+  const { step, setStep } = useAuthSteps();
   const [userInfo, setUserInfo] = useState<UserInfo>({ phone: '' });
   const Step = STEPS[step];
   return (

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { openTab } from '@/core/navigation/openTab';
+import { useAuth } from '@/core/session/AuthProvider';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Row } from '@/kit/Row';
@@ -15,12 +17,13 @@ import { Picture } from '@/platform/Picture';
 import { windowMetrics } from '@/platform/windowMetrics';
 
 import { LoginForm } from './LoginForm';
-import { resetToMain } from './resetToMain';
+import { leaveSignIn, resetToMain } from './resetToMain';
 
 export default function LoginScreen() {
   const text = useText();
   const navigation = useNavigation();
   const backToSite = () => resetToMain();
+  useLeadOn();
 
   return (
     <Screen>
@@ -75,6 +78,17 @@ export default function LoginScreen() {
       </KeyboardAvoidingView>
     </Screen>
   );
+}
+
+/** The check of the stored session can end after the form was opened. */
+function useLeadOn() {
+  const { user } = useAuth();
+  // Whoever has just pressed "Logout" is still there for a moment.
+  const guest = useRef(!user);
+  useEffect(() => {
+    if (!user) guest.current = true;
+    else if (guest.current) leaveSignIn();
+  }, [user]);
 }
 
 /** How far the card reaches into the purple section. */

@@ -24,3 +24,12 @@ test('a code is confirmed once, even if the keyboard reports the key after its d
   fireEvent(last, 'keyPress', { nativeEvent: { key: '6' }, preventDefault: jest.fn() });
   expect(confirm.mock.calls).toEqual([['123456']]);
 });
+
+test('a refused code is confirmed again at a correction, or at the end of a new one', async () => {
+  await showBoxes('111111');
+  const type = (box: number, digit: string) =>
+    fireEvent.changeText(screen.getByLabelText(`Verification code ${box}`), digit);
+  type(3, '2');
+  for (let box = 1; box <= 6; box++) type(box, '3');
+  expect(confirm.mock.calls).toEqual([['112111'], ['333333']]);
+});

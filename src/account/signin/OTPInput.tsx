@@ -39,13 +39,18 @@ export function OTPInput({
   const inputs = useRef<(TextInput | null)[]>([]);
   /** Whether the box in use held its digit before the user came to it. */
   const replacing = useRef(false);
+  /** The box in which the user began to type, and the one that is next in turn. */
+  const typing = useRef({ first: 0, next: 0 });
 
   function enter(index: number, typed: string) {
     // Without a selection, the new digit stands beside the old one. No box follows the last, so
     // there it always takes the old one's place.
     const both = typed.length === 2 && (replacing.current || index === length - 1);
     replacing.current = false;
-    const next = fillCodeBoxes(boxes, index, both ? typed.replace(boxes[index]!, '') : typed);
+    const first = index === typing.current.next ? typing.current.first : index;
+    const digits = both ? typed.replace(boxes[index]!, '') : typed;
+    const next = fillCodeBoxes(boxes, index, digits, first);
+    typing.current = { first, next: next.focus };
     setBoxes(next.boxes);
     if (next.focus !== index) inputs.current[next.focus]?.focus();
     const code = next.boxes.join('');

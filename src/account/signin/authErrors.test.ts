@@ -8,9 +8,9 @@ import {
   REGISTER_REFUSALS,
 } from './authErrors';
 
-const refused = (data: unknown) =>
-  new BackendError('Request failed with status code 422', 'ERR_BAD_REQUEST', {
-    status: 422,
+const refused = (data: unknown, status = 422) =>
+  new BackendError(`Request failed with status code ${status}`, undefined, {
+    status,
     headers: {},
     data,
   });
@@ -25,6 +25,7 @@ test.each([
   ],
   ['a text', refused(' plain '), 'plain'],
   ['no page', refused('<html>502</html>'), 'Request failed with status code 422'],
+  ['nothing for a broken server', refused({ message: 'SQLSTATE[08006]' }, 500), 'F'],
   ['nothing for a dead line', new BackendError('Network Error'), 'F'],
   ['nothing for a slow line', new BackendError('timeout of 30000ms exceeded'), 'F'],
 ])('a failed request shows %s', (_case, error, shown) => {
@@ -44,4 +45,9 @@ test.each([
   [LOGIN_REFUSALS, undefined, 'Network Error'],
 ])('a refusal is shown in the language of the app', (refusals, message, shown) => {
   expect(getRefusalText(textIn('en'), refused({ message }), refusals)).toBe(shown);
+});
+
+test('a step never shows what a broken server says', () => {
+  const broken = refused({ message: 'SQLSTATE[08006]' }, 500);
+  expect(getRefusalText(textIn('en'), broken)).toBe('Network Error');
 });

@@ -8,16 +8,17 @@ export function getAuthErrorMessage(
 ) {
   const description = trimmed(valueAt(error, 'message'));
   return (
-    readServerText(valueAt(error, 'response.data')) ||
-    // What a dead line is called means nothing to the user; the fallback says what to do.
-    (/timeout|network/i.test(description) ? '' : description) ||
+    readServerText(valueAt(error, 'refusal')) ||
+    // What a dead line or a broken server is called means nothing to the user; the fallback says
+    // what to do.
+    (/timeout|network|status code 5/i.test(description) ? '' : description) ||
     fallback ||
     i18n.t('errors.networkError')
   );
 }
 
 function readServerText(body: unknown) {
-  // A broken server answers with a page, which is no text for people.
+  // A page is no text for people.
   if (typeof body === 'string') return /^\s*</.test(body) ? '' : body.trim();
   if (!isRecord(body)) return '';
   const texts = [
@@ -67,4 +68,4 @@ export function translateRefusal(text: TextLookup, error: unknown, refusals: Ref
   return key && text(key);
 }
 
-const serverMessage = (error: unknown) => trimmed(valueAt(error, 'response.data.message'));
+const serverMessage = (error: unknown) => trimmed(valueAt(error, 'refusal.message'));

@@ -5,3 +5,8 @@ import type { TabName } from '@/core/navigation/routes';
 export function resetToMain(screen?: TabName) {
   navigationRef.reset({ index: 0, routes: [{ name: 'Main', params: screen && { screen } }] });
 }
+
+/** Leads on who is signed in by now. Whoever has gone to another screen meanwhile stays there. */
+export function leaveSignIn() {
+  if (navigationRef.getRootState()?.routes.at(-1)?.name === 'Auth') resetToMain('UserTab');
+}

@@ -1,14 +1,16 @@
 import { BackendError, getData } from '@/core/api/http';
 import { isRecord } from '@/core/api/records';
-import { navigationRef } from '@/core/navigation/navigationRef';
 import { useAuth } from '@/core/session/AuthProvider';
-import { saveSession } from '@/core/session/sessionToken';
+import { readSessionToken, removeSession, saveSession } from '@/core/session/sessionToken';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
-import { resetToMain } from './resetToMain';
+import { leaveSignIn } from './resetToMain';
 import { useStepRequest } from './useStepRequest';
+
+/** The sign-in that has its token, but no user yet. It goes on when the form is closed. */
+let unfinished: { token: string; question: AbortController } | undefined;
 
 /**
  * Ends every way of signing in: asks for a token, and with it signs the user in and opens the user
@@ -23,13 +25,16 @@ export function useSignIn<Values>(
   const { login } = useAuth();
   const token = useStepRequest(requestToken);
   const completion = useStepRequest(async (issued: string) => {
+    const question = new AbortController();
+    unfinished = { token: issued, question };
     await saveSession(issued);
-    const { data: user } = await getData('/user/userinfo', undefined, { token: issued });
+    const { signal } = question;
+    const { data: user } = await getData('/user/userinfo', undefined, { token: issued, signal });
     if (!isRecord(user)) throw new Error();
+    unfinished = undefined;
     await login(issued, user);
     showToast({ kind: 'success', title: text(successKey), duration: 3000 });
-    // Whoever has gone on to another screen meanwhile stays there.
-    if (navigationRef.getRootState()?.routes.at(-1)?.name === 'Auth') resetToMain('UserTab');
+    leaveSignIn();
   });
 
   function signIn(values: Values, onError: (error: Error, issued: boolean) => void) {
@@ -46,6 +51,15 @@ export function useSignIn<Values>(
   }
 
   return { signIn, busy: token.isPending || completion.isPending };
+}
+
+/** Whoever goes to another step may want to be somebody else, so no late answer signs them in. */
+export async function abandonSignIn() {
+  if (!unfinished) return;
+  const { token, question } = unfinished;
+  unfinished = undefined;
+  question.abort();
+  if ((await readSessionToken()) === token) await removeSession();
 }
 
 const isRefused = (error: Error) =>

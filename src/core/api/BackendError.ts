@@ -18,4 +18,10 @@ export class BackendError extends Error {
     super(message);
     this.name = 'BackendError';
   }
+
+  /** What the backend says to the user about a request that it refuses. */
+  get refusal() {
+    // What a broken server says is for its makers.
+    return this.response && this.response.status < 500 ? this.response.data : undefined;
+  }
 }

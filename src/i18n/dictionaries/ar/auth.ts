@@ -73,4 +73,8 @@ export const auth = {
   referralCodePlaceholder: 'أدخل رمز الدعوة',
   passwordEnglishKeyboardWarning: 'حوّل لوحة المفاتيح إلى الإنجليزية لكتابة كلمة المرور.',
   deleteAccountFailed: 'تعذّر حذف حسابك. حاول مرة أخرى أو تواصل مع الدعم.',
+  leaveRegisterTitle: 'هل تريد ترك إنشاء الحساب؟',
+  leaveRegisterMessage: 'تم تأكيد رقمك. إذا غادرت الآن، ستبدأ من جديد برمز تحقق جديد.',
+  stay: 'البقاء',
+  leave: 'المغادرة',
 };

@@ -1,0 +1,142 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { answerRequests } from '../../../testing/answerRequests';
+import { queryClient } from '@/core/api/queryClient';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import type { RootParams } from '@/core/navigation/routes';
+import { AuthProvider } from '@/core/session/AuthProvider';
+import { readSessionToken, removeSession, saveSession } from '@/core/session/sessionToken';
+import { useUserStore } from '@/core/session/useUserStore';
+import { LocaleProvider } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+
+import LoginScreen from './LoginScreen';
+
+jest.mock('@/platform/dialogs', () => ({ showDialog: jest.fn() }));
+
+const Stack = createNativeStackNavigator<RootParams>();
+const Nothing = () => null;
+
+const wait = (ms = 100) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (text: string) => fireEvent.press(screen.getByRole('button', { name: text }));
+const fill = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+const goBack = () => act(() => navigationRef.goBack());
+const route = () => navigationRef.getRootState()?.routes.at(-1);
+
+async function openSignIn() {
+  render(
+    <QueryClientProvider client={queryClient}>
+      <LocaleProvider>
+        <AuthProvider>
+          <NavigationContainer
+            ref={navigationRef}
+            initialState={{ index: 1, routes: [{ name: 'Main' }, { name: 'Auth' }] }}
+          >
+            <Stack.Navigator>
+              <Stack.Screen name="Main" component={Nothing} />
+              <Stack.Screen name="Auth" component={LoginScreen} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </AuthProvider>
+      </LocaleProvider>
+    </QueryClientProvider>,
+  );
+  await wait();
+}
+
+async function enterPhone(phone: string) {
+  fill('Phone Number', phone);
+  press('Login or Register');
+  await wait();
+}
+
+async function enterPassword() {
+  fill('Password', 'ziruzi123');
+  press('Confirm and Continue');
+  await wait();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.mocked(showDialog).mockClear();
+  await removeSession();
+});
+
+const later = (ms: number, data: object) =>
+  new Promise<object>((resolve) => setTimeout(resolve, ms, { data }));
+
+test('a second tap before the phone has drawn the first one asks nothing again', async () => {
+  const requests = answerRequests(() => later(500, { step: 'login' }));
+  await openSignIn();
+  fill('Phone Number', '07500000001');
+  const button = screen.getByRole('button', { name: 'Login or Register' });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await wait(1000);
+  expect(requests).toHaveLength(1);
+  expect(screen.getByLabelText('Password')).toBeVisible();
+});
+
+test('who is known after all is led on', async () => {
+  await saveSession('A');
+  answerRequests(() => later(2000, { id: 1 }));
+  await openSignIn();
+  expect(route()?.name).toBe('Auth');
+  await wait(2000);
+  expect(route()).toMatchObject({ name: 'Main', params: { screen: 'UserTab' } });
+});
+
+test.each(['Edit', 'back'])('after "%s", a late answer signs nobody in', async (way) => {
+  answerRequests(({ url, body, authorization }) => {
+    if (url.endsWith('/user/auth')) return { data: { step: 'login' } };
+    if (url.endsWith('/user/verifypass')) return { data: { token: (body as UserBody).phone } };
+    return authorization === 'Bearer +9647500000001'
+      ? later(3000, { id: 1 })
+      : later(50, { id: 2 });
+  });
+  await openSignIn();
+  await enterPhone('07500000001');
+  await enterPassword();
+  if (way === 'back') goBack();
+  else press(way);
+  await wait();
+  expect(await readSessionToken()).toBeNull();
+
+  await enterPhone('07500000002');
+  await enterPassword();
+  await wait(5000);
+  expect([useUserStore.getState().user, await readSessionToken()]).toEqual([
+    { id: 2 },
+    '+9647500000002',
+  ]);
+});
+
+test('the back button goes one step back, and asks before a registration is left', async () => {
+  answerRequests(() => ({ data: { step: 'register' } }));
+  await openSignIn();
+  await enterPhone('07500000009');
+  goBack();
+  await enterPhone('07500000009');
+  fill('Verification code 1', '123456');
+  await wait();
+  fill('First Name', 'Rozhin');
+
+  goBack();
+  const buttons = jest.mocked(showDialog).mock.lastCall?.[0].buttons;
+  expect(buttons?.map(({ text }) => text)).toEqual(['Stay', 'Leave']);
+  expect(screen.getByLabelText('First Name').props.value).toBe('Rozhin');
+  act(() => buttons?.[1]?.onPress?.());
+  expect(screen.getByLabelText('Phone Number')).toBeVisible();
+  goBack();
+  expect(route()?.name).toBe('Main');
+});
+
+interface UserBody {
+  phone: string;
+}

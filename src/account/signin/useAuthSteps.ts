@@ -1,0 +1,43 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { getUserKey } from '@/core/session/userKey';
+import { useUserStore } from '@/core/session/useUserStore';
+import { useText } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+
+import type { AuthStep } from './authStep';
+import { abandonSignIn } from './useSignIn';
+
+/** Where the form stands. The phone's back button takes it one step back. */
+export function useAuthSteps() {
+  const text = useText();
+  const navigation = useNavigation();
+  const [steps, setSteps] = useState<AuthStep[]>(['phone']);
+  const step = steps.at(-1)!;
+
+  function setStep(next: AuthStep) {
+    abandonSignIn();
+    setSteps((taken) =>
+      taken.includes(next) ? taken.slice(0, taken.indexOf(next) + 1) : [...taken, next],
+    );
+  }
+
+  usePreventRemove(step !== 'phone', ({ data: { action } }) => {
+    // The code that a registration began with is used up, so it begins again.
+    const before = steps.at(step === 'completeRegister' ? 0 : -2)!;
+    const leave = () => (action.type === 'GO_BACK' ? setStep(before) : navigation.dispatch(action));
+    const signedIn = getUserKey(useUserStore.getState().user);
+    if (step !== 'completeRegister' || signedIn) return leave();
+    showDialog({
+      title: text('auth.leaveRegisterTitle'),
+      text: text('auth.leaveRegisterMessage'),
+      buttons: [
+        { text: text('auth.stay'), style: 'cancel' },
+        { text: text('auth.leave'), style: 'destructive', onPress: leave },
+      ],
+    });
+  });
+
+  return { step, setStep };
+}
