@@ -56,8 +56,8 @@ function describeProvince(province: Province, language: Language) {
       slug: city.slug,
       ...translated('name', city.name, language),
       province_id: province.id,
-      lat: city.lat,
-      lon: city.lon,
+      latitude: city.lat,
+      longitude: city.lon,
     })),
   };
 }

@@ -18,7 +18,21 @@ export interface Person {
   favouriteBusinessIds: number[];
   inbox: InboxRow[];
   points: PointsRow[];
+  addresses: Address[];
   driver?: { vehicle: string; status: string };
+}
+
+export interface Address {
+  id: number;
+  label: string;
+  mobile: string;
+  cityId: number;
+  /** What the map calls the place, and what the customer wrote about it. */
+  detected: string;
+  details: string;
+  lat: number;
+  lon: number;
+  isDefault: boolean;
 }
 
 export interface InboxRow {

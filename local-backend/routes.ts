@@ -1,4 +1,5 @@
 import * as account from './account';
+import * as addresses from './addresses';
 import * as driver from './driver';
 import * as favourites from './favourites';
 import * as home from './home';
@@ -50,6 +51,11 @@ const forSignedIn: Record<string, SignedInHandler> = {
   'GET /customer/zez-wallet': points.readWallet,
   'GET /customer/zez-wallet/transactions': points.listTransactions,
   'GET /user/favorites': favourites.listFavourites,
+  'GET /user/addresses': addresses.listAddresses,
+  'POST /user/addresses': addresses.addAddress,
+  'PUT /user/addresses/{id}': addresses.changeAddress,
+  'DELETE /user/addresses/{id}': addresses.deleteAddress,
+  'PATCH /user/addresses/{id}/default': addresses.makeDefault,
   'GET /user/menu-orders': orders.listMyOrders,
   'GET /menu/order-groups': orders.listMyOrderGroups,
   'GET /panel/business/get-finished-business': owner.listFinishedBusinesses,

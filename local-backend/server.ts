@@ -6,6 +6,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { answerControl, type Controls, createControls } from './control';
 import type { Fault } from './faults';
 import { createIconService } from './icons';
+import { answerGeocoder } from './maps/geocoder';
+import { drawTile } from './maps/tiles';
 import { drawPicture } from './pictures';
 import { refuse, type Reply } from './protocol';
 import { logRequest } from './requestLog';
@@ -41,7 +43,8 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 
     const { pathname, searchParams } = new URL(`http://${HOST}${request.url}`);
-    const [, area, rest = ''] = /^\/(api|control|icons|pictures)(\/.*)$/.exec(pathname) ?? [];
+    const [, area, rest = ''] =
+      /^\/(api|control|icons|pictures|tiles|geocoder)(\/.*)$/.exec(pathname) ?? [];
     switch (area) {
       case 'api':
         return answerApiRequest(controls, request, response, rest, searchParams);
@@ -55,6 +58,10 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
       }
       case 'pictures':
         return sendSvg(response, drawPicture(rest.slice(1)));
+      case 'tiles':
+        return sendSvg(response, drawTile(rest));
+      case 'geocoder':
+        return sendJson(response, answerGeocoder(rest, { query: searchParams }));
       default:
         return sendWebFile(request, response, findWebFile(pathname));
     }

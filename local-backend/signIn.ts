@@ -50,6 +50,7 @@ export const register: Handler = ({ body }, state) => {
     favouriteBusinessIds: [],
     inbox: [],
     points: [],
+    addresses: [],
   };
   state.people.push(person);
   state.codes.delete(phone);

@@ -8,6 +8,7 @@ export interface State {
   people: Person[];
   /** Counts on, so that nobody inherits what a deleted account left behind. */
   nextPersonId: number;
+  nextAddressId: number;
   orders: Order[];
   /** Businesses that a test has opened or closed, by id. */
   changedBusinesses: Map<number, ChangedBusiness>;
@@ -39,6 +40,7 @@ export function createState(log: State['log']): State {
     startedAt: now,
     people: samplePeople(now),
     nextPersonId: 1001,
+    nextAddressId: 401,
     orders: sampleOrders(now),
     changedBusinesses: new Map(),
     soldOutItems: new Map(),

@@ -1,4 +1,5 @@
-import type { Person } from '../records';
+import type { Address, Person } from '../records';
+import { avinsAddresses, husseinsAddresses, rebwarsAddresses, soransAddresses } from './addresses';
 import { DRIVER, OWNER, SILVER_CUSTOMER } from './ids';
 import { driverInbox, goldInbox, newcomerInbox, ownerInbox, silverInbox } from './inbox';
 import { pointsHistory } from './points';
@@ -20,6 +21,7 @@ export function samplePeople(now: number): Person[] {
       createdAt: daysAgo(0),
       favouriteBusinessIds: [],
       inbox: newcomerInbox(now),
+      addresses: [],
       points: [],
     },
     {
@@ -33,6 +35,7 @@ export function samplePeople(now: number): Person[] {
       createdAt: daysAgo(410),
       favouriteBusinessIds: [101, 106, 114],
       inbox: silverInbox(now),
+      addresses: copies(avinsAddresses),
       points: pointsHistory(now, { language: 'ckb', rows: 33, daysBetween: 5 }),
     },
     {
@@ -46,6 +49,7 @@ export function samplePeople(now: number): Person[] {
       createdAt: daysAgo(900),
       favouriteBusinessIds: [104, 105, 109, 111, 113, 116, 117],
       inbox: goldInbox(now),
+      addresses: copies(husseinsAddresses),
       points: pointsHistory(now, { language: 'ar', rows: 365, daysBetween: 1 }),
     },
     {
@@ -59,6 +63,7 @@ export function samplePeople(now: number): Person[] {
       createdAt: daysAgo(600),
       favouriteBusinessIds: [108],
       inbox: ownerInbox(now),
+      addresses: copies(soransAddresses),
       points: pointsHistory(now, { language: 'ckb', rows: 8, daysBetween: 12 }),
     },
     {
@@ -72,8 +77,12 @@ export function samplePeople(now: number): Person[] {
       createdAt: daysAgo(300),
       favouriteBusinessIds: [],
       inbox: driverInbox(now),
+      addresses: copies(rebwarsAddresses),
       points: pointsHistory(now, { language: 'en', rows: 3, daysBetween: 20 }),
       driver: { vehicle: 'motorcycle', status: 'approved' },
     },
   ];
 }
+
+/** People change their addresses, so each run of the backend has its own. */
+const copies = (addresses: Address[]) => addresses.map((address) => ({ ...address }));

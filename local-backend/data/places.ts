@@ -15,6 +15,9 @@ export const SULAYMANIYAH = 21;
 export const DUHOK = 31;
 export const BAGHDAD = 41;
 export const BASRA = 51;
+export const KIRKUK = 61;
+export const MOSUL = 71;
+export const NAJAF = 81;
 
 export const provinces: Province[] = [
   {
@@ -67,16 +70,71 @@ export const provinces: Province[] = [
   {
     id: 6,
     name: text('Kirkuk', 'كركوك', 'کەرکووک'),
-    cities: [city(61, 'kirkuk', text('Kirkuk', 'كركوك', 'کەرکووک'), 35.4681, 44.3922)],
+    cities: [city(KIRKUK, 'kirkuk', text('Kirkuk', 'كركوك', 'کەرکووک'), 35.4681, 44.3922)],
   },
   {
     id: 7,
     name: text('Nineveh', 'نينوى', 'نەینەوا'),
-    cities: [city(71, 'mosul', text('Mosul', 'الموصل', 'مووسڵ'), 36.345, 43.1575)],
+    cities: [city(MOSUL, 'mosul', text('Mosul', 'الموصل', 'مووسڵ'), 36.345, 43.1575)],
   },
   {
     id: 8,
     name: text('Najaf', 'النجف', 'نەجەف'),
-    cities: [city(81, 'najaf', text('Najaf', 'النجف', 'نەجەف'), 32.0259, 44.3462)],
+    cities: [city(NAJAF, 'najaf', text('Najaf', 'النجف', 'نەجەف'), 32.0259, 44.3462)],
+  },
+  {
+    id: 9,
+    name: text('Karbala', 'كربلاء', 'کەربەلا'),
+    cities: [city(91, 'karbala', text('Karbala', 'كربلاء', 'کەربەلا'), 32.616, 44.0249)],
+  },
+  {
+    id: 10,
+    name: text('Babil', 'بابل', 'بابل'),
+    cities: [city(101, 'hillah', text('Hillah', 'الحلة', 'حیللە'), 32.4722, 44.4217)],
+  },
+  {
+    id: 11,
+    name: text('Anbar', 'الأنبار', 'ئەنبار'),
+    cities: [
+      city(111, 'ramadi', text('Ramadi', 'الرمادي', 'ڕومادی'), 33.4258, 43.2994),
+      city(112, 'fallujah', text('Fallujah', 'الفلوجة', 'فەللووجە'), 33.3538, 43.7794),
+    ],
+  },
+  {
+    id: 12,
+    name: text('Diyala', 'ديالى', 'دیالە'),
+    cities: [
+      city(121, 'baqubah', text('Baqubah', 'بعقوبة', 'بەعقووبە'), 33.7466, 44.6437),
+      city(122, 'khanaqin', text('Khanaqin', 'خانقين', 'خانەقین'), 34.3484, 45.3906),
+    ],
+  },
+  {
+    id: 13,
+    name: text('Halabja', 'حلبجة', 'هەڵەبجە'),
+    cities: [city(131, 'halabja', text('Halabja', 'حلبجة', 'هەڵەبجە'), 35.1778, 45.9861)],
+  },
+  {
+    id: 14,
+    name: text('Dhi Qar', 'ذي قار', 'زیقار'),
+    cities: [city(141, 'nasiriyah', text('Nasiriyah', 'الناصرية', 'ناسرییە'), 31.0579, 46.2573)],
+  },
+  {
+    id: 15,
+    name: text('Maysan', 'ميسان', 'مەیسان'),
+    cities: [city(151, 'amarah', text('Amarah', 'العمارة', 'عەمارە'), 31.8356, 47.1448)],
+  },
+  {
+    id: 16,
+    name: text('Wasit', 'واسط', 'واست'),
+    cities: [city(161, 'kut', text('Kut', 'الكوت', 'کووت'), 32.5128, 45.8182)],
+  },
+  {
+    id: 17,
+    name: text('Saladin', 'صلاح الدين', 'سەڵاحەدین'),
+    cities: [city(171, 'tikrit', text('Tikrit', 'تكريت', 'تکریت'), 34.6071, 43.6782)],
   },
 ];
+
+export const cities = provinces.flatMap((province) =>
+  province.cities.map((one) => ({ ...one, province })),
+);
