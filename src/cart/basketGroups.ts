@@ -1,3 +1,4 @@
+import { toAmount } from '@/catalogue/fields';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 import { normalizePositiveId } from '@/core/records/positiveId';
@@ -11,7 +12,6 @@ import {
   getLineQuantity,
   getProductQuantity,
   sumPrices,
-  toAmount,
 } from './cartLines';
 import { findDeliveryFee, normalizeDeliveryRules } from './deliveryFee';
 

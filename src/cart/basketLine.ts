@@ -1,3 +1,4 @@
+import { toAmount } from '@/catalogue/fields';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -7,7 +8,7 @@ import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from './cartLine';
-import { toAmount, toQuantity } from './cartLines';
+import { toQuantity } from './cartLines';
 import { normalizeDeliveryRules } from './deliveryFee';
 
 /** A line as the basket keeps it; nothing when it names no item or no business. */

@@ -1,3 +1,5 @@
+import { toAmount } from '@/catalogue/fields';
+import { roundMenuAmount } from '@/catalogue/prices';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -47,13 +49,8 @@ export const getProductQuantity = (lines: MenuCartLine[], item: ServerRecord) =>
 
 export const countUnits = (lines: MenuCartLine[]) => indexOf(lines).count;
 
-export const sumPrices = (lines: MenuCartLine[]) => indexOf(lines).subtotal;
-
-/** An amount that can't be read, or lies below 0, is 0. */
-export function toAmount(value: unknown) {
-  const amount = Number(value);
-  return Number.isFinite(amount) && amount > 0 ? amount : 0;
-}
+/** Without the hairs of decimals in a computer, which would miss a minimum of $9.99. */
+export const sumPrices = (lines: MenuCartLine[]) => roundMenuAmount(indexOf(lines).subtotal);
 
 /** How many are added: whole, and at least one. */
 export const toQuantity = (value: unknown) => Math.max(1, Math.floor(toAmount(value)));

@@ -1,8 +1,9 @@
+import { toAmount } from '@/catalogue/fields';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 
 import { getCartItemBusinessId, getCartItemId, getCartLineKey } from './cartLine';
-import { findCartLine, toAmount, toQuantity } from './cartLines';
+import { findCartLine, toQuantity } from './cartLines';
 
 /** What the cart of one business holds, in the app and on the device. */
 export interface CartSnapshot {

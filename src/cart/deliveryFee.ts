@@ -1,6 +1,5 @@
+import { toAmount } from '@/catalogue/fields';
 import type { DeliveryRule } from '@/core/records/menuOverview';
-
-import { toAmount } from './cartLines';
 
 /** The price of the first rule whose bounds hold the subtotal. Delivery is free without one. */
 export function findDeliveryFee(subtotal: number, rules: DeliveryRule[]) {

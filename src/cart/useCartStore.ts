@@ -1,12 +1,13 @@
 import { create } from 'zustand';
 
+import { toAmount } from '@/catalogue/fields';
 import { valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 
 import { getCartLineKey, joinCartLineKey } from './cartLine';
-import { countUnits, sumPrices, toAmount } from './cartLines';
+import { countUnits, sumPrices } from './cartLines';
 import {
   buildCartAddSnapshot,
   sanitizeCartSnapshot,

@@ -1,0 +1,46 @@
+import { useZezPoints } from '@/account/points/ZezPointsProvider';
+import { roundMenuAmount, type MenuCurrency } from '@/catalogue/prices';
+import type { DeliveryRule } from '@/core/records/menuOverview';
+
+import { findDeliveryFee } from './deliveryFee';
+import { useCartStore } from './useCartStore';
+
+/** One point pays one dinar. */
+const DINARS = { IQD: 1, USD: 1500 };
+
+interface Checkout {
+  deliveryRules: DeliveryRule[];
+  currency: MenuCurrency;
+  /** What the customer wants. It holds even when there are no points at the moment. */
+  usePoints: boolean;
+}
+
+/** What the cart of one business will cost. The order then says what it does cost. */
+export function useCheckoutTotals(checkout: Checkout) {
+  const subtotal = useCartStore((cart) => cart.getSubtotal());
+  const { points } = useZezPoints();
+  return getCheckoutTotals({ ...checkout, subtotal, points });
+}
+
+export function getCheckoutTotals({
+  subtotal,
+  deliveryRules,
+  currency,
+  points,
+  usePoints,
+}: Checkout & { subtotal: number; points: number }) {
+  const dinars = DINARS[currency];
+  const deliveryFee = findDeliveryFee(subtotal, deliveryRules);
+  const beforePoints = roundMenuAmount(subtotal + deliveryFee);
+  // Rounded, or $8.29 would be a hair less than the points that pay it.
+  const payable = Math.floor(roundMenuAmount(beforePoints * dinars));
+  const pointsUsed = usePoints ? Math.max(0, Math.min(points, payable)) : 0;
+  return {
+    subtotal,
+    deliveryFee,
+    pointsUsable: points > 0 && beforePoints > 0,
+    pointsUsed,
+    pointsLeft: Math.max(0, points - pointsUsed),
+    total: Math.max(0, roundMenuAmount(beforePoints - pointsUsed / dinars)),
+  };
+}
