@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 
 import { Icon } from './Icon';
 
@@ -15,6 +15,7 @@ jest.mock('./icons/packagedIcons', () => ({
     'solar:star-bold': 'star',
   },
 }));
+jest.mock('./icons/furtherIcons', () => ({ furtherIcons: { 'solar:tram-bold': 'tram' } }));
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -39,8 +40,17 @@ test.each([
   expect(mockRemote).not.toHaveBeenCalled();
 });
 
-test('any other icon is fetched in its colour', () => {
+test('the icons of later screens are loaded with the first of them', async () => {
+  render(<Icon icon="solar:tram-bold" />);
+  expect(mockPackaged).not.toHaveBeenCalled();
+  await act(async () => undefined);
+  expect(mockPackaged).toHaveBeenCalledWith(expect.objectContaining({ markup: 'tram' }));
+  expect(mockRemote).not.toHaveBeenCalled();
+});
+
+test('any other icon is fetched in its colour', async () => {
   render(<Icon icon="mdi:bus" color="$white" />);
+  await act(async () => undefined);
   expect(mockRemote).toHaveBeenCalledWith(
     expect.objectContaining({ address: expect.stringMatching(/\/mdi:bus\.svg\?color=%23ffffff$/) }),
   );

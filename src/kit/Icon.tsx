@@ -3,7 +3,8 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { settings } from '@/platform/settings';
 import { RemoteSvg, SvgMarkup } from '@/platform/Svg';
 
-import { packagedIcons } from './icons/packagedIcons';
+import { glyphs } from './icons/glyphs';
+import { usePackagedIcon } from './icons/usePackagedIcon';
 
 interface IconProps {
   /** A set and an icon in it, such as "solar:star-bold". */
@@ -14,16 +15,9 @@ interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Icons that the app draws with a glyph of its own. */
-const GLYPHS: Record<string, string> = {
-  'logos:whatsapp-icon': 'logo-whatsapp',
-  'line-md:loading-twotone-loop': 'reload-outline',
-  'material-symbols:check-small-rounded': 'checkmark',
-  'material-symbols-light:check-small-rounded': 'checkmark',
-};
-
 /** Names can come from the server and become part of an address, so only plain ones pass. */
 const ICON_NAME = /^[a-z0-9-]+:[a-z0-9-]+$/;
+const UNKNOWN = 'ion:information-circle-outline';
 
 /**
  * A square icon. The icons that the code names are packaged with the app; any other is fetched
@@ -32,20 +26,12 @@ const ICON_NAME = /^[a-z0-9-]+:[a-z0-9-]+$/;
 export function Icon({ icon, width, height, color, style }: IconProps) {
   const size = width ?? height ?? 20;
   const tint = color === '$white' ? '#ffffff' : color;
-  if (typeof icon !== 'string' || !ICON_NAME.test(icon)) {
-    return <Ionicons name="information-circle-outline" size={size} color={tint} style={style} />;
-  }
-  const glyph = GLYPHS[icon];
-  if (glyph) return <Ionicons name={glyph} size={size} color={tint} style={style} />;
-
-  const markup = packagedIcons[icon];
+  const name = typeof icon === 'string' && ICON_NAME.test(icon) ? icon : UNKNOWN;
+  const markup = usePackagedIcon(glyphs[name] ?? name);
   return (
     <View style={[{ width: size, height: size }, style]}>
-      {markup ? (
-        <SvgMarkup markup={markup} size={size} color={tint} />
-      ) : (
-        <RemoteSvg address={iconAddress(icon, tint)} size={size} />
-      )}
+      {markup ? <SvgMarkup markup={markup} size={size} color={tint} /> : null}
+      {markup === null ? <RemoteSvg address={iconAddress(name, tint)} size={size} /> : null}
     </View>
   );
 }
@@ -59,7 +45,7 @@ interface IoniconsProps {
 
 /** A glyph of the Ionicons set, by its own name. */
 export function Ionicons({ name, size = 20, color, style }: IoniconsProps) {
-  return <Icon icon={`ion:${name}`} width={size} color={color} style={style} />;
+  return <Icon icon={'ion:' + name} width={size} color={color} style={style} />;
 }
 
 function iconAddress(icon: string, color?: string) {
