@@ -1,0 +1,67 @@
+import {
+  getColorSwatch,
+  getLocalizedVariantDisplayText,
+  getLocalizedVariantLabel,
+  getLocalizedVariantOptionLabel,
+  getVariantColor,
+  isVariantOutOfStock,
+  normalizeVariantSizeValue,
+  uniqueValues,
+  variantMatches,
+} from './variants';
+
+test('writes a free size in the language of the reader', () => {
+  expect(normalizeVariantSizeValue(' Free Size ')).toBe('free_size');
+  expect(normalizeVariantSizeValue(' M ')).toBe('M');
+  expect(getLocalizedVariantOptionLabel('one size', 'ckb')).toBe('فری سایز');
+  expect(getLocalizedVariantOptionLabel('one size', 'de')).toBe('Free size');
+  expect(getLocalizedVariantDisplayText('Red / free size', 'ar-IQ')).toBe('Red / مقاس حر');
+  expect(getLocalizedVariantDisplayText('x_free_size', 'ar')).toBe('x_free_size');
+});
+
+const variant = {
+  translations: { ckb: { label: 'سوور' }, ar: { label: ' ' } },
+  label_en: 'Red',
+  label: 'Rouge',
+};
+
+test.each([
+  ['ku', variant, 'سوور'],
+  ['ar', variant, 'Red'],
+  ['ar', { ...variant, name_ar: 'أحمر' }, 'أحمر'],
+  ['ku', { label_ckb: 'سوور', label: 'Red' }, 'سوور'],
+  ['en', null, ''],
+])('labels a variant in %s: %j', (lang, record, expected) => {
+  expect(getLocalizedVariantLabel(record, lang)).toBe(expected);
+});
+
+test('finds the variant of a colour and size', () => {
+  const red = { color: 'Red', options: [{ type: 'size', value: 'xx-large' }] };
+  expect(variantMatches(red, 'red ', '2XL', true, true)).toBe(true);
+  expect(variantMatches(red, 'red', 'M', true, true)).toBe(false);
+  expect(variantMatches(red, 'blue', 'M', false, false)).toBe(true);
+  expect(getVariantColor({ options: [{ type: 'Color', value: 'red' }] })).toBe('');
+});
+
+test.each([
+  [0, true],
+  ['0', true],
+  [null, false],
+  ['', false],
+  ['abc', false],
+])('with a stock of %j it is sold out: %s', (stock, expected) => {
+  expect(isVariantOutOfStock({ stock })).toBe(expected);
+});
+
+test.each([
+  ['Navy', '#1E3A8A'],
+  ['#abc', '#abc'],
+  ['#abcd', '#9CA3AF'],
+  ['teal', '#9CA3AF'],
+])('draws %s as %s', (color, expected) => {
+  expect(getColorSwatch(color)).toBe(expected);
+});
+
+test('lists each text once', () => {
+  expect(uniqueValues(['Red', 'red ', '', null, 'Blue'])).toEqual(['Red', 'Blue']);
+});
