@@ -27,9 +27,7 @@ export function rankSearchItem(
   extraFields: readonly string[] = [],
 ) {
   const wanted = normalizeSearchText(query);
-  if (!wanted) return 0;
-  const score = scoreOf(foldedTexts(record, getMultilingualSearchFields), wanted);
-  return extraFields.length ? Math.max(score, scoreOf(fold(extraFields), wanted)) : score;
+  return wanted ? rankRecord(record, wanted, extraFields) : 0;
 }
 
 /** The records that a query finds, the best first. Without a query, all of them. */
@@ -39,10 +37,11 @@ export function filterAndRankSearch<Item extends ServerRecord>(
   getExtraFields?: (record: Item) => string[],
 ): Item[] {
   const records = Array.isArray(list) ? (list as readonly Item[]) : [];
-  if (!normalizeSearchText(query)) return [...records];
+  const wanted = normalizeSearchText(query);
+  if (!wanted) return [...records];
   const ranked: Item[][] = [[], [], []];
   for (const record of records) {
-    ranked[rankSearchItem(record, query, getExtraFields?.(record))]!.push(record);
+    ranked[rankRecord(record, wanted, getExtraFields?.(record))]!.push(record);
   }
   return [...ranked[2]!, ...ranked[1]!];
 }
@@ -129,6 +128,15 @@ interface FoldedTexts {
 function fold(texts: readonly string[]): FoldedTexts {
   const keys = texts.map(normalizeSearchText);
   return { texts, keys, lines: keys.map((key) => `\n${key}`).join('') };
+}
+
+function rankRecord(
+  record: ServerRecord | null | undefined,
+  wanted: string,
+  extraFields: readonly string[] = [],
+) {
+  const score = scoreOf(foldedTexts(record, getMultilingualSearchFields), wanted);
+  return extraFields.length ? Math.max(score, scoreOf(fold(extraFields), wanted)) : score;
 }
 
 function scoreOf({ lines }: FoldedTexts, query: string) {
