@@ -1,0 +1,35 @@
+import {
+  buildCategoryOrderMap,
+  getItemCategoryDisplayOrder,
+  orderMenuItemsForDisplay,
+  prepareAllFeedPageForStableMerge,
+} from './displayOrder';
+
+const order = buildCategoryOrderMap([{ id: 1 }, { id: 2, global_category_id: 1 }]);
+const a = { id: 'A', category_id: 2 };
+const b = { id: 'B', category_id: 2, discount: 5 };
+const c = { id: 'C', category: { id: '1' } };
+const d = { id: 'D', category_id: 1, discount: 5 };
+const items = [a, b, c, d];
+const idsOf = (list: { id?: unknown }[]) => list.map(({ id }) => id).join('');
+
+test.each([
+  [{}, 'BDAC'],
+  [{ sortRegularByCategory: true }, 'BDCA'],
+  [{ categoryOrderFirst: true }, 'DCBA'],
+])('with %j, items are shown as %s', (options, ids) => {
+  expect(idsOf(orderMenuItemsForDisplay(items, order, options))).toBe(ids);
+});
+
+test('an item of no known category comes last', () => {
+  expect(getItemCategoryDisplayOrder({ category_id: 9 }, order)).toBe(Number.MAX_SAFE_INTEGER);
+});
+
+test.each([
+  [{}, 'ABCD'],
+  [{ categoryId: 2, hasQuery: true }, 'ABCD'],
+  [{ categoryId: 2 }, 'BDAC'],
+  [{ discounted: true }, 'BDAC'],
+])('a page asked for with %j is kept as %s', (selection, ids) => {
+  expect(idsOf(prepareAllFeedPageForStableMerge([...items, a], order, selection))).toBe(ids);
+});
