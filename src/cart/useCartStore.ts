@@ -11,6 +11,8 @@ import { countUnits, sumPrices } from './cartLines';
 import {
   buildCartAddSnapshot,
   sanitizeCartSnapshot,
+  syncAbandonedCartReminderForAddResult,
+  syncAbandonedCartReminderForSnapshot,
   type CartAddResult,
   type CartSnapshot,
 } from './cartScope';
@@ -62,6 +64,11 @@ export const useCartStore = create<CartStore>((set, get) => {
   const device = keepCartOnDevice('@cart_items', SAVE_DELAY_MS);
   let loading: Promise<void> | undefined;
 
+  function hold(snapshot: CartSnapshot) {
+    set(snapshot);
+    syncAbandonedCartReminderForSnapshot(snapshot, syncReminder);
+  }
+
   async function load() {
     const restored = await device.restore();
     if (!restored) return;
@@ -69,7 +76,7 @@ export const useCartStore = create<CartStore>((set, get) => {
       valueAt(restored.content, 'items'),
       valueAt(restored.content, 'businessId'),
     );
-    set({ items, businessId });
+    hold({ items, businessId });
     if (!valid || restored.broken) device.saveNow(EMPTY);
   }
 
@@ -80,9 +87,11 @@ export const useCartStore = create<CartStore>((set, get) => {
     const { items, businessId } = get();
     const result = buildCartAddSnapshot({ items, businessId, item, ...options });
     const { snapshot, ...outcome } = result;
-    if (!snapshot) return { ...outcome, snapshot: null };
+    if (!snapshot) return { ...outcome, snapshot };
     set(snapshot);
     device.saveSoon(snapshot);
+    syncAbandonedCartReminderForAddResult(result, syncReminder);
+    if (!items.length) void askToRemind();
     return outcome;
   }
 
@@ -93,12 +102,12 @@ export const useCartStore = create<CartStore>((set, get) => {
       .map((line) => (getCartLineKey(line) === key ? { ...line, qty } : line))
       .filter((line) => toAmount(line.qty) > 0);
     const snapshot = { items, businessId: items.length ? cart.businessId : null };
-    set(snapshot);
+    hold(snapshot);
     device.saveSoon(snapshot);
   }
 
   function clearCart() {
-    set(EMPTY);
+    hold(EMPTY);
     device.saveNow(EMPTY);
   }
 
@@ -127,3 +136,10 @@ export const useCartStore = create<CartStore>((set, get) => {
     getTotalCount: () => countUnits(get().items),
   };
 });
+
+const reminder = () => import('./abandonedCartReminder');
+
+const askToRemind = async () => (await reminder()).askToRemind();
+
+const syncReminder = async (...cart: [MenuCartLine[], string | null]) =>
+  (await reminder()).syncAbandonedCartReminder(...cart);

@@ -30,6 +30,8 @@ export interface DeviceNotifications {
   showWhileOpen(): void;
   /** Asks the user unless they have answered before; gives "granted" or what stands in the way. */
   askPermission(): Promise<string>;
+  /** Whether messages are shown, without asking the user. */
+  isAllowed(): Promise<boolean>;
   createChannel(channel: NotificationChannel): Promise<unknown>;
   /** The address of this device for push messages. */
   getPushToken(projectId: string): Promise<string>;
@@ -45,6 +47,7 @@ export interface DeviceNotifications {
   schedule(
     message: Pick<DeviceNotification, 'title' | 'body' | 'data'>,
     seconds: number,
+    channelId?: string,
   ): Promise<string>;
   cancelScheduled(id: string): Promise<void>;
 }

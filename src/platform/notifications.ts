@@ -27,6 +27,8 @@ export const deviceNotifications: DeviceNotifications = {
     return status;
   },
 
+  isAllowed: async () => (await Notifications.getPermissionsAsync()).granted,
+
   // A channel has the device's own sound unless it names a file of the app.
   createChannel: ({ id, name, importance, vibration, lightColor, publicOnLockScreen }) =>
     Notifications.setNotificationChannelAsync(id, {
@@ -74,12 +76,12 @@ export const deviceNotifications: DeviceNotifications = {
 
   dismiss: (id) => Notifications.dismissNotificationAsync(id),
 
-  schedule: (message, seconds) =>
+  schedule: (message, seconds, channelId) =>
     Notifications.scheduleNotificationAsync({
       content: { ...message, sound: 'default' },
       trigger:
         seconds > 1
-          ? { type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL, seconds }
+          ? { type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL, seconds, channelId }
           : null,
     }),
 

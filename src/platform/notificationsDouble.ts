@@ -30,6 +30,7 @@ export function createNotificationsDouble() {
       note('permission');
       return device.permission;
     },
+    isAllowed: async () => (await device.permission) === 'granted',
     createChannel: (channel) => note('channel', channel),
     async getPushToken(projectId) {
       note('push token', projectId);
@@ -40,8 +41,8 @@ export function createNotificationsDouble() {
     onTapped: (listener) => listen(tapped, listener),
     lastTapped: () => last,
     dismiss: (id) => note('dismiss', id),
-    async schedule(message, seconds) {
-      note('schedule', { ...message, seconds });
+    async schedule(message, seconds, channelId) {
+      note('schedule', { ...message, seconds, channelId });
       return `scheduled-${asked.length}`;
     },
     cancelScheduled: (id) => note('cancel', id),

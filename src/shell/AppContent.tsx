@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -48,6 +48,11 @@ export function AppContent() {
   const [navReady, setNavReady] = useState(false);
   // Each flag is set once and stays, so the overlay never returns.
   const showOverlay = !(splashDone && initReady && navReady && homeWarm);
+
+  useEffect(() => {
+    // The first screen is drawn without the carts; their bars come in above the tabs.
+    if (!showOverlay) void import('@/cart/restoreCarts').then((carts) => carts.restoreCarts());
+  }, [showOverlay]);
 
   if (!fontsLoaded) return null;
   return (
