@@ -121,10 +121,19 @@ export function uniqueValues(list: unknown[] | null | undefined) {
 }
 
 /** The colour in which a colour's name is drawn. */
-export function getColorSwatch(value: unknown) {
+export const getColorSwatch = (value: unknown) =>
+  getHexValue(value) ??
+  SWATCHES.get(
+    String(value ?? '')
+      .trim()
+      .toLowerCase(),
+  ) ??
+  UNKNOWN_SWATCH;
+
+/** A colour's code, such as "#FF0000". */
+export function getHexValue(value: unknown) {
   const text = String(value ?? '').trim();
-  if (/^#([0-9a-f]{3}|[0-9a-f]{6})$/i.test(text)) return text;
-  return SWATCHES.get(text.toLowerCase()) ?? UNKNOWN_SWATCH;
+  return /^#([0-9a-f]{3}|[0-9a-f]{6})$/i.test(text) ? text : null;
 }
 
 const foldText = (text: string | null | undefined) => (text ?? '').trim().toLowerCase();
