@@ -1,7 +1,9 @@
 import { createFaults, type Fault, type Faults } from './faults';
 import { notify } from './notifications';
-import { ok, refuse, refuseFields, type Reply } from './protocol';
-import type { InboxRow } from './records';
+import type { Position } from './maps/streets';
+import { advance } from './orders/progress';
+import { isRecord, ok, refuse, refuseFields, type Reply } from './protocol';
+import type { InboxRow, Order } from './records';
 import type { LoggedRequest } from './requestLog';
 import { findByPhone } from './signIn';
 import { type ChangedBusiness, createState, type State } from './state';
@@ -18,6 +20,11 @@ export interface Controls {
   /** Opens or closes a business, or takes its menu out of service. */
   changeBusiness(id: number, change: ChangedBusiness): void;
   setSoldOut(menuItemId: number, isSoldOut: boolean): void;
+  /** Moves an order, or all parts of a group, to the next stage; `stage` counts from 0 to 6. */
+  moveOrder(id: number, stage?: number): void;
+  rejectOrder(id: number, reason: string): void;
+  /** Puts the driver of an order somewhere else; nowhere means back on the way. */
+  moveDriver(id: number, position?: Position): void;
 }
 
 const FAULT_KINDS: Fault['kind'][] = ['slow', 'fail', 'silent', 'html', 'reply'];
@@ -45,7 +52,23 @@ export function createControls(log: State['log']): Controls {
     setSoldOut(menuItemId, isSoldOut) {
       state.soldOutItems.set(menuItemId, isSoldOut);
     },
+    moveOrder(id, stage) {
+      for (const order of findParts(state, id)) advance(order, stage);
+    },
+    rejectOrder(id, reason) {
+      for (const order of findParts(state, id)) order.rejection = { reason, at: Date.now() };
+    },
+    moveDriver(id, position) {
+      for (const order of findParts(state, id)) order.driverPosition = position;
+    },
   };
+}
+
+/** An order by its id, or those of a group by the group's. */
+function findParts({ orders }: State, id: number): Order[] {
+  const parts = orders.filter((order) => order.id === id || order.groupId === id);
+  if (parts.length === 0) throw new Error(`There is no order ${id}`);
+  return parts;
 }
 
 export function answerControl(
@@ -81,6 +104,8 @@ export function answerControl(
     case 'POST /menu-item':
       controls.setSoldOut(Number(body.id), body.isSoldOut === true);
       return ok({});
+    case 'POST /order':
+      return changeOrder(body, controls);
     default:
       return refuse(404, 'There is no such control.');
   }
@@ -96,5 +121,18 @@ function addFault(body: Record<string, unknown>, { faults }: Controls): Reply {
     return refuseFields({ path: 'The path is what follows /api, with its slash.' });
   }
   faults.add(fault);
+  return ok({});
+}
+
+/** {id} moves an order on, {id, stage} to a stage; or {id, rejection}, or {id, driver: {lat, lon}}. */
+function changeOrder(
+  { id, stage, rejection, driver }: Record<string, unknown>,
+  controls: Controls,
+) {
+  const order = Number(id);
+  if (typeof rejection === 'string') controls.rejectOrder(order, rejection);
+  else if (isRecord(driver)) {
+    controls.moveDriver(order, { lat: Number(driver.lat), lon: Number(driver.lon) });
+  } else controls.moveOrder(order, stage === undefined ? undefined : Number(stage));
   return ok({});
 }

@@ -1,16 +1,17 @@
 import { businesses } from './data/businesses';
 import { categories } from './data/categories';
 import { coverOf } from './data/covers';
-import { provinces } from './data/places';
+import { neighbourhoods } from './data/neighbourhoods';
+import { cities } from './data/places';
+import type { Position } from './maps/streets';
+import { createChance } from './random';
 import type { Business, Category, Language } from './records';
 import { translated } from './translations';
 
 export const openBusinesses = businesses.filter(({ unfinished }) => !unfinished);
 
 export function describeBusiness(business: Business, language: Language) {
-  const place = provinces
-    .flatMap((province) => province.cities.map((city) => ({ province, city })))
-    .find(({ city }) => city.id === business.cityId);
+  const city = findCity(business.cityId);
   return {
     id: business.id,
     slug: business.slug,
@@ -24,10 +25,9 @@ export function describeBusiness(business: Business, language: Language) {
         category_id: category.id,
         categories: describeCategory(category, language),
       })),
-    province_name: place && translated('name', place.province.name, language),
-    city_name: place && translated('name', place.city.name, language),
-    lat: place?.city.lat,
-    lon: place?.city.lon,
+    province_name: translated('name', city.province.name, language),
+    city_name: translated('name', city.name, language),
+    ...positionOf(business),
     phone: business.phone,
     reviews_rating_sum: business.rating,
     discount_percent: business.discountPercent ?? null,
@@ -52,4 +52,21 @@ export function describeCategory(category: Category, language: Language) {
 
 export function businessesIn({ id }: Category): Business[] {
   return openBusinesses.filter(({ categoryIds }) => categoryIds.includes(id));
+}
+
+/** Somewhere in the business's city, always the same place. */
+export function positionOf({ slug, cityId }: Business): Position {
+  const chance = createChance(slug);
+  const around = neighbourhoods.filter((one) => one.cityId === cityId);
+  const place = around[Math.floor(chance.between(0, around.length))] ?? findCity(cityId);
+  return {
+    lat: Number((place.lat + chance.between(-0.006, 0.006)).toFixed(5)),
+    lon: Number((place.lon + chance.between(-0.006, 0.006)).toFixed(5)),
+  };
+}
+
+function findCity(cityId: number) {
+  const city = cities.find(({ id }) => id === cityId);
+  if (!city) throw new Error(`There is no city ${cityId}`);
+  return city;
 }

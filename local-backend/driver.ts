@@ -1,4 +1,5 @@
-import { describeOrders, stageOf } from './orders';
+import { describeOrders } from './orders/describeOrder';
+import { progressOf } from './orders/progress';
 import { ok, refuse, type SignedInHandler } from './protocol';
 import type { Order } from './records';
 
@@ -8,14 +9,13 @@ export const readDriver: SignedInHandler = ({ person }) =>
     : refuse(404, 'You are not registered as a driver.');
 
 export const listAvailableTasks = driversOnly((_request, state) => {
-  const isFree = (order: Order) =>
-    !order.driver && stageOf(order, state).delivery === 'pending_driver';
+  const isFree = (order: Order) => !order.driver && progressOf(order).delivery === 'pending_driver';
   return ok({ data: describeOrders(state, isFree) });
 });
 
 export const listActiveTasks = driversOnly(({ person }, state) => {
   const isMine = (order: Order) =>
-    order.driver?.id === person.id && stageOf(order, state).status !== 'delivered';
+    order.driver?.id === person.id && progressOf(order).status !== 'delivered';
   return ok({ data: describeOrders(state, isMine) });
 });
 

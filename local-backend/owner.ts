@@ -1,6 +1,6 @@
 import { businesses } from './data/businesses';
 import { describeBusiness } from './directory';
-import { describeOrders } from './orders';
+import { describeOrders } from './orders/describeOrder';
 import { ok, type SignedInHandler } from './protocol';
 import type { Person } from './records';
 

@@ -1,3 +1,5 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
 import type { Person } from './records';
 import type { State } from './state';
 
@@ -5,6 +7,7 @@ export interface ApiRequest {
   query: URLSearchParams;
   /** The JSON object that was sent, or an empty one. */
   body: Record<string, unknown>;
+  headers: IncomingHttpHeaders;
   /** The variable segments of the path. */
   params: Record<string, string>;
 }
@@ -47,6 +50,9 @@ export function pageOf<Row>(rows: Row[], query: URLSearchParams, usualSize: numb
     total: rows.length,
   };
 }
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A whole number above 0, sent as a number or as text. */
 export function wholeNumber(value: unknown): number | undefined {

@@ -53,7 +53,7 @@ export interface PointsRow {
   created_at: string;
   order_id?: number;
   order_amount_original?: number;
-  order_currency?: 'IQD';
+  order_currency?: Order['currency'];
   order_amount_iqd?: number;
   point_rate?: number;
   user_level_at_order?: string;
@@ -65,14 +65,61 @@ export interface Order {
   businessId: number;
   /** Set on the parts of an order that goes to several businesses at once. */
   groupId?: number;
+  /** Who took it; nobody in particular when left out. */
   driver?: { id: number; name: string; phone: string };
+  /** Where a test has put the driver. */
+  driverPosition?: { lat: number; lon: number };
   placedAt: number;
-  /** Index in the list of stages at the time when the backend started. */
+  /** Where it stood at a time; `progressOf` tells where it is by now. */
   stage: number;
+  stageSince: number;
+  /** So many times slower than usual. */
+  slowness?: number;
   /** A waiting order keeps its stage until its owner or driver acts; any other moves on with time. */
   waiting?: boolean;
+  rejection?: { reason: string; at: number };
+  lines: OrderLine[];
+  currency: 'IQD' | 'USD';
   subtotal: number;
   deliveryPrice: number;
+  /** Points are worth a dinar each, whatever the currency. */
+  pointsUsed: number;
+  deliverTo: DeliveryPlace;
+  notes?: string;
+  /** The customer has their points for it. */
+  rewarded?: boolean;
+  rated?: boolean;
+}
+
+export interface DeliveryPlace {
+  /** Whom the driver asks for. */
+  name: string;
+  phone: string;
+  address: string;
+  lat: number;
+  lon: number;
+}
+
+export interface OrderLine {
+  itemId: number;
+  quantity: number;
+  /** For one, with its choices and after discounts. */
+  price: number;
+  variantId?: number;
+  optionIds: number[];
+  comboItemIds: number[];
+  /** What the business changed on the invoice afterwards. */
+  change?: { kind: 'removed'; reason: string } | { kind: 'added'; replacesItemId?: number };
+}
+
+export interface OrderGroup {
+  id: number;
+  customerId: number;
+  /** For going to several businesses. */
+  fee: number;
+  /** The key under which it was sent, and what was sent: a repeated request gets this group. */
+  key?: string;
+  request?: string;
 }
 
 export interface Category {

@@ -5,7 +5,10 @@ import * as favourites from './favourites';
 import * as home from './home';
 import * as menus from './menus/handlers';
 import * as notifications from './notifications';
-import * as orders from './orders';
+import * as drivers from './orders/drivers';
+import * as orders from './orders/history';
+import * as orderGroups from './orders/orderGroups';
+import { placeOrder } from './orders/placeOrder';
 import * as owner from './owner';
 import * as points from './points';
 import {
@@ -57,7 +60,19 @@ const forSignedIn: Record<string, SignedInHandler> = {
   'DELETE /user/addresses/{id}': addresses.deleteAddress,
   'PATCH /user/addresses/{id}/default': addresses.makeDefault,
   'GET /user/menu-orders': orders.listMyOrders,
-  'GET /menu/order-groups': orders.listMyOrderGroups,
+  // The first three stand before the order's id, which would match them too.
+  'GET /user/menu-orders/buy-again': orders.listBuyAgain,
+  'GET /user/menu-orders/recent-businesses': orders.listRecentBusinesses,
+  'GET /user/menu-orders/pending-feedback': orders.listPendingFeedback,
+  'GET /user/menu-orders/{id}': orders.readMyOrder,
+  'POST /user/menu-orders/{id}/feedback': orders.rateOrder,
+  'GET /orders/{id}/driver-location': drivers.locateOrderDriver,
+  'GET /order-groups/{id}/driver-location': drivers.locateGroupDriver,
+  'POST /menu/{businessId}/orders': placeOrder,
+  'GET /menu/order-groups': orderGroups.listGroups,
+  'POST /menu/order-groups': orderGroups.placeGroup,
+  'GET /menu/order-groups/availability': orderGroups.readAvailability,
+  'GET /menu/order-groups/{id}': orderGroups.readGroup,
   'GET /panel/business/get-finished-business': owner.listFinishedBusinesses,
   'GET /panel/business/get-open-business': owner.readOpenBusiness,
   'GET /panel/business/menu/orders': owner.listIncomingOrders,
@@ -70,8 +85,7 @@ const forSignedIn: Record<string, SignedInHandler> = {
 export function answerApi(
   method: string,
   path: string,
-  authorization: string | undefined,
-  request: Pick<ApiRequest, 'query' | 'body'>,
+  request: Omit<ApiRequest, 'params'>,
   state: State,
 ): Reply {
   const open = findRoute(forEverybody, method, path);
@@ -79,7 +93,7 @@ export function answerApi(
 
   const guarded = findRoute(forSignedIn, method, path);
   if (!guarded) return refuse(404, 'There is nothing at this address.');
-  const token = authorization?.replace(/^Bearer /, '') ?? '';
+  const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
   const person = state.people.find(({ id }) => id === state.sessions.get(token));
   if (!person) return refuse(401, 'Please sign in.');
   return guarded.handle({ ...request, params: guarded.params, person }, state);

@@ -91,7 +91,7 @@ test('orders under way move on with time, and those that wait for somebody do no
   const customer = await signIn(SILVER);
   const owner = await signIn('+9647500000004');
   const statuses = async (path: string, token: string) => {
-    const { data } = await send('GET', path, undefined, token);
+    const { list, data = list } = await send('GET', path, undefined, token);
     return Object.fromEntries(
       data.map((order: { id: number; status: string }) => [order.id, order.status]),
     );

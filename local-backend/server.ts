@@ -103,21 +103,21 @@ async function answerApiRequest(
   query: URLSearchParams,
 ) {
   const { method = '' } = request;
-  const { authorization } = request.headers;
+  const { headers } = request;
   const body = await readJson(request);
   logRequest(controls.requests, {
     at: Date.now(),
     method,
     path,
     query: Object.fromEntries(query),
-    hasAuthorization: authorization !== undefined,
+    hasAuthorization: headers.authorization !== undefined,
     body,
   });
   const fault = controls.faults.take(method, path);
   // A late answer must not keep a closed backend's process alive.
   if (fault) await wait(fault.ms ?? 0, undefined, { ref: false });
   if (fault && fault.kind !== 'slow') return misbehave(response, fault);
-  sendJson(response, answerApi(method, path, authorization, { query, body }, controls.state));
+  sendJson(response, answerApi(method, path, { query, body, headers }, controls.state));
 }
 
 function misbehave(response: ServerResponse, { kind, ms, status, body }: Fault) {

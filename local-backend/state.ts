@@ -1,6 +1,7 @@
+import { SILVER_CUSTOMER } from './data/ids';
 import { sampleOrders } from './data/orders';
 import { samplePeople } from './data/people';
-import type { Order, Person } from './records';
+import type { Order, OrderGroup, Person } from './records';
 
 /** All that changes while the backend runs. Each run has its own, so that many can run side by side. */
 export interface State {
@@ -10,6 +11,9 @@ export interface State {
   nextPersonId: number;
   nextAddressId: number;
   orders: Order[];
+  nextOrderId: number;
+  orderGroups: OrderGroup[];
+  nextOrderGroupId: number;
   /** Businesses that a test has opened or closed, by id. */
   changedBusinesses: Map<number, ChangedBusiness>;
   /** Whether a menu item is sold out, by id; only for those that were at some time. */
@@ -42,6 +46,9 @@ export function createState(log: State['log']): State {
     nextPersonId: 1001,
     nextAddressId: 401,
     orders: sampleOrders(now),
+    nextOrderId: 50301,
+    orderGroups: [{ id: 771, customerId: SILVER_CUSTOMER, fee: 1000 }],
+    nextOrderGroupId: 801,
     changedBusinesses: new Map(),
     soldOutItems: new Map(),
     sessions: new Map(),

@@ -7,7 +7,7 @@ const AMOUNTS = [14_500, 22_000, 8_750, 31_000, 12_250, 18_500, 6_500];
 const SPENDS_FROM = 14_000;
 const KEEPS = 11_000;
 
-const SPENT = {
+export const SPENT = {
   en: 'Discount on an order',
   ar: 'خصم على طلب',
   ckb: 'داشکاندن لەسەر داواکارییەک',
@@ -58,7 +58,7 @@ function rewardFor(index: number, total: number, language: Language) {
   };
 }
 
-function levelAt(total: number): [level: string, rate: number] {
+export function levelAt(total: number): [level: string, rate: number] {
   if (total >= 10_000) return ['gold', 20];
   return total >= 3_000 ? ['silver', 15] : ['basic', 10];
 }

@@ -2,8 +2,10 @@ import type { State } from '../state';
 import type { MenuItem } from './catalogue';
 import { describeHours } from './hours';
 
+type Clock = Pick<State, 'startedAt' | 'soldOutItems'>;
+
 /** Whether an item can be ordered now, and else when again. */
-export function describeAvailability({ id, offered }: MenuItem, state: State) {
+export function describeAvailability({ id, offered }: MenuItem, state: Clock) {
   if (state.soldOutItems.get(id)) return { is_available_now: false, available_again_at: null };
   const hours = offered && describeHours(offered, state);
   return {

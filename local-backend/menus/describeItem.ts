@@ -105,7 +105,7 @@ function describeOptionGroup(group: OptionGroup, index: number) {
   };
 }
 
-function describeVariant({ id, size, color, hex, price, stock, picture }: Variant) {
+export function describeVariant({ id, size, color, hex, price, stock, picture }: Variant) {
   const colour = COLOURS[color]?.name ?? { en: color, ar: color, ckb: color };
   const label = (name: string) => [name, size].filter(Boolean).join(' / ');
   return {

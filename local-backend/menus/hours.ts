@@ -15,7 +15,11 @@ export interface DailyHours {
   to: number;
 }
 
-export function describeHours({ from, to }: DailyHours, { startedAt }: State, now = Date.now()) {
+export function describeHours(
+  { from, to }: DailyHours,
+  { startedAt }: Pick<State, 'startedAt'>,
+  now = Date.now(),
+) {
   const startHour = Math.floor(startedAt / HOUR) * HOUR;
   const length = (to - from) * HOUR;
   const first = startHour + from * HOUR;

@@ -1,0 +1,60 @@
+import { businesses } from '../data/businesses';
+import { drivers } from '../data/drivers';
+import { positionOf } from '../directory';
+import { findRoute, pointAlong, type Position } from '../maps/streets';
+import { ok, refuse, type SignedInHandler } from '../protocol';
+import type { Order } from '../records';
+import { DELIVERED, PICKED_UP, progressOf } from './progress';
+
+const ACCEPTED = 3;
+
+/** Who brings an order, once somebody has accepted it. All parts of a group have the same driver. */
+export function driverOf(order: Order) {
+  if (progressOf(order).stage < ACCEPTED || order.rejection) return undefined;
+  return order.driver ?? drivers[(order.groupId ?? order.id) % drivers.length];
+}
+
+/** The driver goes to each business in turn, and from the last one along the streets to the customer. */
+export function locateDriver(parts: Order[]): Position | undefined {
+  const [first] = parts;
+  if (!first || first.rejection) return undefined;
+  const { stage, share } = progressOf(first);
+  const shops = parts.flatMap(({ businessId }) => {
+    const business = businesses.find(({ id }) => id === businessId);
+    return business ? positionOf(business) : [];
+  });
+  const last = shops.at(-1);
+  if (!last || stage < ACCEPTED || stage >= DELIVERED) return undefined;
+  if (first.driverPosition) return first.driverPosition;
+  if (stage === PICKED_UP) return pointAlong(findRoute(last, first.deliverTo), share);
+  if (stage > ACCEPTED) return last;
+  const start = { lat: shops[0]!.lat + 0.011, lon: shops[0]!.lon - 0.013 };
+  const legs = [start, ...shops]
+    .slice(0, -1)
+    .flatMap((from, index) => findRoute(from, shops[index]!));
+  return pointAlong(legs, share);
+}
+
+export const locateOrderDriver: SignedInHandler = ({ person, params }, state) => {
+  const parts = state.orders.filter(
+    ({ id, customerId }) => id === Number(params.id) && customerId === person.id,
+  );
+  return parts.length > 0 ? describeLocation(parts) : refuse(404, 'There is no such order.');
+};
+
+export const locateGroupDriver: SignedInHandler = ({ person, params }, state) => {
+  const parts = state.orders.filter(
+    ({ groupId, customerId }) => groupId === Number(params.id) && customerId === person.id,
+  );
+  return parts.length > 0 ? describeLocation(parts) : refuse(404, 'There is no such order.');
+};
+
+function describeLocation(parts: Order[]) {
+  const position = locateDriver(parts);
+  const driver = parts[0] && driverOf(parts[0]);
+  return ok(
+    position && driver
+      ? { location: { lat: position.lat, lng: position.lon, driver_name: driver.name } }
+      : {},
+  );
+}

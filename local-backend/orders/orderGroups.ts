@@ -1,0 +1,178 @@
+import { findAddress } from '../addresses';
+import { businesses } from '../data/businesses';
+import {
+  isRecord,
+  ok,
+  pageOf,
+  refuse,
+  refuseFields,
+  type SignedInHandler,
+  wholeNumber,
+} from '../protocol';
+import type { Order, OrderGroup } from '../records';
+import type { State } from '../state';
+import { type BasketProblem, priceBasket } from './basket';
+import { describeOrder, totalOf } from './describeOrder';
+import { driverOf } from './drivers';
+import { addOrder, placeOf } from './placeOrder';
+import { MOST_OF_ONE } from './priceLine';
+import { PICKED_UP, progressOf } from './progress';
+
+const FEE_PER_FURTHER_BUSINESS = 1000;
+const LIMITS = {
+  max_businesses: 5,
+  max_items_per_business: 50,
+  max_items_total: 100,
+  max_quantity_per_line: MOST_OF_ONE,
+};
+
+export const readAvailability: SignedInHandler = () =>
+  ok({ enabled: true, limits: LIMITS, company_fee: { rate_iqd: FEE_PER_FURTHER_BUSINESS } });
+
+/** Takes an order from several businesses whole, or not at all; the same key never makes two. */
+export const placeGroup: SignedInHandler = ({ person, body, headers }, state) => {
+  const key = headers['idempotency-key'];
+  if (typeof key !== 'string' || !key || key !== body.idempotency_key) {
+    return refuseFields({ idempotency_key: 'The idempotency key is missing.' });
+  }
+  const request = JSON.stringify(body);
+  const earlier = state.orderGroups.find(
+    (group) => group.customerId === person.id && group.key === key,
+  );
+  if (earlier) {
+    return earlier.request === request
+      ? ok({ order_group: describeGroup(earlier, state) })
+      : refuse(409, 'This key belongs to another order.', { code: 'idempotency_key_reused' });
+  }
+
+  const address = findAddress(person, body.address_id);
+  if (!address) return refuseFields({ address_id: 'Please choose a delivery address.' });
+  const parts = Array.isArray(body.businesses) ? body.businesses.filter(isRecord) : [];
+  if (!isWithinLimits(parts)) {
+    return refuse(422, 'This basket is too large.', { code: 'basket_limit_exceeded' });
+  }
+  const baskets = priceParts(parts, state);
+  if (!Array.isArray(baskets)) return baskets;
+
+  const group: OrderGroup = {
+    id: state.nextOrderGroupId,
+    customerId: person.id,
+    fee: FEE_PER_FURTHER_BUSINESS * (baskets.length - 1),
+    key,
+    request,
+  };
+  state.nextOrderGroupId += 1;
+  state.orderGroups.push(group);
+  for (const basket of baskets) {
+    const shared = { customerId: person.id, groupId: group.id, pointsUsed: 0 };
+    addOrder(state, { ...basket, ...shared, deliverTo: placeOf(address, person) });
+  }
+  return { status: 201, body: { order_group: describeGroup(group, state) } };
+};
+
+function isWithinLimits(parts: Record<string, unknown>[]): boolean {
+  const sizes = parts.map(({ items }) => (Array.isArray(items) ? items.length : 0));
+  const ids = new Set(parts.map(({ business_id }) => Number(business_id)));
+  return (
+    parts.length > 0 &&
+    ids.size === parts.length &&
+    parts.length <= LIMITS.max_businesses &&
+    Math.max(...sizes) <= LIMITS.max_items_per_business &&
+    sizes.reduce((total, size) => total + size, 0) <= LIMITS.max_items_total
+  );
+}
+
+/** What each business gets, or the refusal of the first that can't take its part. */
+function priceParts(parts: Record<string, unknown>[], state: State) {
+  const baskets = [];
+  for (const { business_id, items, note } of parts) {
+    const basket = priceBasket(wholeNumber(business_id) ?? 0, items, state);
+    if ('problem' in basket) return refusePart(business_id, basket.problem);
+    if (basket.currency !== 'IQD') return refusePart(business_id, { kind: 'other_currency' });
+    baskets.push({ ...basket, notes: typeof note === 'string' ? note : undefined });
+  }
+  return baskets;
+}
+
+const CODES: Record<BasketProblem['kind'] | 'other_currency', string> = {
+  unknown_business: 'business_menu_inactive',
+  menu_inactive: 'business_menu_inactive',
+  closed: 'business_closed',
+  below_minimum: 'basket_below_minimum',
+  empty: 'invalid_basket_amount',
+  invalid_quantity: 'invalid_basket_amount',
+  unavailable_item: 'unavailable_item',
+  invalid_choices: 'invalid_variant_price',
+  other_currency: 'currency_unsupported',
+};
+
+function refusePart(businessId: unknown, problem: BasketProblem | { kind: 'other_currency' }) {
+  const business = businesses.find(({ id }) => id === wholeNumber(businessId));
+  return refuse(422, 'A part of this order can not be taken.', {
+    code: CODES[problem.kind],
+    business_id: businessId,
+    business_name: business?.name.en,
+    ...(problem.kind === 'below_minimum' && {
+      data: { minimum: problem.minimum, currency: problem.currency },
+    }),
+  });
+}
+
+export const listGroups: SignedInHandler = ({ person, query }, state) => {
+  const mine = state.orderGroups
+    .filter(({ customerId }) => customerId === person.id)
+    .sort((one, other) => other.id - one.id);
+  const { data, ...meta } = pageOf(mine, query, 20);
+  return ok({ data: data.map((group) => describeGroup(group, state)), meta });
+};
+
+export const readGroup: SignedInHandler = ({ person, params }, state) => {
+  const group = state.orderGroups.find(
+    (one) =>
+      one.customerId === person.id && (codeOf(one) === params.id || String(one.id) === params.id),
+  );
+  return group
+    ? ok({ order_group: describeGroup(group, state) })
+    : refuse(404, 'There is no such order.');
+};
+
+const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
+
+/** One driver collects all parts, so they stand at the same stage. */
+function describeGroup(group: OrderGroup, state: State) {
+  const parts = state.orders.filter(({ groupId }) => groupId === group.id);
+  const [first] = parts;
+  const orders = parts.map(describeOrder);
+  return {
+    id: group.id,
+    public_code: codeOf(group),
+    aggregate_status: orders[0]?.status,
+    currency: 'IQD',
+    grand_total: parts.reduce((total, part) => total + totalOf(part), group.fee),
+    children_count: orders.length,
+    business_count: orders.length,
+    multi_business_fee: { amount: group.fee },
+    delivery: first && describeDelivery(first, parts),
+    created_at: orders[0]?.created_at,
+    orders,
+  };
+}
+
+function describeDelivery(first: Order, parts: Order[]) {
+  const { stage, share, delivery } = progressOf(first);
+  // On the way to the last business, the others have been visited one after the other.
+  const visited = stage === PICKED_UP - 2 ? Math.floor(share * parts.length) : parts.length - 1;
+  const collected = stage >= PICKED_UP ? parts.length : stage < PICKED_UP - 2 ? 0 : visited;
+  const driver = driverOf(first);
+  return {
+    status: delivery,
+    driver_name: driver?.name ?? null,
+    driver_phone: driver?.phone ?? null,
+    pickups: parts.map(({ businessId }, index) => ({
+      business_id: businessId,
+      status: index < collected ? 'delivery_picked' : 'pending',
+    })),
+    completed_pickups: collected,
+    pickup_count: parts.length,
+  };
+}
