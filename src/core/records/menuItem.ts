@@ -108,7 +108,7 @@ export interface DaySchedule extends ServerRecord {
   /** "HH:MM". Closing before opening means on the next day. */
   open?: string | null;
   close?: string | null;
-  closed?: Flag;
+  is_closed?: Flag;
 }
 
 /** A category of one business's menu, with the first of its items. */
