@@ -12,7 +12,9 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// A module runs when something first uses it, not when the app starts.
+// A module runs when something first uses it, not when the app starts. The React compiler would turn
+// on live bindings, which run most modules at the start.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = '0';
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
 module.exports = config;

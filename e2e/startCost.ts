@@ -1,0 +1,36 @@
+import type { Page } from '@playwright/test';
+
+declare global {
+  interface Window {
+    start: { modules: number[]; picture: number; words: number; wordsSeen: number };
+  }
+}
+
+/** Opens the app, or another that is built alike, and watches how it starts. */
+export async function watchStart(page: Page, url: string) {
+  await page.addInitScript({ path: 'e2e/watchStart.js' });
+  await page.goto(url);
+  await page.waitForFunction(() => window.start.wordsSeen);
+  const { modules, picture, words, wordsSeen } = await page.evaluate(() => window.start);
+  const paints = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint'));
+  const countUntil = (time: number) => modules.filter((ran) => ran <= time).length;
+  return {
+    /** When the first picture and the first words are seen, in milliseconds. */
+    pictureSeen: paints[0]!.startTime,
+    wordsSeen,
+    /** How many modules run before either; the same on every machine. */
+    modulesToPicture: countUntil(picture),
+    modulesToWords: countUntil(words),
+  };
+}
+
+/** The size of the scripts that the page names itself, in kB: they load at every start. */
+export async function weighScripts(url: string) {
+  const html = await (await fetch(url)).text();
+  const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path!);
+  const sizes = scripts.map(async (path) => {
+    const reply = await fetch(new URL(path, url));
+    return (await reply.arrayBuffer()).byteLength;
+  });
+  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) / 1000;
+}
