@@ -48,8 +48,8 @@ test('a new customer registers, stays signed in, and signs out', async ({
   await press(page, 'Complete Registration');
   await expect(page.getByText('Last name is required')).toBeVisible();
   await page.getByLabel('Last Name').fill('Karim');
-  await press(page, 'Gender');
-  await press(page, 'Female');
+  await press(page, 'Gender: Select your gender');
+  await page.getByRole('radio', { name: 'Female' }).click();
   await password(page).fill('ziruzi123');
 
   // The code is used up by now, so the second press must not send it again.

@@ -3,9 +3,10 @@ import { createContext, useContext, useEffect, useRef, useState, type ReactNode 
 import { LanguageContext } from '@/kit/language';
 import { firstDeviceLanguage } from '@/platform/deviceLanguages';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { setPageLanguage } from '@/platform/pageLanguage';
 
 import { loadDictionary, setLocale, textIn } from './i18n';
-import { isRTL, normalizeAppLanguage, type AppLanguage } from './languages';
+import { isRTL, normalizeAppLanguage, toContentLanguage, type AppLanguage } from './languages';
 
 const LOCALE_ENTRY = 'locale';
 
@@ -32,6 +33,7 @@ export function LocaleProvider({ children, onSwitch }: Props) {
 
   function apply(language: AppLanguage) {
     setLocale(language);
+    setPageLanguage(toContentLanguage(language));
     setState(language);
   }
 

@@ -24,11 +24,15 @@ export function Badge({
   return (
     <View style={[styles.badge, { backgroundColor: color }, style]}>
       <Text latin size={10} weight="bold" color={textColor} style={styles.count}>
-        {count > most ? `${most}+` : count}
+        {badgeText(count, most)}
       </Text>
     </View>
   );
 }
+
+/** For the names of buttons, which screen readers read in place of the badge. */
+export const badgeText = (count: number, most: 9 | 99) =>
+  count > most ? `${most}+` : String(count);
 
 const styles = StyleSheet.create({
   badge: {

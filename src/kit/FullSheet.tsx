@@ -13,6 +13,8 @@ interface Props {
   onClose: () => void;
   /** Called once the sheet is there; a field in it can take the focus from then on. */
   onShow?: () => void;
+  /** What screen readers call it. */
+  label?: string;
   background?: string;
   /** Behind the phone's status bar; a dark gallery gives its own ground. */
   topColor?: string;
@@ -27,6 +29,7 @@ export function FullSheet({
   open,
   onClose,
   onShow,
+  label,
   background = ZEZ_COLORS.background,
   topColor,
   children,
@@ -37,6 +40,7 @@ export function FullSheet({
       open={open}
       onClose={onClose}
       onShow={onShow}
+      label={label}
       animationType="slide"
       background={background}
     >

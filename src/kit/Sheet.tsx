@@ -16,6 +16,8 @@ interface Props {
   /** Called once the sheet is there; a field in it can take the focus from then on. */
   onShow?: () => void;
   title?: string;
+  /** What screen readers call it, where there is no title. */
+  label?: string;
   /** Names the close button for screen readers; without it there is none. */
   closeLabel?: string;
   /** In the middle of the screen, or sliding up from its foot. */
@@ -25,7 +27,7 @@ interface Props {
 }
 
 /** A card over the dimmed screen. A press beside it or the phone's back button closes it. */
-export function Sheet({ open, onClose, onShow, position = 'center', ...card }: Props) {
+export function Sheet({ open, onClose, onShow, position = 'center', label, ...card }: Props) {
   return (
     <SheetWindow
       open={open}
@@ -34,6 +36,7 @@ export function Sheet({ open, onClose, onShow, position = 'center', ...card }: P
       transparent
       animationType={position === 'center' ? 'fade' : 'slide'}
       background="rgba(0, 0, 0, 0.5)"
+      label={card.title ?? label}
     >
       <SheetCard onClose={onClose} position={position} {...card} />
     </SheetWindow>
@@ -47,7 +50,7 @@ function SheetCard({
   position,
   maxHeight,
   children,
-}: Omit<Props, 'open' | 'onShow'>) {
+}: Omit<Props, 'open' | 'onShow' | 'label'>) {
   const { width, height } = useFrameSize();
   const { top, bottom } = useSafeAreaInsets();
   const centered = position === 'center';

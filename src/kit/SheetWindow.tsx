@@ -15,6 +15,8 @@ interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onSh
   /** The phone's back button was pressed. */
   onClose: () => void;
   background: string;
+  /** What screen readers call it. */
+  label?: string;
   children: ReactNode;
 }
 
@@ -23,10 +25,10 @@ interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onSh
  * reaches into it. This one brings along what sheets need: the real safe area, the direction, room
  * for the keyboard, gestures, and a place for toasts, which would stay hidden behind it.
  */
-export function SheetWindow({ open, onClose, background, children, ...modal }: Props) {
+export function SheetWindow({ open, onClose, background, label, children, ...modal }: Props) {
   const toastHost = useContext(ToastHostContext);
   return (
-    <Modal visible={open} onRequestClose={onClose} {...modal}>
+    <Modal visible={open} onRequestClose={onClose} aria-label={label} {...modal}>
       <GestureRoot style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={windowMetrics}>
           <AboveKeyboard background={background}>{children}</AboveKeyboard>

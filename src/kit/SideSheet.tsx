@@ -13,11 +13,13 @@ const SLIDE_MS = 300;
 interface Props {
   open: boolean;
   onClose: () => void;
+  /** What screen readers call it. */
+  label: string;
   children: ReactNode;
 }
 
 /** Slides in from the start edge, over the `Screen` that it stands in. A press beside it closes it. */
-export function SideSheet({ open, onClose, children }: Props) {
+export function SideSheet({ open, onClose, label, children }: Props) {
   const { direction } = useLanguage();
   const { bottom } = useSafeAreaInsets();
   const width = Math.min(useFrameSize().width * 0.75, 300);
@@ -27,7 +29,7 @@ export function SideSheet({ open, onClose, children }: Props) {
   const outside = direction === 'rtl' ? width : -width;
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [outside, 0] });
   return (
-    <View style={styles.layer} aria-modal={open}>
+    <View style={styles.layer} role="dialog" aria-label={label} aria-modal={open}>
       <Animated.View style={[styles.backdrop, { opacity: shown }]}>
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
       </Animated.View>

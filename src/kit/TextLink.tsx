@@ -21,7 +21,7 @@ export function TextLink({ text, onPress, icon, busy, color = ZEZ_COLORS.purple 
       onPress={onPress}
       disabled={busy}
       aria-busy={busy}
-      style={{ minHeight: 44, justifyContent: 'center' }}
+      style={{ minWidth: 44, minHeight: 44, justifyContent: 'center' }}
     >
       <Row>
         {busy ? <Spinner color={color} /> : icon && <Icon icon={icon} width={18} color={color} />}

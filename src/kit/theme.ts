@@ -1,4 +1,4 @@
-/** The brand's colours. */
+/** The brand's colours. `muted` and `danger` are dark enough for small texts on every pale ground. */
 export const ZEZ_COLORS = {
   purple: '#6252A3',
   deepPurple: '#352364',
@@ -8,9 +8,9 @@ export const ZEZ_COLORS = {
   background: '#F8F6FC',
   card: '#FFFFFF',
   text: '#1B1235',
-  muted: '#7B7192',
+  muted: '#6B6182',
   border: '#E5DCF5',
-  danger: '#EF4444',
+  danger: '#CF2323',
 } as const;
 
 /** The tokens of the control kit. */
@@ -19,12 +19,16 @@ export const config = {
     primaryThemeColor: ZEZ_COLORS.purple,
     secondaryThemeColor: ZEZ_COLORS.yellow,
     white: '#FFFFFF',
+    /** For words on the brand's purple, where its yellow is a little too dark. */
+    yellowOnPurple: '#FFDB33',
+    success: '#14743A',
+    warning: '#A34A07',
     dangerSoft: '#FEF2F2',
     dangerBorder: '#FECACA',
     fieldBorder: '#E5E7EB',
     fieldDisabled: '#F9FAFB',
     fieldText: '#374151',
-    placeholder: '#9CA3AF',
+    placeholder: '#6B7280',
     skeleton: '#ECE7F6',
   },
   fonts: { body: 'Poppins_300Light' },

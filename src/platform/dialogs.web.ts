@@ -42,7 +42,7 @@ export function showDialog({ title, text, buttons }: Dialog) {
 function drawButton({ text, style }: DialogButton, onClick: () => void) {
   const [color, background] =
     style === 'destructive'
-      ? ['#FFFFFF', '#EF4444']
+      ? ['#FFFFFF', '#CF2323']
       : style === 'cancel'
         ? ['#6252A3', '#F3F0FB']
         : ['#FFFFFF', '#6252A3'];

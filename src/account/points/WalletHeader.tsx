@@ -116,7 +116,12 @@ function WayToNextTier() {
           {text(`wallet.${nextTier}Member`)}
         </Text>
       </Row>
-      <View role="progressbar" aria-valuenow={percent} style={styles.track}>
+      <View
+        role="progressbar"
+        aria-label={text('wallet.pointsToNext')}
+        aria-valuenow={percent}
+        style={styles.track}
+      >
         <View style={[styles.done, { width: `${percent}%`, backgroundColor: bar }]} />
       </View>
       <Text size={13} color={quietInk} align="center">

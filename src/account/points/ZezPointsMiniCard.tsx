@@ -79,6 +79,7 @@ export function ZezPointsMiniCard() {
 /** Without a code there is nothing to share; the press still doesn't fall through to the card. */
 function SharePill({ code, ink }: { code: string; ink: string }) {
   const text = useText();
+  const shown = code || 'ZEZ-XXXX';
   const share = () => {
     if (!code) return;
     shareText(`${text('wallet.shareMessage', undefined, { code })}${settings.webSite}/app`);
@@ -86,7 +87,7 @@ function SharePill({ code, ink }: { code: string; ink: string }) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={text('wallet.invite')}
+      accessibilityLabel={`${text('wallet.invite')} ${shown}`}
       aria-disabled={!code}
       onPress={share}
       hitSlop={8}
@@ -94,7 +95,7 @@ function SharePill({ code, ink }: { code: string; ink: string }) {
     >
       <Icon icon="solar:share-linear" width={16} color={ink} />
       <Text latin size={13} weight="semiBold" color={ink}>
-        {code || 'ZEZ-XXXX'}
+        {shown}
       </Text>
     </Pressable>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { ZEZ_COLORS } from '@/kit/theme';
 
 import { HubRow } from './HubRow';
 import { HubSection } from './HubSection';
@@ -27,7 +28,7 @@ export function AccountSettings() {
         danger
         title={text('userSidebar.logout')}
         icon="solar:logout-3-linear"
-        color="#EF4444"
+        color={ZEZ_COLORS.danger}
         disabled={deleting}
         onPress={signOut}
       />

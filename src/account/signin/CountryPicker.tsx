@@ -52,6 +52,7 @@ export function CountryPicker({ selected, onSelect }: Props) {
       <Sheet
         open={open}
         position="bottom"
+        label={text('addresses.countryCode')}
         onClose={() => setOpen(false)}
         onShow={() => field.current?.focus()}
       >
@@ -110,7 +111,8 @@ function CountryRow({ country, selected, onPress }: RowProps) {
   return (
     <Touchable
       onPress={onPress}
-      aria-selected={selected}
+      role="radio"
+      aria-checked={selected}
       style={[styles.row, selected && styles.selected]}
     >
       <Text latin size={20}>

@@ -42,12 +42,13 @@ export default function CustomSelect({
   // The server sends some ids as numbers here and as texts there.
   const selected = options.find((option) => String(option.value) === String(value));
 
+  const shown = loading ? text('common.loading') : (selected?.label ?? placeholder);
+
   return (
     <View style={{ gap: 6 }}>
       {label ? <Text preset="label">{label}</Text> : null}
       <Touchable
-        label={label}
-        accessibilityValue={{ text: selected?.label ?? placeholder }}
+        label={[label, shown].filter(Boolean).join(': ')}
         aria-expanded={open}
         disabled={locked}
         onPress={() => setOpen(true)}
@@ -59,14 +60,19 @@ export default function CustomSelect({
           color={selected ? config.colors.fieldText : config.colors.placeholder}
           style={{ flex: 1 }}
         >
-          {loading ? text('common.loading') : (selected?.label ?? placeholder)}
+          {shown}
         </Text>
         <Icon icon="solar:alt-arrow-down-linear" width={18} color={config.colors.placeholder} />
       </Touchable>
       <FieldNote error={error} />
 
-      <Sheet open={open} onClose={() => setOpen(false)} maxHeight={400}>
-        <ScrollView>
+      <Sheet
+        open={open}
+        onClose={() => setOpen(false)}
+        label={label ?? placeholder}
+        maxHeight={400}
+      >
+        <ScrollView role="radiogroup">
           {options.map((option) => (
             <Touchable
               key={option.value}
@@ -74,7 +80,8 @@ export default function CustomSelect({
                 onSelect(option.value);
                 setOpen(false);
               }}
-              aria-selected={option === selected}
+              role="radio"
+              aria-checked={option === selected}
               style={[styles.option, option === selected && styles.selected]}
             >
               <Text weight={option === selected ? 'semiBold' : 'regular'}>{option.label}</Text>

@@ -21,7 +21,7 @@ beforeEach(() => {
 
 test.each([
   ['My Addresses', { id: 1 }, 'At Addresses {}'],
-  ['Notifications', { id: 1 }, 'At Notifications {}'],
+  ['Notifications 99+', { id: 1 }, 'At Notifications {}'],
   ['My Orders', { id: 1 }, 'At MyOrders {}'],
   ['My Orders', null, 'At Auth {}'],
 ])('%s leads %p to %p', async (button, user, place) => {

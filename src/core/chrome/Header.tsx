@@ -7,7 +7,7 @@ import { useNotifications } from '@/core/notifications/NotificationProvider';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
-import { Badge } from '@/kit/Badge';
+import { Badge, badgeText } from '@/kit/Badge';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -34,6 +34,7 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
   const { user } = useAuth();
   const { left, right } = useSafeAreaInsets();
   const unread = useUnreadForUser();
+  const inboxTitle = text('notifications.title');
   const [drawerOpen, setDrawerOpen] = useState(false);
   const [languageOpen, setLanguageOpen] = useState(false);
   const focused = useIsFocused();
@@ -71,7 +72,7 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
         />
         <Tile
           icon={unread > 0 ? 'solar:bell-bing-linear' : 'solar:bell-linear'}
-          label={text('notifications.title')}
+          label={unread > 0 ? `${inboxTitle} ${badgeText(unread, 99)}` : inboxTitle}
           onPress={() => navigateFromHeader('Notifications')}
         >
           <Badge count={unread} most={99} style={styles.badge} />

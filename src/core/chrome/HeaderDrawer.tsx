@@ -39,7 +39,7 @@ export function HeaderDrawer({ open, onClose, onLanguagePress }: Props) {
   }
 
   return (
-    <SideSheet open={open} onClose={onClose}>
+    <SideSheet open={open} onClose={onClose} label={text('auth.ziruzi')}>
       <Row gap={12}>
         <View style={styles.brand}>
           <Picture source={logotype} style={{ width: 26, height: 26 }} fit="contain" />

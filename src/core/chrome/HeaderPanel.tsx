@@ -42,7 +42,7 @@ export function HeaderPanel({ onCityPress, ...city }: CityProps) {
       {onCityPress ? (
         <CityChip {...city} compact={width > 0 && width < ROOM_FOR_CITY} onPress={onCityPress} />
       ) : (
-        <BrandName caption={config.colors.white} name={ZEZ_COLORS.yellow} />
+        <BrandName caption={config.colors.white} name={config.colors.yellowOnPurple} />
       )}
     </View>
   );

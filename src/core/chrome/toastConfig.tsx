@@ -53,7 +53,7 @@ function Toast({
       </View>
       {hide ? (
         <Touchable label={text('common.close')} onPress={hide} hitSlop={6} style={styles.close}>
-          <Icon icon="solar:close-circle-linear" width={18} color="#9CA3AF" />
+          <Icon icon="solar:close-circle-linear" width={18} color={config.colors.placeholder} />
         </Touchable>
       ) : null}
     </DirectedView>

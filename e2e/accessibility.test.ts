@@ -1,0 +1,36 @@
+import { readFileSync } from 'node:fs';
+
+import type { AxeResults } from 'axe-core';
+
+import { expect, test } from './app';
+import { LANGUAGES, openScreen, SCREENS } from './screens';
+
+declare const axe: { run: (options: object) => Promise<AxeResults> };
+
+const axeSource = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+test.setTimeout(120_000);
+test.use({ viewport: { width: 360, height: 740 } });
+
+for (const screen of SCREENS) {
+  test(`everybody can read and use: ${screen.name}`, async ({ browser, backend }) => {
+    for (const language of LANGUAGES) {
+      backend.reset();
+      const page = await browser.newPage();
+      await openScreen(page, backend, screen, language);
+      await expect(page.locator('html')).toHaveAttribute(
+        'lang',
+        language === 'ku' ? 'ckb' : language,
+      );
+      await page.evaluate(axeSource);
+      const { violations } = await page.evaluate((tags) => axe.run({ runOnly: tags }), RULES);
+      expect.soft(violations.flatMap(describe), language).toEqual([]);
+      await page.close();
+    }
+  });
+}
+
+/** One line for each place: the rule, what is wrong, and where. */
+const describe = ({ id, nodes }: AxeResults['violations'][number]) =>
+  nodes.map(({ failureSummary, html }) => `${id}: ${failureSummary?.split('\n')[1]} ${html}`);

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+
+import type { Backend } from '../local-backend/server';
+import { ar } from '../src/i18n/dictionaries/ar';
+import { en } from '../src/i18n/dictionaries/en';
+import { ku } from '../src/i18n/dictionaries/ku';
+import type { MessageKey } from '../src/i18n/i18n';
+import { openApp } from './app';
+
+/** A button or a tab to press, by the key of its text; or something else to do. */
+type Step = MessageKey | ((page: Page) => Promise<unknown>);
+
+interface AppScreen {
+  name: string;
+  /** Who is signed in; a guest without it. */
+  phone?: string;
+  /** What leads there from the first tab. */
+  path: Step[];
+}
+
+const NEWCOMER = '+9647500000001';
+const SILVER_CUSTOMER = '+9647500000002';
+const GOLD_CUSTOMER = '+9647500000003';
+const OWNER = '+9647500000004';
+
+const typePhone = (digits: string) => async (page: Page) => {
+  await page.getByRole('textbox').fill(digits);
+  await page.keyboard.press('Enter');
+};
+const typeCode = async (page: Page) => {
+  await page.getByRole('textbox').first().focus();
+  await page.keyboard.insertText('123456');
+};
+
+/** The screens that are looked at and listened to in each language. */
+export const SCREENS: AppScreen[] = [
+  { name: 'first-tab', phone: SILVER_CUSTOMER, path: [] },
+  { name: 'languages', phone: SILVER_CUSTOMER, path: ['navigation.changeLanguage'] },
+  { name: 'sign-in', path: ['mobileNav.profile'] },
+  { name: 'countries', path: ['mobileNav.profile', (page) => page.getByText('+964').click()] },
+  { name: 'password', path: ['mobileNav.profile', typePhone('7500000002')] },
+  { name: 'code', path: ['mobileNav.profile', typePhone('7500004321')] },
+  { name: 'register', path: ['mobileNav.profile', typePhone('7500004321'), typeCode] },
+  { name: 'inbox', phone: SILVER_CUSTOMER, path: ['notifications.title'] },
+  { name: 'profile-new', phone: NEWCOMER, path: ['mobileNav.profile'] },
+  { name: 'profile-owner', phone: OWNER, path: ['mobileNav.profile'] },
+  { name: 'wallet-gold', phone: GOLD_CUSTOMER, path: ['mobileNav.profile', 'wallet.title'] },
+];
+
+export const LANGUAGES = ['en', 'ar', 'ku'] as const;
+type Language = (typeof LANGUAGES)[number];
+
+/** Goes to a screen, and waits until pictures are there and nothing moves. */
+export async function openScreen(
+  page: Page,
+  backend: Backend,
+  { phone, path }: AppScreen,
+  language: Language,
+) {
+  await openApp(page, backend, { language, phone });
+  for (const step of path) {
+    if (typeof step === 'function') await step(page);
+    else await press(page, textOf(step, language));
+  }
+  await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(500);
+}
+
+function textOf(key: MessageKey, language: Language) {
+  let found: unknown = { en, ar, ku }[language];
+  for (const part of key.split('.')) found = (found as Record<string, unknown>)[part];
+  return String(found);
+}
+
+function press(page: Page, name: string) {
+  const button = page.getByRole('button', { name }).or(page.getByRole('tab', { name }));
+  return button.filter({ visible: true }).first().click();
+}
