@@ -76,14 +76,14 @@ export const deviceNotifications: DeviceNotifications = {
 
   dismiss: (id) => Notifications.dismissNotificationAsync(id),
 
-  schedule: (message, seconds, channelId) =>
-    Notifications.scheduleNotificationAsync({
+  schedule(message, seconds, channelId) {
+    const type = Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL;
+    const now = channelId ? { channelId } : null;
+    return Notifications.scheduleNotificationAsync({
       content: { ...message, sound: 'default' },
-      trigger:
-        seconds > 1
-          ? { type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL, seconds, channelId }
-          : null,
-    }),
+      trigger: seconds > 1 ? { type, seconds, channelId } : now,
+    });
+  },
 
   cancelScheduled: (id) => Notifications.cancelScheduledNotificationAsync(id),
 };

@@ -1,4 +1,4 @@
-import { answerRequests } from '../../../testing/answerRequests';
+import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
@@ -199,6 +199,32 @@ test('messages show while the app is open, also to a guest', async () => {
   render(<App />);
   await wait(100);
   expect(double.asked).toContainEqual({ what: 'show while open' });
+});
+
+test.each([['cold start'], ['running app']])(
+  'a message that a guest taps only opens the app (%s)',
+  async (way) => {
+    await removeSession();
+    const tap = () => double.tap({ data: { type: 'customer_order', order_id: 5 } });
+    if (way === 'cold start') tap();
+    render(<App />);
+    await wait(100);
+    if (way === 'running app') tap();
+    await wait(100);
+    await act(() => app.login('secret', { id: 1 }));
+    await wait(1000);
+    expect(opened()).toEqual([]);
+  },
+);
+
+test('a tap waits for a session that could not be checked at first', async () => {
+  answerRequests(refuseConnection);
+  double.tap({ data: { type: 'customer_order', order_id: 5 } });
+  render(<App />);
+  await wait(1000);
+  answerRequests(() => ({ data: { id: 1 } }));
+  await wait(5000);
+  expect(opened()).toEqual([order(5)]);
 });
 
 test('an order keeps its newest message, and the next user sees none of them', async () => {

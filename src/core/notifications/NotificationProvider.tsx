@@ -7,19 +7,20 @@ import {
   type ReactNode,
 } from 'react';
 
+import { useAuth } from '@/core/session/AuthProvider';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { onForeground } from '@/platform/appState';
 import { deviceNotifications } from '@/platform/notifications';
 import type { DeviceNotification } from '@/platform/notificationTypes';
 
-import { followPushTap } from './followTap';
+import { dropGuestTap, followPushTap } from './followTap';
 import {
   notifyBookingConfirmed,
   notifyBookingReminder,
   scheduleLocalNotification,
 } from './localNotifications';
-import { syncPushToken } from './pushRegistration';
+import { finishSignOuts, syncPushToken } from './pushRegistration';
 import {
   addReceivedNotification,
   clearReceivedNotifications,
@@ -57,6 +58,7 @@ function useNotificationsValue() {
   const inbox = useInboxUnreadCount();
   const pushToken = usePushToken();
   useDeviceMessages(inbox.refreshInboxUnreadCount);
+  useGuestTaps();
   // A reminder can also reach somebody who isn't signed in.
   useEffect(() => deviceNotifications.showWhileOpen(), []);
 
@@ -78,10 +80,8 @@ function usePushToken() {
   const [pushToken, setPushToken] = useState('');
   useEffect(() => {
     if (!localeReady) return;
-    const wish = userKey ? { userKey, language: locale, onPushToken: setPushToken } : null;
-    syncPushToken(wish);
-    // After a sign-out without a network, something may be left to end.
-    return wish ? undefined : onForeground(() => syncPushToken(null));
+    syncPushToken(userKey ? { userKey, language: locale, onPushToken: setPushToken } : null);
+    return onForeground(finishSignOuts);
   }, [userKey, locale, localeReady]);
   return pushToken;
 }
@@ -107,4 +107,15 @@ function useDeviceMessages(recount: () => void) {
       clearReceivedNotifications();
     };
   }, [userKey, localeReady]);
+}
+
+function useGuestTaps() {
+  const { user, loading } = useAuth();
+  const guest = !user && !loading;
+  useEffect(() => {
+    if (!guest) return;
+    const openedWith = deviceNotifications.lastTapped();
+    if (openedWith) dropGuestTap(openedWith);
+    return deviceNotifications.onTapped(dropGuestTap);
+  }, [guest]);
 }

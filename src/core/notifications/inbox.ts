@@ -1,3 +1,4 @@
+import { BackendError } from '@/core/api/http';
 import { isRecord, valueAt } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
@@ -15,9 +16,11 @@ export interface InboxNotification {
   created_at: string;
 }
 
+/** A reply without a list is a failure: its reader may have messages. */
 export function readInbox(reply: ServerRecord): InboxNotification[] {
   const rows = valueAt(reply, 'data.data') || reply.data;
-  return Array.isArray(rows) ? rows.filter(isRecord).map(readRow) : [];
+  if (!Array.isArray(rows)) throw new BackendError('The inbox answered without a list.');
+  return rows.filter(isRecord).map(readRow);
 }
 
 const readRow = (row: ServerRecord): InboxNotification => ({

@@ -3,14 +3,16 @@ import { deviceNotifications } from '@/platform/notifications';
 import type { PushPayload } from './pushPayload';
 import { warnOfFailure } from './warnOfFailure';
 
+/** Without a channel of its own, the message comes through the device's default one. */
 export async function scheduleLocalNotification(
   title: string,
   body: string,
   data: PushPayload = {},
   seconds = 1,
+  channelId?: string,
 ) {
   try {
-    await deviceNotifications.schedule({ title, body, data }, seconds);
+    await deviceNotifications.schedule({ title, body, data }, seconds, channelId);
   } catch (error) {
     warnOfFailure('Schedule notification error:', error);
   }

@@ -23,12 +23,16 @@ export const reportCampaignOpened = (campaignId: Id) =>
     () => undefined,
   );
 
-/** Gives whether the backend sends nothing more to the device. */
-export const deletePushToken = (pushToken: string, sessionToken: string) =>
-  deleteData('/user/push-token', { token: pushToken }, { token: sessionToken }).then(
-    () => true,
-    () => false,
-  );
+/** Ends a user's messages to the device. Tells what became of it, and never rejects. */
+export async function deletePushToken(pushToken: string, sessionToken: string) {
+  try {
+    await deleteData('/user/push-token', { token: pushToken }, { token: sessionToken });
+    return 'deleted';
+  } catch (error) {
+    const status = error instanceof BackendError ? error.response?.status : undefined;
+    return status && status < 500 ? 'refused' : 'failed';
+  }
+}
 
 /** A backend without an inbox has an empty one. */
 async function readInboxReply(request: Promise<BackendResponse>): Promise<ServerRecord> {
@@ -37,7 +41,7 @@ async function readInboxReply(request: Promise<BackendResponse>): Promise<Server
     if (isRecord(data)) return data;
   } catch (error) {
     const status = error instanceof BackendError && error.response?.status;
-    if (status === 404 || status === 405) return {};
+    if (status === 404 || status === 405) return { data: [] };
     throw error;
   }
   throw new BackendError('The inbox answered with something else.');

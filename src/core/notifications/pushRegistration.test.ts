@@ -1,10 +1,10 @@
-import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
+import { answerRequests, neverAnswer } from '../../../testing/answerRequests';
 import { saveSession } from '@/core/session/sessionToken';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { NotificationsDouble } from '@/platform/notificationsDouble';
 import { settings } from '@/platform/settings';
 
-import { forgetDevice, syncPushToken } from './pushRegistration';
+import { finishSignOuts, forgetDevice, syncPushToken } from './pushRegistration';
 
 const { device, asked, deviceNotifications } = jest.requireMock<NotificationsDouble>(
   '@/platform/notifications',
@@ -17,6 +17,7 @@ beforeEach(() => {
   warn = jest.spyOn(console, 'warn').mockImplementation();
   settings.pushProjectId = 'project';
   device.isPhysical = true;
+  device.permission = 'granted';
   asked.length = 0;
 });
 afterEach(() => syncPushToken(null));
@@ -42,25 +43,58 @@ test('whoever signs out and in again is registered again', async () => {
   expect(asked).not.toContainEqual({ what: 'stop push' });
 });
 
-test('a device that the backend could not forget stops the messages itself', async () => {
+test('the next user is registered once the backend has forgotten the former one', async () => {
   await saveSession('secret');
-  answerRequests(({ method }) => ({ status: method === 'DELETE' ? 500 : 200 }));
+  let broken = true;
+  const requests = answerRequests(({ method }) =>
+    broken && method === 'DELETE' ? { status: 500 } : {},
+  );
   syncPushToken(sara);
   await wait(100);
   await forgetDevice('secret');
   expect(asked.at(-1)).toEqual({ what: 'stop push' });
+
+  await saveSession('other');
+  syncPushToken({ ...sara, userKey: '2' });
+  await wait(100);
+  broken = false;
+  requests.length = 0;
+  finishSignOuts();
+  await wait(100);
+  finishSignOuts();
+  await wait(100);
+  expect(namesOf(requests)).toEqual(['DELETE Bearer secret', 'POST Bearer other']);
 });
 
-test('messages that a sign-out without a network could not end are ended later', async () => {
+test('after a refused session, the device ends the messages as soon as it can', async () => {
   await saveSession('secret');
-  answerRequests(({ method }) => (method === 'DELETE' ? refuseConnection() : {}));
+  const requests = answerRequests(({ method }) => ({ status: method === 'DELETE' ? 401 : 200 }));
   syncPushToken(sara);
   await wait(100);
   const stopPush = jest.spyOn(deviceNotifications, 'stopPush').mockRejectedValueOnce({ code: 'E' });
   await forgetDevice('secret');
-  await syncPushToken(null);
-  await syncPushToken(null);
+  await finishSignOuts();
+  await finishSignOuts();
   expect(stopPush).toHaveBeenCalledTimes(2);
+  syncPushToken({ ...sara, userKey: '2' });
+  await wait(100);
+  expect(requests.at(-1)?.method).toBe('POST');
+});
+
+test('a permission question that is still open does not hold up the sign-out', async () => {
+  await saveSession('secret');
+  await keyValueStore.set('push_token', 'address');
+  const requests = answerRequests(() => ({}));
+  let allow = (_permission: string) => {};
+  device.permission = new Promise<string>((resolve) => (allow = resolve));
+  syncPushToken(sara);
+  await wait(100);
+  forgetDevice('secret');
+  await wait(100);
+  expect(namesOf(requests)).toEqual(['DELETE Bearer secret']);
+  allow('granted');
+  await wait(100);
+  expect(requests).toHaveLength(1);
 });
 
 test('a push service that never answers does not hold up the sign-out for good', async () => {

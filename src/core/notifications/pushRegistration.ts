@@ -2,10 +2,10 @@ import { postData } from '@/core/api/http';
 import { readStoredToken } from '@/core/session/sessionToken';
 import type { AppLanguage } from '@/i18n/languages';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { deviceNotifications } from '@/platform/notifications';
 
 import { getDevicePushToken } from './devicePushToken';
-import { deletePushToken } from './notificationsApi';
+import { endFormerUsersPush, hasFormerUsers, noteFormerUser } from './formerUsersPush';
+import { unlessAborted } from './unlessAborted';
 import { warnOfFailure } from './warnOfFailure';
 
 interface Wish {
@@ -16,10 +16,10 @@ interface Wish {
 }
 
 const PUSH_TOKEN_ENTRY = 'push_token';
-/** Is there while messages for somebody who has signed out may still come. */
-const FORMER_USER_ENTRY = 'push_for_former_user';
 
 let latest: Wish | null = null;
+/** Ends the work on the latest wish. */
+let work = new AbortController();
 /** What the backend was told last for the user who is signed in. */
 let registered = '';
 let queue: Promise<unknown> = Promise.resolve();
@@ -29,42 +29,36 @@ let queue: Promise<unknown> = Promise.resolve();
  * time. A newer wish ends it early and is carried out next.
  */
 export function syncPushToken(wish: Wish | null) {
-  latest = wish;
+  const signal = supersede(wish);
   return enqueue(async () => {
     if (!wish) registered = '';
-    await stopFormerUsersPush();
-    if (wish) await register(wish);
+    // A device that is registered again would get the former user's messages as well.
+    if ((await endFormerUsersPush()) && wish) await register(wish, signal);
   });
 }
 
-/**
- * Ends the messages for a user who signs out. When the backend can't be told, the device itself
- * has to stop them, or the next person would read them. Without a network, neither can be done
- * before the next sync.
- */
+/** Ends the messages for a user who signs out, or whose session was refused. */
 export function forgetDevice(sessionToken: string | null) {
-  latest = null;
+  supersede(null);
   return enqueue(async () => {
     registered = '';
     const pushToken = await keyValueStore.get(PUSH_TOKEN_ENTRY);
     if (!pushToken) return;
-    await keyValueStore.set(FORMER_USER_ENTRY, 'yes');
-    if (sessionToken && (await deletePushToken(pushToken, sessionToken))) {
-      await keyValueStore.remove(FORMER_USER_ENTRY);
-    } else {
-      await stopFormerUsersPush();
-    }
+    await noteFormerUser({ pushToken, sessionToken });
+    await endFormerUsersPush();
   });
 }
 
-async function stopFormerUsersPush() {
-  try {
-    if (!(await keyValueStore.get(FORMER_USER_ENTRY))) return;
-    await deviceNotifications.stopPush();
-    await keyValueStore.remove(FORMER_USER_ENTRY);
-  } catch (error) {
-    warnOfFailure('Push messages for the former user could not be stopped:', error);
-  }
+/** After a sign-out without a network, something may be left to end, and a user to register. */
+export async function finishSignOuts() {
+  if (await hasFormerUsers()) await syncPushToken(latest);
+}
+
+function supersede(wish: Wish | null) {
+  work.abort();
+  work = new AbortController();
+  latest = wish;
+  return work.signal;
 }
 
 function enqueue(step: () => Promise<void>) {
@@ -74,26 +68,23 @@ function enqueue(step: () => Promise<void>) {
   return queue;
 }
 
-async function register(wish: Wish) {
-  const { userKey, language, onPushToken } = wish;
-  const isLatest = () => wish === latest;
-
-  const sessionToken = await tryThrice(readUsableToken, 500, isLatest);
-  if (!isLatest()) return;
+async function register({ userKey, language, onPushToken }: Wish, signal: AbortSignal) {
+  const sessionToken = await tryThrice(readUsableToken, 500, signal);
+  if (signal.aborted) return;
   if (!sessionToken) {
     console.warn('Push token sync stopped: auth token was not ready after login.');
     return;
   }
-  const pushToken = await getDevicePushToken();
-  if (!pushToken || !isLatest()) return;
+  const pushToken = await getDevicePushToken(signal);
+  if (!pushToken || signal.aborted) return;
 
   onPushToken(pushToken);
   await keyValueStore.set(PUSH_TOKEN_ENTRY, pushToken).catch(() => undefined);
   const registration = `android:${userKey}:${pushToken}:${language}`;
   if (registration === registered) return;
   const tell = () => registerPushToken(pushToken, sessionToken, language);
-  if (await tryThrice(tell, 1200, isLatest)) registered = registration;
-  else if (isLatest()) console.warn('Push token sync failed after retries.');
+  if (await tryThrice(tell, 1200, signal)) registered = registration;
+  else if (!signal.aborted) console.warn('Push token sync failed after retries.');
 }
 
 /** The token of a real session. The backend knows nothing of those of demonstrations. */
@@ -120,11 +111,11 @@ async function registerPushToken(token: string, sessionToken: string, language: 
 }
 
 /** Waits longer after each try, and gives up when the result is no longer wanted. */
-async function tryThrice<T>(attempt: () => Promise<T>, pause: number, isWanted: () => boolean) {
-  for (let tries = 1; tries <= 3 && isWanted(); tries++) {
+async function tryThrice<T>(attempt: () => Promise<T>, pause: number, signal: AbortSignal) {
+  for (let tries = 1; tries <= 3 && !signal.aborted; tries++) {
     const result = await attempt();
     if (result) return result;
-    await new Promise((resolve) => setTimeout(resolve, pause * tries));
+    await unlessAborted(signal, new Promise((end) => setTimeout(end, pause * tries)));
   }
   return null;
 }

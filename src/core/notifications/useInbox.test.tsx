@@ -11,11 +11,25 @@ import { useInbox } from './useInbox';
 jest.mock('./NotificationProvider');
 jest.mock('@/core/session/AuthProvider');
 
-test('a list from before a message was read does not bring its old count back', async () => {
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const setInboxUnreadCount = jest.fn();
+
+function openInbox() {
+  queryClient.clear();
+  return renderHook(useInbox, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    ),
+  }).result;
+}
+
+beforeEach(() => {
   jest.useFakeTimers();
-  const setInboxUnreadCount = jest.fn();
   jest.mocked(useAuth).mockReturnValue({ user: { id: 1 } } as never);
   jest.mocked(useNotifications).mockReturnValue({ setInboxUnreadCount });
+});
+
+test('a list from before a message was read does not bring its old count back', async () => {
   let unread = 2;
   let delay = 0;
   answerRequests(async () => {
@@ -23,12 +37,7 @@ test('a list from before a message was read does not bring its old count back', 
     await new Promise((resolve) => setTimeout(resolve, delay));
     return reply;
   });
-  const { result } = renderHook(useInbox, {
-    wrapper: ({ children }) => (
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    ),
-  });
-  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const result = openInbox();
   await wait(10);
 
   delay = 1000;
@@ -38,4 +47,16 @@ test('a list from before a message was read does not bring its old count back', 
   result.current.markRead(7);
   await wait(2000);
   expect(setInboxUnreadCount.mock.calls).toEqual([[2], [1]]);
+});
+
+test.each([
+  ['an empty list', { data: { data: [] } }, false],
+  ['a backend without an inbox', { status: 404 }, false],
+  ['an answer without a list', { data: { data: 'Maintenance' } }, true],
+  ['a page', { data: '<html>' }, true],
+])('%s: whether it counts as a failure', async (_case, answer, fails) => {
+  answerRequests(() => answer);
+  const result = openInbox();
+  await wait(10);
+  expect([result.current.isLoading, result.current.isError]).toEqual([false, fails]);
 });
