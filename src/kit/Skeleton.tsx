@@ -1,19 +1,25 @@
-import { View, type DimensionValue } from 'react-native';
+import { Animated, type DimensionValue } from 'react-native';
+
+import { useShimmer } from '@/platform/shimmer';
 
 import { config } from './theme';
 
 interface Props {
   width: DimensionValue;
-  height: number;
+  height: DimensionValue;
   radius?: number;
 }
 
-/** A grey bar in the place of something that is still loading. */
+/** A grey, gently pulsing block in the place of something that is still loading. */
 export function Skeleton({ width, height, radius = 8 }: Props) {
+  const shimmer = useShimmer();
   return (
-    <View
+    <Animated.View
       aria-hidden
-      style={{ width, height, borderRadius: radius, backgroundColor: config.colors.skeleton }}
+      style={[
+        { width, height, borderRadius: radius, backgroundColor: config.colors.skeleton },
+        shimmer,
+      ]}
     />
   );
 }

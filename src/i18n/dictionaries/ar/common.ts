@@ -39,6 +39,8 @@ export const common = {
   result: 'النتيجة',
   combined: 'مجمّع',
   done: 'تم',
+  oneLess: 'إنقاص واحد',
+  oneMore: 'زيادة واحد',
   great: 'رائع!',
   demoMode: 'وضع تجريبي — اتصل بالإنترنت لعرض البيانات الحقيقية',
   creating: 'جارٍ الإنشاء...',

@@ -39,6 +39,8 @@ export const common = {
   result: 'Result',
   combined: 'Combined',
   done: 'Done',
+  oneLess: 'One less',
+  oneMore: 'One more',
   great: 'Great!',
   demoMode: 'Demo mode — connect to see real data',
   creating: 'Creating...',

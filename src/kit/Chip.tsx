@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { config, ZEZ_COLORS } from './theme';
+import { Touchable } from './Touchable';
+
+interface Props {
+  text: string;
+  selected: boolean;
+  onPress: () => void;
+  icon?: string;
+  /** One of several that can be chosen together; otherwise another choice takes its place. */
+  many?: boolean;
+  disabled?: boolean;
+}
+
+/** A choice on a pill. */
+export function Chip({ text, selected, onPress, icon, many, disabled }: Props) {
+  const color = selected ? ZEZ_COLORS.card : ZEZ_COLORS.text;
+  return (
+    <Touchable
+      role={many ? 'checkbox' : 'radio'}
+      aria-checked={selected}
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={{ top: 4, bottom: 4 }}
+      style={[styles.chip, selected && styles.selected, disabled && styles.disabled]}
+    >
+      {icon ? <Icon icon={icon} width={16} color={color} /> : null}
+      <Text anyLanguage size={13} weight="semiBold" color={color} numberOfLines={1}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    minHeight: 36,
+    minWidth: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: config.radius.round,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+  selected: { borderColor: ZEZ_COLORS.purple, backgroundColor: ZEZ_COLORS.purple },
+  disabled: { opacity: 0.5 },
+});
