@@ -4,55 +4,85 @@ import { coverOf } from './data/covers';
 import { neighbourhoods } from './data/neighbourhoods';
 import { cities } from './data/places';
 import type { Position } from './maps/streets';
+import { readOpenness } from './menus/hours';
 import { createChance } from './random';
 import type { Business, Category, Language } from './records';
+import type { State } from './state';
 import { translated } from './translations';
 
 export const openBusinesses = businesses.filter(({ unfinished }) => !unfinished);
 
-export function describeBusiness(business: Business, language: Language) {
+export function describeBusiness(business: Business, language: Language, state: State) {
+  const { id, picture, phone, discountPercent, special } = business;
   const city = findCity(business.cityId);
+  const { isOpen, nextOpening } = readOpenness(business, state);
   return {
-    id: business.id,
+    id,
     slug: business.slug,
     ...translated('name', business.name, language),
+    ...translated('description', business.about, language),
     ...translated('short_description', business.about, language),
-    logo: `pictures/logo/${business.picture}.svg`,
+    logo: `pictures/logo/${picture}.svg`,
     banner: `pictures/banner/${coverOf(business)}.svg`,
+    gallery: [{ img: `pictures/banner/${coverOf(business)}.svg` }],
+    menu_link: business.menu ? `https://www.ziruzi.example/palvo/${id}` : null,
+    category_ids: business.categoryIds,
     cats: categories
-      .filter(({ id }) => business.categoryIds.includes(id))
+      .filter((category) => business.categoryIds.includes(category.id))
       .map((category) => ({
         category_id: category.id,
-        categories: describeCategory(category, language),
+        categories: nameCategory(category, language),
       })),
-    province_name: translated('name', city.province.name, language),
+    city_id: city.id,
     city_name: translated('name', city.name, language),
+    province_name: translated('name', city.province.name, language),
     ...positionOf(business),
-    phone: business.phone,
+    phone,
+    mobile: phone,
+    whatsapp: phone,
+    instagram: business.slug,
     reviews_rating_sum: business.rating,
-    discount_percent: business.discountPercent ?? null,
+    is_open_now: isOpen,
+    next_open_at: nextOpening,
+    is_home_special: special ?? false,
+    has_home_discount: discountPercent !== undefined,
+    has_discount: discountPercent !== undefined,
+    discount_percent: discountPercent ?? null,
+    prices: [{ price: null, discount: discountPercent ?? 0, safe_payment: paysSafely(business) }],
   };
 }
 
-export function describeBusinesses(list: Business[], language: Language) {
-  return list.map((business) => describeBusiness(business, language));
+export function describeBusinesses(list: Business[], language: Language, state: State) {
+  return list.map((business) => describeBusiness(business, language, state));
 }
 
 export function describeCategory(category: Category, language: Language) {
+  const picture = `pictures/icon/${category.picture}.svg`;
+  const inCategory = businessesIn(category);
   return {
-    id: category.id,
-    slug: category.slug,
-    ...translated('name', category.name, language),
-    icon: `pictures/icon/${category.picture}.svg`,
+    ...nameCategory(category, language),
+    icon: picture,
+    image: picture,
     parent: category.parentId ?? null,
+    parent_id: category.parentId ?? null,
     has_subcategories: categories.some(({ parentId }) => parentId === category.id),
-    business_count: businessesIn(category).length,
+    business_count: inCategory.length,
+    menu_business_count: inCategory.filter(({ menu }) => menu).length,
   };
 }
+
+const nameCategory = ({ id, slug, name }: Category, language: Language) => ({
+  id,
+  slug,
+  ...translated('name', name, language),
+});
 
 export function businessesIn({ id }: Category): Business[] {
   return openBusinesses.filter(({ categoryIds }) => categoryIds.includes(id));
 }
+
+/** Two of three take part in safe payment. */
+export const paysSafely = ({ id }: Business) => id % 3 !== 0;
 
 /** Somewhere in the business's city, always the same place. */
 export function positionOf({ slug, cityId }: Business): Position {

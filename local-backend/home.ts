@@ -1,45 +1,92 @@
 import { categories } from './data/categories';
+import { coverOf } from './data/covers';
 import { provinces } from './data/places';
 import { slides } from './data/slides';
-import { businessesIn, describeBusinesses, describeCategory, openBusinesses } from './directory';
+import { stories } from './data/stories';
+import { describeBusiness, describeCategory, openBusinesses } from './directory';
 import { type Handler, ok, pageOf } from './protocol';
 import type { Language, Province } from './records';
 import { languageOf, translated } from './translations';
 
+const HOUR = 3_600_000;
+
 export const listCategories: Handler = ({ query }) =>
   ok({ data: categories.map((category) => describeCategory(category, languageOf(query))) });
 
-export const listCategoriesWithBusinesses: Handler = ({ query }) => {
-  const language = languageOf(query);
-  const rows = categories
-    .filter(({ parentId }) => parentId === undefined)
-    .map((category) => ({
-      ...describeCategory(category, language),
-      businesses: describeBusinesses(businessesIn(category), language),
-    }));
-  return ok({ data: rows });
-};
-
 export const listSlides: Handler = ({ query }) => {
   const language = languageOf(query);
-  const rows = slides.map(({ id, title, description, picture }) => ({
-    id,
-    title: title[language],
-    description: description[language],
-    image: `pictures/slide/${picture}.svg`,
-    link: null,
-  }));
+  const page = query.get('page_name');
+  const rows = slides
+    .filter(({ pageName }) => !pageName || pageName === page)
+    .map(({ id, title, description, picture, link }) => ({
+      id,
+      title: title[language],
+      description: description[language],
+      image: `pictures/slide/${picture}.svg`,
+      link: link ?? null,
+    }));
   return ok(pageOf(rows, query, 20));
 };
 
-export const listSpecialBusinesses: Handler = ({ query }) => {
-  const special = openBusinesses.filter((business) => business.special);
-  return ok(pageOf(describeBusinesses(special, languageOf(query)), query, 12));
+export const listSpecialBusinesses: Handler = ({ query }, state) => {
+  const language = languageOf(query);
+  const rows = openBusinesses
+    .filter(({ special }) => special)
+    .map((business, index) => ({
+      ...describeBusiness(business, language, state),
+      ...curatedTexts('title', business.name),
+      ...curatedTexts('subtitle', business.about),
+      card_style: ['luxury', 'vip', 'gold', 'glass'][index % 4],
+      card_image_url: `pictures/hero/${firstSubject(coverOf(business))}.svg`,
+    }));
+  return ok({ data: limited(rows, query) });
 };
 
-export const listDiscountBusinesses: Handler = ({ query }) => {
-  const reduced = openBusinesses.filter(({ discountPercent }) => discountPercent !== undefined);
-  return ok(pageOf(describeBusinesses(reduced, languageOf(query)), query, 12));
+export const listDiscountBusinesses: Handler = ({ query }, state) => {
+  const language = languageOf(query);
+  const rows = openBusinesses
+    .filter(({ discountPercent }) => discountPercent !== undefined)
+    .map((business) => ({
+      ...describeBusiness(business, language, state),
+      ...curatedTexts('title', business.name),
+      ...curatedTexts('subtitle', business.about),
+      discount_image_url: `pictures/hero/${firstSubject(coverOf(business))}.svg`,
+    }));
+  return ok({ data: limited(rows, query) });
+};
+
+const limited = <Row>(rows: Row[], query: URLSearchParams) =>
+  rows.slice(0, Number(query.get('limit')) || 12);
+
+const firstSubject = (cover: string) => cover.split('~')[0];
+
+function curatedTexts(field: string, { en, ar, ckb }: Record<Language, string>) {
+  return { [field]: en, [`${field}_en`]: en, [`${field}_ar`]: ar, [`${field}_ku`]: ckb };
+}
+
+/** Stories end a day after they began, and begin shortly before the backend. */
+export const listStories: Handler = ({ query }, { startedAt }) => {
+  const language = languageOf(query);
+  const rows = stories.map((story, index) => {
+    const business = openBusinesses.find(({ id }) => id === story.businessId);
+    const still = `pictures/story/${story.picture}.svg`;
+    return {
+      id: index + 1,
+      business: business && {
+        id: business.id,
+        name: business.name[language],
+        logo_url: `pictures/logo/${business.picture}.svg`,
+        banner_url: `pictures/banner/${coverOf(business)}.svg`,
+      },
+      media_type: story.video ? 'video' : 'image',
+      media_url: story.video ? `videos/${story.video}.mp4` : still,
+      thumbnail_url: still,
+      title: story.title[language],
+      expires_at: new Date(startedAt + (23 - index) * HOUR).toISOString(),
+      viewed_at: null,
+    };
+  });
+  return ok(pageOf(rows, query, 20));
 };
 
 export const listProvinces: Handler = ({ query }) => {

@@ -4,16 +4,16 @@ import { describeOrders } from './orders/describeOrder';
 import { ok, type SignedInHandler } from './protocol';
 import type { Person } from './records';
 
-export const listFinishedBusinesses: SignedInHandler = ({ person }) =>
+export const listFinishedBusinesses: SignedInHandler = ({ person }, state) =>
   ok({
     data: businessesOf(person)
       .filter(({ unfinished }) => !unfinished)
-      .map((business) => describeBusiness(business, 'en')),
+      .map((business) => describeBusiness(business, 'en', state)),
   });
 
-export const readOpenBusiness: SignedInHandler = ({ person }) => {
+export const readOpenBusiness: SignedInHandler = ({ person }, state) => {
   const open = businessesOf(person).find(({ unfinished }) => unfinished);
-  return ok({ data: open ? describeBusiness(open, 'en') : null });
+  return ok({ data: open ? describeBusiness(open, 'en', state) : null });
 };
 
 export const listIncomingOrders: SignedInHandler = ({ person }, state) => {

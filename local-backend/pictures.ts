@@ -5,7 +5,7 @@ import { drawStage, drawTable } from './pictures/scenes';
 import { type Drawings, drawSubject } from './pictures/subjects';
 
 const FOLDER = join(__dirname, 'pictures', 'drawings');
-const PICTURE_PATH = /^(icon|logo|portrait|item|hero|banner|slide)\/([\w~-]+)\.svg$/;
+const PICTURE_PATH = /^(icon|logo|portrait|item|hero|banner|slide|story)\/([\w~-]+)\.svg$/;
 
 /** Width and height of each use. */
 const SIZES = {
@@ -16,6 +16,7 @@ const SIZES = {
   hero: [800, 600],
   banner: [800, 450],
   slide: [1200, 500],
+  story: [720, 1280],
 } as const;
 type Use = keyof typeof SIZES;
 
@@ -61,6 +62,7 @@ const PAINTERS: Record<Use, (short: string) => string | undefined> = {
   hero: (short) => drawScene(short, 'hero', 1.42),
   banner: (short) => drawTogether(short, 'banner', 0.86),
   slide: (short) => drawTogether(short, 'slide', 1),
+  story: drawStory,
 };
 
 const drawing: Drawings = (name, x, y, size) => {
@@ -97,6 +99,20 @@ function drawTogether(short: string, use: Use, size: number) {
       index === 1 || subjects.length === 1 ? size : size * 0.86,
     ),
   );
+  return place(scene + shown.join(''), width / 2, height / 2);
+}
+
+/** One or two subjects, one above the other, as high as a phone. */
+function drawStory(short: string) {
+  const subjects = short.split('~').map((one) => drawSubject(one, drawing));
+  const [first] = subjects;
+  if (!first || subjects.includes(undefined)) return undefined;
+  const [width, height] = SIZES.story;
+  const size = subjects.length > 1 ? 1.35 : 1.65;
+  const shown = subjects.map((subject, index) =>
+    place(subject?.content ?? '', 0, (index - (subjects.length - 1) / 2) * 530, 0, size),
+  );
+  const scene = first.drawScene(width, height, createPen(short));
   return place(scene + shown.join(''), width / 2, height / 2);
 }
 

@@ -1,4 +1,4 @@
-import { businesses } from './data/businesses';
+import { findBusiness } from './data/businesses';
 import { levelAt, SPENT } from './data/points';
 import { DINARS_PER_DOLLAR } from './orders/describeOrder';
 import { progressOf } from './orders/progress';
@@ -57,7 +57,7 @@ function collectRewards(person: Person, { orders }: State) {
     addRow(person, {
       transaction_type: 'order_reward',
       earned_points: Math.floor(inDinars / 1000) * rate,
-      description: businesses.find(({ id }) => id === order.businessId)?.name.en ?? '',
+      description: findBusiness(order.businessId).name.en,
       order_id: order.id,
       order_amount_original: order.subtotal,
       order_currency: order.currency,

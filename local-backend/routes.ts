@@ -1,5 +1,6 @@
 import * as account from './account';
 import * as addresses from './addresses';
+import * as lists from './businessLists';
 import * as driver from './driver';
 import * as favourites from './favourites';
 import * as home from './home';
@@ -30,7 +31,13 @@ const forEverybody: Record<string, Handler> = {
   'POST /user/changepassword': signIn.changePassword,
   'GET /settings': account.readSettings,
   'GET /main/cat-list': home.listCategories,
-  'GET /main/categories-with-businesses': home.listCategoriesWithBusinesses,
+  'GET /category/list': home.listCategories,
+  'GET /main/cat-subcategories/{category}': lists.listSubcategories,
+  'GET /main/categories-with-businesses': lists.listCategoriesWithBusinesses,
+  'GET /main/business-list': lists.listBusinesses,
+  'GET /main/businesses-with-menu': lists.listBusinessesWithMenu,
+  'GET /menu/businesses-with-items': lists.listBusinessesWithMenu,
+  'GET /stories/all': home.listStories,
   'GET /main/get-province': home.listProvinces,
   'GET /slideshows': home.listSlides,
   'GET /menu/home-special-businesses': home.listSpecialBusinesses,

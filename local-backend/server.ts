@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { setTimeout as wait } from 'node:timers/promises';
 import { answerControl, type Controls, createControls } from './control';
@@ -12,7 +13,7 @@ import { drawPicture } from './pictures';
 import { refuse, type Reply } from './protocol';
 import { logRequest } from './requestLog';
 import { answerApi } from './routes';
-import { loadWebApp, type WebFile } from './webApp';
+import { loadWebApp, readWebFile, type WebFile } from './webApp';
 
 export interface Backend extends Controls {
   url: string;
@@ -42,9 +43,11 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
     allowLocalPages(request, response);
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 
-    const { pathname, searchParams } = new URL(`http://${HOST}${request.url}`);
+    const { pathname, searchParams } = new URL(
+      `http://${HOST}${request.url?.replace(/^\/+/, '/')}`,
+    );
     const [, area, rest = ''] =
-      /^\/(api|control|icons|pictures|tiles|geocoder)(\/.*)$/.exec(pathname) ?? [];
+      /^\/(api|control|icons|pictures|videos|tiles|geocoder)(\/.*)$/.exec(pathname) ?? [];
     switch (area) {
       case 'api':
         return answerApiRequest(controls, request, response, rest, searchParams);
@@ -62,7 +65,13 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
         return sendSvg(response, drawTile(rest));
       case 'geocoder':
         return sendJson(response, answerGeocoder(rest, { query: searchParams }));
+      case 'videos':
+        return sendWebFile(request, response, await readVideo(rest.slice(1)));
       default:
+        // The picture of a business that has none.
+        if (pathname === '/assets/empty-box.svg') {
+          return sendSvg(response, drawPicture('item/package.svg'));
+        }
         return sendWebFile(request, response, findWebFile(pathname));
     }
   }
@@ -93,6 +102,12 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
       await closed;
     },
   };
+}
+
+async function readVideo(name: string): Promise<WebFile | undefined> {
+  return /^[a-z]+\.mp4$/.test(name)
+    ? readWebFile(join(__dirname, 'videos', name)).catch(() => undefined)
+    : undefined;
 }
 
 async function answerApiRequest(

@@ -12,9 +12,15 @@ import {
   PHARMACY,
   PIZZA,
   RESTAURANT,
+  SUPERMARKET,
   SWEETS,
+  WOMENSWEAR,
+  MENSWEAR,
+  FISH,
+  FRUIT_AND_VEGETABLES,
 } from './categories';
 import { OWNER } from './ids';
+import { moreBusinesses } from './moreBusinesses';
 import { BAGHDAD, BASRA, DUHOK, ERBIL, SULAYMANIYAH } from './places';
 
 /** Open whenever somebody tries out the app, and closed for three more hours. */
@@ -22,7 +28,7 @@ const OPEN_TODAY = { from: -5, to: 12 };
 const OPENS_LATER = { from: 3, to: 9 };
 
 /** `picture` names a drawing in the folder pictures. */
-export const businesses: Business[] = [
+export const wellKnownBusinesses: Business[] = [
   {
     id: 101,
     slug: 'dukan-kebab-house',
@@ -108,7 +114,7 @@ export const businesses: Business[] = [
       ckb: 'ماسی ڕووبار، لە تەنیشت ئاگر دەبرژێت',
     },
     picture: 'fish',
-    categoryIds: [RESTAURANT, GRILL],
+    categoryIds: [RESTAURANT, FISH],
     cityId: BAGHDAD,
     menu: 'fishGrill',
     hours: OPEN_TODAY,
@@ -160,7 +166,7 @@ export const businesses: Business[] = [
       ckb: 'هەموو پێداویستییەکانی ماڵ لە یەک شوێن',
     },
     picture: 'basket',
-    categoryIds: [MARKET],
+    categoryIds: [MARKET, SUPERMARKET],
     cityId: ERBIL,
     menu: 'market',
     hours: OPEN_TODAY,
@@ -178,7 +184,7 @@ export const businesses: Business[] = [
       ckb: 'میوە و سەوزە لە کێڵگە نزیکەکانەوە',
     },
     picture: 'green-salad',
-    categoryIds: [MARKET],
+    categoryIds: [MARKET, FRUIT_AND_VEGETABLES],
     cityId: BAGHDAD,
     menu: 'cornerShop',
     hours: OPEN_TODAY,
@@ -195,7 +201,7 @@ export const businesses: Business[] = [
       ckb: 'جلی ئافرەتان بۆ زەماوەند و جەژن',
     },
     picture: 'dress',
-    categoryIds: [CLOTHING],
+    categoryIds: [CLOTHING, WOMENSWEAR],
     cityId: DUHOK,
     menu: 'womenswear',
     hours: OPEN_TODAY,
@@ -213,7 +219,7 @@ export const businesses: Business[] = [
       ckb: 'قات و کراس بە هەموو قەبارەیەک',
     },
     picture: 'necktie',
-    categoryIds: [CLOTHING],
+    categoryIds: [CLOTHING, MENSWEAR],
     cityId: BAGHDAD,
     menu: 'menswear',
     hours: OPEN_TODAY,
@@ -338,4 +344,30 @@ export const businesses: Business[] = [
     phone: '+9647500000118',
     rating: 4.3,
   },
+  {
+    id: 182,
+    slug: 'palvo-market',
+    name: { en: 'Palvo Market', ar: 'ماركت بالفو', ckb: 'مارکێتی پاڵڤۆ' },
+    about: {
+      en: 'The whole bazaar, brought to your door',
+      ar: 'السوق كله حتى باب بيتك',
+      ckb: 'هەموو بازاڕەکە تا بەردەرگاکەت',
+    },
+    picture: 'shopping-bags',
+    categoryIds: [MARKET, SUPERMARKET],
+    cityId: ERBIL,
+    menu: 'hypermarket',
+    phone: '+9647500000182',
+    rating: 4.8,
+    special: true,
+  },
 ];
+
+export const businesses = [...wellKnownBusinesses, ...moreBusinesses];
+
+/** For ids that come from the sample data itself. */
+export function findBusiness(id: number): Business {
+  const business = businesses.find((one) => one.id === id);
+  if (!business) throw new Error(`There is no business ${id}`);
+  return business;
+}

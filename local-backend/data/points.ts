@@ -1,5 +1,5 @@
 import type { Language, PointsRow } from '../records';
-import { businesses } from './businesses';
+import { wellKnownBusinesses } from './businesses';
 
 const DAY = 86_400_000;
 const AMOUNTS = [14_500, 22_000, 8_750, 31_000, 12_250, 18_500, 6_500];
@@ -48,7 +48,8 @@ function rewardFor(index: number, total: number, language: Language) {
   return {
     transaction_type: 'order_reward' as const,
     earned_points: Math.floor(amount / 1000) * rate,
-    description: businesses[(index * 5) % businesses.length]?.name[language] ?? '',
+    description:
+      wellKnownBusinesses[(index * 5) % wellKnownBusinesses.length]?.name[language] ?? '',
     order_id: 40_000 + index * 27,
     order_amount_original: amount,
     order_currency: 'IQD' as const,

@@ -1,6 +1,17 @@
 import type { Texts } from '../records';
 
-export const slides: { id: number; title: Texts; description: Texts; picture: string }[] = [
+interface Slide {
+  id: number;
+  title: Texts;
+  description: Texts;
+  /** Up to three things beside each other, in the short form that `pictures` reads. */
+  picture: string;
+  link?: string;
+  /** The only page that shows it; every page, when left out. */
+  pageName?: string;
+}
+
+export const slides: Slide[] = [
   {
     id: 1,
     title: {
@@ -13,7 +24,8 @@ export const slides: { id: number; title: Texts; description: Texts; picture: st
       ar: 'للطلبات من ١٥٬٠٠٠ د.ع',
       ckb: 'بۆ داواکاری لە ١٥٬٠٠٠ د.ع بەرەو سەرەوە',
     },
-    picture: 'motor-scooter',
+    picture: 'board_hamburger_french-fries~motor-scooter~heap_red-apple',
+    link: 'https://www.ziruzi.example/delivery',
   },
   {
     id: 2,
@@ -27,7 +39,7 @@ export const slides: { id: number; title: Texts; description: Texts; picture: st
       ar: 'الأعضاء الفضيون والذهبيون يشاركون في السحب الشهري',
       ckb: 'ئەندامانی زیوی و زێڕین بەشداری تیروپشکی مانگانە دەکەن',
     },
-    picture: 'wrapped-gift',
+    picture: 'wrapped-gift~coin~shopping-bags',
   },
   {
     id: 3,
@@ -41,6 +53,21 @@ export const slides: { id: number; title: Texts; description: Texts; picture: st
       ar: 'من الأسواق القريبة منك',
       ckb: 'لە مارکێتەکانی نزیکتەوە',
     },
-    picture: 'green-salad',
+    picture: 'heap_tomato~basket~heap_lemon',
+  },
+  {
+    id: 4,
+    title: {
+      en: 'Dinner from the charcoal',
+      ar: 'عشاء من الفحم',
+      ckb: 'نانی ئێوارە لەسەر خەڵووز',
+    },
+    description: {
+      en: 'Grill houses that are open now',
+      ar: 'مطاعم مشويات مفتوحة الآن',
+      ckb: 'ڕێستۆرانتی برژاو کە ئێستا کراونەتەوە',
+    },
+    picture: 'plate_kebab_bread_tomato~plate_tikka_rice_salad~pizza_basil',
+    pageName: 'menu',
   },
 ];

@@ -1,3 +1,4 @@
+import type { Business } from '../records';
 import type { State } from '../state';
 
 const HOUR = 3_600_000;
@@ -35,3 +36,11 @@ export function describeHours(
 }
 
 const clock = (instant: number) => new Date(instant + BAGHDAD).toISOString().slice(11, 16);
+
+/** Whether a business takes orders now: by its hours, or as a test has set it. */
+export function readOpenness({ id, hours: daily }: Business, state: State) {
+  const hours = daily && describeHours(daily, state);
+  const { isOpen = hours?.isOpen ?? true, isMenuActive = true } =
+    state.changedBusinesses.get(id) ?? {};
+  return { isOpen, isMenuActive, hours, nextOpening: isOpen ? null : (hours?.nextOpening ?? null) };
+}

@@ -1,10 +1,10 @@
-import { businesses } from '../data/businesses';
+import { findBusiness } from '../data/businesses';
 import { coverOf } from '../data/covers';
 import type { Business } from '../records';
 import type { State } from '../state';
 import type { Menu } from './catalogue';
 import { inAllLanguages } from './describeItem';
-import { describeHours } from './hours';
+import { readOpenness } from './hours';
 
 interface DeliveryRule {
   min_order: number;
@@ -29,14 +29,8 @@ const REFRESH_SECONDS = 30;
 
 /** The terms on which a business takes orders, now. */
 export function readTerms({ businessId, currency }: Menu, state: State) {
-  const business = businesses.find(({ id }) => id === businessId);
-  const hours = business?.hours && describeHours(business.hours, state);
-  const { isOpen = hours?.isOpen ?? true, isMenuActive = true } =
-    state.changedBusinesses.get(businessId) ?? {};
   return {
-    isOpen,
-    isMenuActive,
-    hours,
+    ...readOpenness(findBusiness(businessId), state),
     minimumOrder: MINIMUM_ORDER[currency],
     deliveryRules: RULES[currency],
   };
@@ -45,9 +39,8 @@ export function readTerms({ businessId, currency }: Menu, state: State) {
 /** The parts of a menu that aren't its items. */
 export function describeMenuSettings(menu: Menu, state: State) {
   const terms = readTerms(menu, state);
-  const business = businesses.find(({ id }) => id === menu.businessId);
   return {
-    business: business && describeMenuBusiness(business),
+    business: describeMenuBusiness(findBusiness(menu.businessId)),
     settings: {
       currency: menu.currency,
       menu_active: terms.isMenuActive,
@@ -58,7 +51,7 @@ export function describeMenuSettings(menu: Menu, state: State) {
       delivery_rules: terms.deliveryRules,
       working_hours: terms.hours?.schedule ?? null,
       today_hours: terms.hours?.text ?? null,
-      next_open_at: terms.isOpen ? null : (terms.hours?.nextOpening ?? null),
+      next_open_at: terms.nextOpening,
       refresh_after_seconds: REFRESH_SECONDS,
     },
     delivery_rules: terms.deliveryRules,
@@ -93,6 +86,9 @@ const TYPES: Record<NonNullable<Business['menu']>, string> = {
   cornerShop: 'market',
   market: 'market',
   hypermarket: 'market',
+  bakery: 'bakery',
+  healthy: 'restaurant',
+  smokers: 'smokers',
   womenswear: 'fashion',
   menswear: 'fashion',
   pharmacy: 'pharmacy',

@@ -10,7 +10,7 @@ type Basket = Pick<Order, 'businessId' | 'lines' | 'currency' | 'subtotal' | 'de
 /** Why a business doesn't take an order. */
 export type BasketProblem =
   | { kind: 'unknown_business' | 'menu_inactive' | 'empty' | LineProblem }
-  | { kind: 'closed'; hours?: string; nextOpening?: string | null }
+  | { kind: 'closed'; hours?: string; nextOpening: string | null }
   | { kind: 'below_minimum'; minimum: number; subtotal: number; currency: Order['currency'] };
 
 /** Prices what somebody wants from one business, by the rules that its menu shows. */
@@ -24,8 +24,8 @@ export function priceBasket(
   const terms = readTerms(menu, state);
   if (!terms.isMenuActive) return { problem: { kind: 'menu_inactive' } };
   if (!terms.isOpen) {
-    const { text: hours, nextOpening } = terms.hours ?? {};
-    return { problem: { kind: 'closed', hours, nextOpening } };
+    const { hours, nextOpening } = terms;
+    return { problem: { kind: 'closed', hours: hours?.text, nextOpening } };
   }
 
   const sent = Array.isArray(sentLines) ? sentLines : [];

@@ -1,4 +1,4 @@
-import { businesses } from '../data/businesses';
+import { findBusiness } from '../data/businesses';
 import { coverOf } from '../data/covers';
 import { findMenu, type MenuItem } from '../menus/catalogue';
 import { describeVariant, inAllLanguages } from '../menus/describeItem';
@@ -75,19 +75,17 @@ export function describeOrder(order: Order) {
 const isoTime = (time: number) => new Date(time).toISOString();
 
 function describeSeller({ businessId, currency }: Order) {
-  const business = businesses.find(({ id }) => id === businessId);
-  return (
-    business && {
-      id: business.id,
-      ...inAllLanguages('name', business.name),
-      logo: `pictures/logo/${business.picture}.svg`,
-      banner: `pictures/banner/${coverOf(business)}.svg`,
-      image_url: `pictures/logo/${business.picture}.svg`,
-      phone: business.phone,
-      whatsapp: business.phone,
-      currency,
-    }
-  );
+  const business = findBusiness(businessId);
+  return {
+    id: business.id,
+    ...inAllLanguages('name', business.name),
+    logo: `pictures/logo/${business.picture}.svg`,
+    banner: `pictures/banner/${coverOf(business)}.svg`,
+    image_url: `pictures/logo/${business.picture}.svg`,
+    phone: business.phone,
+    whatsapp: business.phone,
+    currency,
+  };
 }
 
 /** The steps as customers follow them, each with the stage that completes it. */

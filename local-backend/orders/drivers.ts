@@ -1,4 +1,4 @@
-import { businesses } from '../data/businesses';
+import { findBusiness } from '../data/businesses';
 import { drivers } from '../data/drivers';
 import { positionOf } from '../directory';
 import { findRoute, pointAlong, type Position } from '../maps/streets';
@@ -19,10 +19,7 @@ export function locateDriver(parts: Order[]): Position | undefined {
   const [first] = parts;
   if (!first || first.rejection) return undefined;
   const { stage, share } = progressOf(first);
-  const shops = parts.flatMap(({ businessId }) => {
-    const business = businesses.find(({ id }) => id === businessId);
-    return business ? positionOf(business) : [];
-  });
+  const shops = parts.map(({ businessId }) => positionOf(findBusiness(businessId)));
   const last = shops.at(-1);
   if (!last || stage < ACCEPTED || stage >= DELIVERED) return undefined;
   if (first.driverPosition) return first.driverPosition;

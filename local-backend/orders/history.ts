@@ -1,4 +1,4 @@
-import { businesses } from '../data/businesses';
+import { findBusiness } from '../data/businesses';
 import { describeBusiness } from '../directory';
 import { findMenu } from '../menus/catalogue';
 import { describeItem } from '../menus/describeItem';
@@ -52,11 +52,10 @@ export const listRecentBusinesses: SignedInHandler = ({ person, query }, state) 
     .filter(({ customerId }) => customerId === person.id)
     .sort((one, other) => other.placedAt - one.placedAt);
   const ids = [...new Set(mine.map(({ businessId }) => businessId))];
-  const recent = ids.slice(0, wholeNumber(query.get('limit')) ?? 10).flatMap((id) => {
-    const business = businesses.find((one) => one.id === id);
-    const count = mine.filter(({ businessId }) => businessId === id).length;
-    return business ? { ...describeBusiness(business, 'en'), orders_count: count } : [];
-  });
+  const recent = ids.slice(0, wholeNumber(query.get('limit')) ?? 10).map((id) => ({
+    ...describeBusiness(findBusiness(id), 'en', state),
+    orders_count: mine.filter(({ businessId }) => businessId === id).length,
+  }));
   return ok({ businesses: recent });
 };
 

@@ -1,5 +1,5 @@
 import { findAddress, fullAddress } from '../addresses';
-import { businesses } from '../data/businesses';
+import { findBusiness } from '../data/businesses';
 import { pointsOf, spendPoints } from '../points';
 import { refuse, refuseFields, type Reply, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Address, DeliveryPlace, Order, Person } from '../records';
@@ -81,7 +81,7 @@ function refuseBasket(problem: BasketProblem): Reply {
   }
 }
 
-function whatsAppLink({ id, businessId }: Order): string | undefined {
-  const phone = businesses.find((business) => business.id === businessId)?.phone.slice(1);
-  return phone && `https://wa.me/${phone}?text=${encodeURIComponent(`Order #${id}`)}`;
+function whatsAppLink({ id, businessId }: Order): string {
+  const phone = findBusiness(businessId).phone.slice(1);
+  return `https://wa.me/${phone}?text=${encodeURIComponent(`Order #${id}`)}`;
 }

@@ -5,6 +5,7 @@ import { burgers, pizzas } from './fastFood';
 import { electronics, flowers } from './gifts';
 import { fishGrill, grill } from './grill';
 import { grocery } from './grocery';
+import { bakery, healthy, smokers } from './healthy';
 import type { MenuSeed } from './seed';
 import { nuts, sweets } from './sweets';
 
@@ -21,6 +22,9 @@ export const menuSeeds = {
   cornerShop: () => grocery(300),
   market: () => grocery(2000),
   hypermarket: () => grocery(3000),
+  bakery: () => bakery,
+  healthy: () => healthy,
+  smokers: () => smokers,
   womenswear,
   menswear,
   pharmacy: () => pharmacy,
