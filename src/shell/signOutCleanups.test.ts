@@ -5,17 +5,19 @@ import type { NotificationsDouble } from '@/platform/notificationsDouble';
 
 import './signOutCleanups';
 
-test('signing out withdraws the cart reminder, the push messages and the chosen address', async () => {
+test('signing out withdraws the cart reminder, the push messages and the chosen addresses', async () => {
   const { asked } = jest.requireMock<NotificationsDouble>('@/platform/notifications');
   await keyValueStore.set('@ziruzi_cart_reminder_notification_id', 'reminder');
   await keyValueStore.set('push_token', 'address');
   await keyValueStore.set('checkout:selectedAddress', '{}');
+  await keyValueStore.set('ZIRUZI_LAST_MENU_ORDER_ADDRESS', '{}');
   const requests = answerRequests(() => ({}));
   await runSignOutCleanups('secret');
 
   expect(asked).toEqual([{ what: 'cancel', with: 'reminder' }]);
   expect(await keyValueStore.get('@ziruzi_cart_reminder_notification_id')).toBeNull();
   expect(await keyValueStore.get('checkout:selectedAddress')).toBeNull();
+  expect(await keyValueStore.get('ZIRUZI_LAST_MENU_ORDER_ADDRESS')).toBeNull();
   expect(requests).toEqual([
     {
       method: 'DELETE',

@@ -3,9 +3,6 @@ import { forgetDevice } from '@/core/notifications/pushRegistration';
 import { registerSignOutCleanup } from '@/core/session/signOutCleanup';
 
 // Importing this file is enough.
-registerSignOutCleanup(async () => {
-  const { cancelAbandonedCartReminder } = await import('@/cart/abandonedCartReminder');
-  return cancelAbandonedCartReminder();
-});
+registerSignOutCleanup(async () => (await import('@/cart/clearUpAfterUser')).clearUpAfterUser());
 registerSignOutCleanup(forgetDevice);
 registerSignOutCleanup(forgetSelectedAddress);
