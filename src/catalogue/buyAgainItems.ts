@@ -4,6 +4,7 @@ import type { Amount, Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { firstOf, firstText, isFilled, isPresent, toList } from './fields';
 import { prepareMenuItemForList } from './galleries';
+import { getBestImageUrl } from './imageAddresses';
 import { hasValidPriceValue, isRenderableMenuItem } from './renderableItems';
 
 /** An item that the customer ordered before, complete enough for a card. */
@@ -102,8 +103,7 @@ export function normalizeBuyAgainItem(
   knownItems = new Map<string, MenuItem>(),
 ): BuyAgainItem | null {
   if (!isRecord(row)) return null;
-  const nestedItem = firstOf(row, NESTED_ITEMS);
-  const nested = isRecord(nestedItem) ? nestedItem : {};
+  const nested = getNestedItem(row);
   const id =
     firstOf(row, ITEM_IDS, isFilled) ??
     firstOf(nested, ['id', 'menu_item_id', 'item_id'], isFilled) ??
@@ -158,6 +158,17 @@ export function normalizeBuyAgainItem(
     _itemThumbImageUrl: null,
   } as unknown as BuyAgainItem);
 }
+
+function getNestedItem(row: ServerRecord): ServerRecord {
+  const item = firstOf(row, NESTED_ITEMS);
+  return isRecord(item) ? item : {};
+}
+
+/** The picture that a row's card draws. */
+export const getBuyAgainImageUri = (row: unknown) =>
+  isRecord(row)
+    ? (getBestImageUrl(row, 'thumbnail') ?? getBestImageUrl(getNestedItem(row), 'thumbnail'))
+    : null;
 
 function getImageSizes(source: ServerRecord): ServerRecord {
   const sizes = source.image_urls ?? source.imageUrls;

@@ -45,6 +45,10 @@ export function getName(record: Names, lang: string) {
   );
 }
 
+/** A name in whatever language there is one. */
+export const getAnyName = (record: Names) =>
+  getName(record, 'en') || getName(record, 'ku') || getName(record, 'ar');
+
 /** The text of an option, of a combo's choice, or of the category that such choices belong to. */
 export function getLocalizedItemOptionText(option: Names, lang: string) {
   const language = toMenuLanguage(lang);

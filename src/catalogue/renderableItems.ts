@@ -2,7 +2,7 @@ import { isRecord } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { firstOf, isFilled, toText } from './fields';
-import { getName, stripEmoji } from './itemNames';
+import { getAnyName, stripEmoji } from './itemNames';
 
 const IDENTITIES = ['id', 'menu_item_id', 'item_id', 'business_menu_item_id', 'uuid'];
 const HIDDEN_FLAGS = ['is_hidden', 'hidden', 'isHidden'];
@@ -42,9 +42,7 @@ export const getRenderableMenuItemId = (item: MenuItem | null | undefined) =>
   firstOf(item, IDENTITIES) ?? null;
 
 export const getRenderableMenuItemName = (item: MenuItem) =>
-  stripEmoji(
-    getName(item, 'en') || getName(item, 'ku') || getName(item, 'ar') || toText(item.label),
-  );
+  stripEmoji(getAnyName(item) || toText(item.label));
 
 export const getRenderableMenuItemPrice = (item: MenuItem | null | undefined) =>
   firstOf(item, PRICES);

@@ -10,34 +10,52 @@ export type MenuItemsPage = ServerRecord;
 
 type Params = Record<string, unknown>;
 
-export async function fetchBusinessMenuOverviewLite(businessId: Id, params: Params = {}) {
-  const { data } = await getData<MenuOverview>(
+/** A menu with the first items of each category. */
+export const fetchBusinessMenuOverviewLite = (
+  businessId: Id,
+  params: Params = {},
+  signal?: AbortSignal,
+) =>
+  getJson(
     apiPath`/menu/${businessId}/overview-lite`,
     { preview_per_category: 8, variant_summary: 1, ...params },
-    { auth: false },
-  );
-  return data;
-}
+    { auth: false, signal },
+  ) as Promise<MenuOverview>;
 
-export async function fetchBusinessMenuCategoryItems(
+/** The whole menu in one answer, for when the light one fails. */
+export const fetchBusinessMenuOverview = (businessId: Id, signal?: AbortSignal) =>
+  getJson(
+    apiPath`/menu/${businessId}/overview`,
+    {},
+    { auth: false, signal },
+  ) as Promise<MenuOverview>;
+
+export function fetchBusinessMenuCategoryItems(
   businessId: Id,
   categoryId?: Id | null,
   page = 1,
   pageSize = 24,
   extra: Params = {},
+  signal?: AbortSignal,
 ) {
   const params: Params = { page, per_page: pageSize, lite: 1, variant_summary: 1, ...extra };
   if (categoryId != null && categoryId !== '') params.category_id = categoryId;
-  const { data } = await getData<MenuItemsPage>(apiPath`/menu/${businessId}/items`, params, {
-    auth: false,
-  });
-  return data;
+  const path = apiPath`/menu/${businessId}/items`;
+  return getJson(path, params, { auth: false, signal }) as Promise<MenuItemsPage>;
 }
 
 export async function fetchBusinessMenuItemDetail(businessId: Id, itemId: Id, params: Params = {}) {
   const path = apiPath`/menu/${businessId}/items/${itemId}`;
   return (await getData(path, params, { auth: false })).data;
 }
+
+/** What the user ordered before at one business. */
+export const fetchBuyAgainItems = (businessId: Id, signal?: AbortSignal) =>
+  getJson(
+    '/user/menu-orders/buy-again',
+    { business_id: businessId, limit: 30, per_page: 30 },
+    { signal },
+  );
 
 /** The businesses that the user ordered from last. */
 export async function fetchRecentOrderedMenuBusinesses({ limit = 10 } = {}) {

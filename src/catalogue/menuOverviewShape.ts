@@ -1,0 +1,46 @@
+import { isRecord } from '@/core/api/records';
+import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import type { MenuOverview } from '@/core/records/menuOverview';
+
+import { toList } from './fields';
+import { getAnyName } from './itemNames';
+import { getItemIdentity } from './renderableItems';
+
+const BUSINESS_IDS = ['id', 'business_id', 'slug'];
+const CATEGORY_IDS = ['id', 'category_id', 'categoryId'];
+const ITEM_LISTS = ['items', 'menu_items', 'products'];
+const CATEGORY_LISTS = ['children', 'sub_categories', 'subCategories'];
+
+/** Marks categories that the app made up until the server's arrive. */
+const MADE_UP = ['_isFallbackCategory', '_isHomeCategoryFallback', '_temporary'];
+
+/** Whether an answer is a menu that can be shown, and kept for the next time. */
+export function isValidMenuOverview(value: unknown): value is MenuOverview {
+  if (!isRecord(value)) return false;
+  const { business, settings } = value;
+  const categories = toList(value.categories as MenuCategory[]);
+  return (
+    (!business || isNamed(business, BUSINESS_IDS)) &&
+    categories.every(isValidCategory) &&
+    (!!business || !!settings || categories.length > 0)
+  );
+}
+
+/** Every category below some, each before its own sub-categories. */
+export function listCategories(categories: MenuCategory[]): MenuCategory[] {
+  return categories.flatMap((category) => [
+    category,
+    ...CATEGORY_LISTS.flatMap((name) => listCategories(toList(category[name] as MenuCategory[]))),
+  ]);
+}
+
+const isValidCategory = (category: MenuCategory | null): boolean =>
+  isNamed(category, CATEGORY_IDS) &&
+  !MADE_UP.some((flag) => category![flag]) &&
+  ITEM_LISTS.every((name) => toList(category![name] as MenuItem[]).every(isValidItem)) &&
+  CATEGORY_LISTS.every((name) => toList(category![name] as MenuCategory[]).every(isValidCategory));
+
+const isValidItem = (item: MenuItem | null) => !!getItemIdentity(item) && !!getAnyName(item);
+
+const isNamed = (record: unknown, ids: string[]) =>
+  isRecord(record) && ids.some((name) => record[name]) && !!getAnyName(record);
