@@ -9,7 +9,7 @@ const KEEPS = 11_000;
 
 export const SPENT = {
   en: 'Discount on an order',
-  ar: 'خصم على طلب',
+  ar: 'تخفيض على طلب',
   ckb: 'داشکاندن لەسەر داواکارییەک',
 };
 

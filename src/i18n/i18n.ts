@@ -1,5 +1,6 @@
 import { firstDeviceLanguage } from '@/platform/deviceLanguages';
 
+import { countNouns } from './countedNouns';
 import { en } from './dictionaries/en';
 
 type Dictionary = { [key: string]: string | Dictionary };
@@ -57,11 +58,9 @@ export const i18n = {
   locale: firstDeviceLanguage() as string,
 
   t(key: string, { locale = getLocale(), defaultValue, ...values }: Options = {}): string {
-    const found = lookUp(locale, key) ?? lookUp('en', key);
+    const found = findText(locale, key);
     if (found === undefined) return defaultValue ?? `[missing "${locale}.${key}" translation]`;
-    return found.replace(/\{\{\s*(\w+)\s*\}\}/g, (placeholder, name: string) =>
-      String(values[name] ?? placeholder),
-    );
+    return fill(found, values, /\{\{\s*(\w+)\s*\}\}/g);
   },
 };
 
@@ -74,11 +73,17 @@ export function setLocale(locale: string) {
 /** The lookup of one language. */
 export function textIn(locale: string): TextLookup {
   return (key, fallback = '', values = {}) =>
-    (i18n.t(key, { locale, defaultValue: fallback }) || fallback).replace(
-      /\{?\{\s*(\w+)\s*\}\}?/g,
-      (placeholder, name: string) => String(values[name] ?? placeholder),
-    );
+    fill(findText(locale, key) || fallback, values, /\{?\{\s*(\w+)\s*\}\}?/g);
 }
+
+function fill(text: string, values: Options, placeholders: RegExp) {
+  if (!text.includes('{')) return text;
+  return countNouns(text, values).replace(placeholders, (placeholder, name: string) =>
+    String(values[name] ?? placeholder),
+  );
+}
+
+const findText = (locale: string, key: string) => lookUp(locale, key) ?? lookUp('en', key);
 
 function lookUp(locale: string, key: string) {
   let found: string | Dictionary | undefined = dictionaries[locale];

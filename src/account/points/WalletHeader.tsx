@@ -125,7 +125,8 @@ function WayToNextTier() {
         <View style={[styles.done, { width: `${percent}%`, backgroundColor: bar }]} />
       </View>
       <Text size={13} color={quietInk} align="center">
-        {formatPoints(pointsToNext)} {text('wallet.pointsToNext')}
+        {formatPoints(pointsToNext)}{' '}
+        {text('wallet.pointsToNext', undefined, { count: pointsToNext })}
       </Text>
     </View>
   );

@@ -158,7 +158,7 @@ function TierText({ tier, name, ink }: { tier: PointsTier; name: string; ink?: s
         <Text preset="caption" color={ink}>
           {tier.min === 0
             ? text('wallet.startingTier')
-            : `${formatPoints(tier.min)}+ ${text('wallet.points')}`}
+            : `${formatPoints(tier.min)}+ ${text('wallet.points', undefined, { count: tier.min })}`}
         </Text>
       </View>
     </>

@@ -48,7 +48,8 @@ export function ZezPointsMiniCard() {
               <Row gap={6}>
                 <Icon icon="solar:users-group-two-rounded-linear" width={18} color={ink} />
                 <Text size={12} color={ink}>
-                  {referralCount} {text('wallet.friendsInvited')}
+                  {referralCount}{' '}
+                  {text('wallet.friendsInvited', undefined, { count: referralCount })}
                 </Text>
               </Row>
               <SharePill code={referralCode} ink={ink} />

@@ -48,7 +48,9 @@ export function WalletCard() {
               <Text latin size={24} weight="bold" color={ZEZ_COLORS.purple}>
                 {formatPoints(points)}
               </Text>
-              <Text preset="caption">{text('wallet.points')}</Text>
+              <Text preset="caption">
+                {text('wallet.points', undefined, { count: Math.round(points) })}
+              </Text>
             </Row>
           </View>
         </Row>
@@ -56,7 +58,7 @@ export function WalletCard() {
           <Row justify="space-between">
             <Text preset="caption">
               {climbing
-                ? `${pointsToNext} ${text('wallet.pointsToNext')}`
+                ? `${pointsToNext} ${text('wallet.pointsToNext', undefined, { count: pointsToNext })}`
                 : text('wallet.goldRewardsUnlocked')}
             </Text>
             {climbing ? (

@@ -1,7 +1,7 @@
 export const business = {
   address: 'العنوان',
   phone: 'الهاتف',
-  reviews: 'تقييم',
+  reviews: '{count|مراجعات|مراجعة}',
   follow: {
     follow: 'إضافة للمفضلة',
     unfollow: 'إزالة',

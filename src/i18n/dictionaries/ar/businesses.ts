@@ -13,7 +13,7 @@ export const businesses = {
   mobileFiltersComingSoon: 'ستتوفر التصفية قريباً',
   clearFilters: 'مسح التصفية',
   searchPlaceholder: 'ابحث في المنتجات...',
-  discountedCenters: 'أنشطة تجارية بخصومات',
+  discountedCenters: 'أنشطة تجارية بتخفيضات',
   safePaymentCenters: 'دفع آمن',
   cityAndProvince: 'المدينة والمحافظة',
   province: 'المحافظة',
@@ -25,6 +25,6 @@ export const businesses = {
   viewDetails: 'عرض التفاصيل',
   maxDistance: 'أقصى مسافة',
   minimumRating: 'أدنى تقييم',
-  reviews: 'التقييمات',
-  starsAndAbove: 'نجوم فأكثر',
+  reviews: 'المراجعات',
+  starsAndAbove: '{count|نجوم|نجمة} فأكثر',
 };

@@ -2,7 +2,7 @@ export const calendar = {
   noStaffForService: 'لا يوجد موظف لهذه الخدمة',
   errorLoadingCalendar: 'تعذّر تحميل التقويم',
   errorLoadingTime: 'تعذّر تحميل الأوقات',
-  loadingAvailableSlots: 'جارٍ تحميل الأوقات المتوفرة...',
+  loadingAvailableSlots: 'جارٍ تحميل الأوقات المتاحة...',
   yourSelectedAppointment: 'الموعد الذي اخترته',
   atTime: 'الساعة',
   selectTimeAndReserve: 'اختر الوقت واحجز',

@@ -1,3 +1,3 @@
 export const categories = {
-  businesses: 'نشاط تجاري',
+  businesses: '{count|أنشطة تجارية|نشاطاً تجارياً|نشاط تجاري}',
 };

@@ -23,7 +23,7 @@ export const common = {
   open: 'فتح',
   yes: 'نعم',
   no: 'لا',
-  currency: 'د.ع',
+  currency: 'IQD',
   ok: 'حسناً',
   page: 'الصفحة',
   of: 'من',

@@ -65,7 +65,7 @@ export const customTimeRanges = {
       title: 'الفواصل بين مواعيدك',
       empty: 'لا توجد فواصل بين المواعيد بعد',
       interval: 'الفاصل',
-      minutes: 'دقيقة',
+      minutes: '{count|دقائق|دقيقة}',
       deleteSuccess: 'تم حذف الفاصل',
       deleteError: 'تعذّر حذف الفاصل',
       confirmDeleteTitle: 'حذف الفاصل',

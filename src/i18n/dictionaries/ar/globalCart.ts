@@ -2,5 +2,5 @@ export const globalCart = {
   cart: 'السلة',
   reviewCart: 'مراجعة السلة',
   item: 'صنف',
-  items: 'أصناف',
+  items: '{count|أصناف|صنفاً|صنف}',
 };

@@ -16,7 +16,7 @@ export const menuOrders = {
   statusUpdated: 'تم تحديث حالة الطلب',
   subtotal: 'المجموع الفرعي',
   delivery: 'التوصيل',
-  zezPointsDiscount: 'خصم نقاط زيز',
+  zezPointsDiscount: 'تخفيض نقاط زيز',
   total: 'المجموع',
   confirm: 'تأكيد',
   reject: 'رفض',

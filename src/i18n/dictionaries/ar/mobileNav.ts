@@ -3,7 +3,7 @@ export const mobileNav = {
   ai: 'دودو الذكي',
   bookmarks: 'المحفوظات',
   following: 'المفضلة',
-  menus: 'القوائم',
+  menus: 'المنيوهات',
   appointments: 'الحجوزات',
   profile: 'الملف الشخصي',
   explore: 'الخريطة',

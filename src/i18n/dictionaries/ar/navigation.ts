@@ -15,5 +15,5 @@ export const navigation = {
   kurdish: 'الكردية',
   blog: 'المدونة',
   support: 'الدعم',
-  menus: 'القوائم',
+  menus: 'المنيوهات',
 };

@@ -2,7 +2,7 @@ export const palvo = {
   title: 'بالفو',
   badge: 'احتياجات يومية',
   description: 'توصيل سريع وسهل لأغراض البقالة والسوق. اطلب المنتجات الطازجة واحتياجاتك اليومية، وتصلك مجاناً.',
-  digitalMenu: 'قائمة رقمية',
+  digitalMenu: 'منيو رقمي',
   orderManagement: 'إدارة الطلبات',
   analytics: 'الإحصائيات',
   cta: 'افتح السوق',

@@ -98,9 +98,9 @@ export const registerBusinessForm = {
         },
       },
       menuLink: {
-        label: 'رابط القائمة',
-        description: 'أضف رابط قائمتك على الإنترنت (اختياري)',
-        placeholder: 'أدخل رابط القائمة',
+        label: 'رابط المنيو',
+        description: 'أضف رابط المنيو على الإنترنت (اختياري)',
+        placeholder: 'أدخل رابط المنيو',
       },
       banner: {
         uploadBtn: 'رفع صورة الغلاف',
@@ -128,7 +128,7 @@ export const registerBusinessForm = {
     confirmDelete: {
       message: 'هل تريد حذف سعر هذه الخدمة؟',
     },
-    currency: 'د.ع',
+    currency: 'IQD',
     editModal: {
       title: 'تعديل سعر {name}',
       save: 'حفظ التغييرات',
@@ -164,10 +164,10 @@ export const registerBusinessForm = {
         },
       },
       discount: {
-        label: 'السعر بعد الخصم',
-        placeholder: 'أدخل السعر بعد الخصم',
+        label: 'السعر بعد التخفيض',
+        placeholder: 'أدخل السعر بعد التخفيض',
         errors: {
-          invalid: 'أدخل سعراً صحيحاً بعد الخصم',
+          invalid: 'أدخل سعراً صحيحاً بعد التخفيض',
         },
       },
       duration: {

@@ -2,7 +2,7 @@ export const search = {
   placeholder: 'ابحث في المراكز',
   selectCity: 'اختر المدينة',
   searching: 'جارٍ البحث...',
-  resultsFound: 'نتيجة',
+  resultsFound: '{count|نتائج|نتيجة}',
   viewAllResults: 'عرض كل النتائج',
   noResults: 'لا توجد نتائج',
   noBusinessFound: 'لم نجد أي نشاط تجاري',
@@ -17,6 +17,6 @@ export const search = {
     cancel: 'إلغاء',
     loadingCities: 'جارٍ تحميل المدن...',
     errorLoadingCities: 'تعذّر تحميل المدن',
-    citiesCount: 'مدن',
+    citiesCount: '{count|مدن|مدينة}',
   },
 };

@@ -14,5 +14,5 @@ export const user = {
   viewAllBeautyCenters: 'عرض كل مراكز التجميل',
   totalAppointments: 'مجموع المواعيد',
   appointment: 'موعد',
-  appointments: 'مواعيد',
+  appointments: '{count|مواعيد|موعداً|موعد}',
 };

@@ -1,7 +1,7 @@
 export const business = {
   address: 'ناونیشان',
   phone: 'مۆبایل',
-  reviews: 'هەڵسەنگاندن',
+  reviews: 'پێداچوونەوە',
   follow: {
     follow: 'دڵخواز',
     unfollow: 'لابردن',

@@ -1,6 +1,6 @@
 export const categoryPage = {
-  subcategoriesCount: '{count} ژێرپۆل',
-  subcategories: '– ژێرپۆلەکان',
-  chooseSubcategory: 'بۆ بینینی بزنسەکان ژێرپۆلێک هەڵبژێرە',
-  backToCategories: 'گەڕانەوە بۆ پۆلەکان',
+  subcategoriesCount: '{count} هاوپۆلی لاوەکی',
+  subcategories: '– هاوپۆلە لاوەکییەکان',
+  chooseSubcategory: 'بۆ بینینی بزنسەکان هاوپۆلێکی لاوەکی هەڵبژێرە',
+  backToCategories: 'گەڕانەوە بۆ هاوپۆلەکان',
 };

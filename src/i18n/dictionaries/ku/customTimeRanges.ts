@@ -2,7 +2,7 @@ export const customTimeRanges = {
   header: 'کاتە تایبەتەکان',
   selectBusiness: 'بزنسێک هەڵبژێرە',
   selectBusinessPlaceholder: 'یەکێک لە بزنسەکانت هەڵبژێرە',
-  selectBusinessHint: 'بزنسێک هەڵبژێرە بۆ دیاریکردنی کاتەکانی کار و مەودای نێوان نۆرەکانی',
+  selectBusinessHint: 'بزنسێک هەڵبژێرە بۆ دیاریکردنی کاتەکانی کار و مەودای نێوان نۆبەتەکانی',
   noBusinesses: 'هێشتا هیچ بزنسێکت نییە',
   errors: {
     loadBusinesses: 'نەتوانرا بزنسەکانت بار بکرێن',
@@ -40,10 +40,10 @@ export const customTimeRanges = {
     },
   },
   appointmentIntervals: {
-    title: 'مەودای نێوان نۆرەکان',
-    subtitle: 'بۆ هەندێک ڕۆژ مەودای نێوان نۆرەکان دیاری بکە',
+    title: 'مەودای نێوان نۆبەتەکان',
+    subtitle: 'بۆ هەندێک ڕۆژ مەودای نێوان نۆبەتەکان دیاری بکە',
     form: {
-      title: 'مەودای نۆرەکان لە ماوەیەکدا',
+      title: 'مەودای نۆبەتەکان لە ماوەیەکدا',
       startDate: 'بەرواری دەستپێک',
       endDate: 'بەرواری کۆتایی',
       intervalMinutes: 'مەودا (بە خولەک)',
@@ -62,7 +62,7 @@ export const customTimeRanges = {
       },
     },
     list: {
-      title: 'مەودای نێوان نۆرەکانت',
+      title: 'مەودای نێوان نۆبەتەکانت',
       empty: 'هێشتا هیچ مەودایەک دیاری نەکراوە',
       interval: 'مەودا',
       minutes: 'خولەک',

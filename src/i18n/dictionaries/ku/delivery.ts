@@ -43,7 +43,7 @@ export const delivery = {
   reasonWrongAddress: 'ناونیشانەکە هەڵە بوو',
   reasonPhoneOff: 'مۆبایلەکەی کوژابووەوە',
   reasonOther: 'هۆکارێکی تر',
-  cancel: 'پاشگەزبوونەوە',
+  cancel: 'هەڵوەشاندنەوە',
   onShift: 'لە شەفتدایت',
   offShift: 'لە شەفتدا نیت',
   todayTotal: 'ئەمڕۆ',

@@ -13,7 +13,7 @@ export const explore = {
   businessFallback: 'بزنس',
   noNearbyBusinesses: 'هیچ بزنسێک لە نزیکت نەدۆزرایەوە',
   noMapBusinesses: 'هیچ بزنسێک لەسەر نەخشە نییە',
-  tryAnotherCategory: '"هەموو" یان پۆلێکی تر تاقی بکەرەوە.',
+  tryAnotherCategory: '"هەموو" یان هاوپۆلێکی تر تاقی بکەرەوە.',
   enableLocation: 'چالاککردنی شوێن',
   enableLocationHint: 'خۆت لەسەر نەخشە ببینە و بزنسە نزیکەکان بەراورد بکە.',
   enable: 'چالاککردن',

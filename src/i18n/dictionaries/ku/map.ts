@@ -3,5 +3,5 @@ export const map = {
   showCentersOnMap: 'پیشاندانی سەنتەرەکان لەسەر نەخشە',
   businessInfo: 'زانیاریی بزنس',
   you: 'تۆ',
-  myLocation: 'شوێنی من',
+  myLocation: 'شوێنم',
 };

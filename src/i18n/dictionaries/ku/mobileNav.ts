@@ -5,7 +5,7 @@ export const mobileNav = {
   following: 'دڵخوازەکان',
   menus: 'مێنیوەکان',
   appointments: 'حجزەکان',
-  profile: 'پرۆفایل',
+  profile: 'پڕۆفایل',
   explore: 'نەخشە',
   booking: 'حجز',
 };

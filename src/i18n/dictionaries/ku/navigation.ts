@@ -6,7 +6,7 @@ export const navigation = {
   pay: 'پارەدان',
   auth: 'چوونەژوورەوە',
   logout: 'چوونەدەرەوە',
-  profile: 'پرۆفایل',
+  profile: 'پڕۆفایل',
   settings: 'ڕێکخستنەکان',
   changeLanguage: 'گۆڕینی زمان',
   selectLanguage: 'زمان هەڵبژێرە',

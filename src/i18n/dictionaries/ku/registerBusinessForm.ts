@@ -32,7 +32,7 @@ export const registerBusinessForm = {
     next: 'هەنگاوی دواتر',
     add: 'زیادکردن',
     save: 'پاشەکەوتکردن',
-    cancel: 'پاشگەزبوونەوە',
+    cancel: 'هەڵوەشاندنەوە',
     yes: 'بەڵێ',
     no: 'نەخێر',
     confirm: 'دڵنیاکردنەوە',
@@ -93,7 +93,7 @@ export const registerBusinessForm = {
         label: 'چالاککردنی حجز',
         description: 'ئەگەر حجز ناچالاک بێت، هەنگاوی 3 (نرخی خزمەتگوزارییەکان) و هەنگاوی 4 (کارمەندەکان) تێدەپەڕێنرێن',
         options: {
-          booking: 'حجز چالاکە (کڕیاران دەتوانن نۆرە بگرن)',
+          booking: 'حجز چالاکە (کڕیاران دەتوانن نۆبەت بگرن)',
           catalog: 'تەنها کەتەلۆگ (بۆ پیشاندان، بەبێ حجز)',
         },
       },
@@ -109,11 +109,11 @@ export const registerBusinessForm = {
     },
   },
   selectCategories: {
-    title: 'لە کام پۆلەکاندا خزمەتگوزاری پێشکەش دەکەیت؟',
-    toastLoadError: 'نەتوانرا پۆلەکان بار بکرێن.',
+    title: 'لە کام هاوپۆلەکاندا خزمەتگوزاری پێشکەش دەکەیت؟',
+    toastLoadError: 'نەتوانرا هاوپۆلەکان بار بکرێن.',
     toastSaveError: 'نەتوانرا خزمەتگوزارییە هەڵبژێردراوەکان پاشەکەوت بکرێن.',
-    viewChildren: 'بینینی ژێرپۆلەکان',
-    backToRoot: 'گەڕانەوە بۆ پۆلە سەرەکییەکان',
+    viewChildren: 'بینینی هاوپۆلە لاوەکییەکان',
+    backToRoot: 'گەڕانەوە بۆ هاوپۆلە سەرەکییەکان',
     back: 'گەڕانەوە',
   },
   pricing: {
@@ -128,17 +128,17 @@ export const registerBusinessForm = {
     confirmDelete: {
       message: 'دڵنیایت لە سڕینەوەی نرخی ئەم خزمەتگوزارییە؟',
     },
-    currency: 'د.ع',
+    currency: 'IQD',
     editModal: {
       title: 'دەستکاریی نرخی {name}',
       save: 'پاشەکەوتکردنی گۆڕانکارییەکان',
     },
     fields: {
       category: {
-        label: 'پۆل',
-        placeholder: 'پۆلێک هەڵبژێرە',
+        label: 'هاوپۆل',
+        placeholder: 'هاوپۆلێک هەڵبژێرە',
         errors: {
-          required: 'پۆل پێویستە',
+          required: 'هاوپۆل پێویستە',
         },
       },
       service: {

@@ -14,7 +14,7 @@ export const search = {
     searchCities: 'گەڕان بۆ شار',
     allCities: 'هەموو شارەکان',
     confirm: 'دڵنیاکردنەوە',
-    cancel: 'پاشگەزبوونەوە',
+    cancel: 'هەڵوەشاندنەوە',
     loadingCities: 'شارەکان بار دەکرێن...',
     errorLoadingCities: 'نەتوانرا شارەکان بار بکرێن',
     citiesCount: 'شار',

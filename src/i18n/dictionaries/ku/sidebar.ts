@@ -1,6 +1,6 @@
 export const sidebar = {
   pendingAppointments: 'ئەو نۆرانەی چاوەڕێی پارەدان و تۆمارکردنی کۆتایین:',
-  finalBill: 'پسوولەی کۆتایی:',
+  finalBill: 'فاکتورەی کۆتایی:',
   registerAndPay: 'دڵنیاکردنەوە و پارەدان',
   showMore: 'زیاتر ببینە',
 };

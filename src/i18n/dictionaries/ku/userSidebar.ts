@@ -1,6 +1,6 @@
 export const userSidebar = {
   dashboard: 'داشبۆرد',
-  myAppointments: 'نۆرەکانم',
+  myAppointments: 'نۆبەتەکانم',
   favorites: 'دڵخوازەکان',
   support: 'پشتگیری',
   logout: 'چوونەدەرەوە',

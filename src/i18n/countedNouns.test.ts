@@ -1,0 +1,27 @@
+import { countNouns } from './countedNouns';
+
+test.each([
+  [undefined, 'طلبات'],
+  [0, 'طلب'],
+  [1, 'طلب'],
+  [3, 'طلبات'],
+  [10, 'طلبات'],
+  [11, 'طلباً'],
+  [99, 'طلباً'],
+  [100, 'طلب'],
+  ['3,000', 'طلب'],
+  ['1,005', 'طلبات'],
+  [111, 'طلباً'],
+])('%p is followed by %p', (count, noun) => {
+  expect(countNouns('{count|طلبات|طلباً|طلب}', { count })).toBe(noun);
+});
+
+test('with two forms, the second serves for large and small numbers', () => {
+  const text = '{count|نقاط|نقطة}';
+  expect([2, 7, 15, 3000].map((count) => countNouns(text, { count }))).toEqual([
+    'نقطة',
+    'نقاط',
+    'نقطة',
+    'نقطة',
+  ]);
+});
