@@ -15,7 +15,8 @@ import {
   getMenuImageUri,
 } from './imageAddresses';
 import { prefetchMenuImagesNearViewport, rememberMenuImagePrefetchUri } from './imagePrefetch';
-import { getHeroHeightForRatio, getImageAspectFromSource } from './imageRatios';
+import { getHeroHeightForRatio } from './heroHeight';
+import { getImageAspectFromSource } from './imageRatios';
 
 jest.mock('@/platform/prefetchPicture', () => ({ prefetchPicture: jest.fn(async () => true) }));
 

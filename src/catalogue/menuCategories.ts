@@ -1,6 +1,5 @@
 import { firstListAt, isRecord } from '@/core/api/records';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
-import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { belongsTo, getCategorySearchNames } from './categoryMatching';
 import { toList } from './fields';
@@ -55,20 +54,43 @@ function categoryTexts(category: MenuCategory, name: string, sub?: MenuCategory,
 }
 
 /** What an item says of itself holds over what its place in the menu says. */
-function withCategory(item: MenuItem, texts: ReturnType<typeof categoryTexts>) {
-  const added: ServerRecord = {};
-  for (const [field, text] of Object.entries(texts)) added[field] = item[field] || text;
-  added.categoryId = item.category_id || item.global_category_id || texts.categoryId;
-  added.subCategoryId = item.sub_category_id || added.subCategoryId;
-  added.subCategoryName ||= nameOf(item.sub_category) || nameOf(item.subCategory) || '';
-
+function withCategory(item: MenuItem, texts: ReturnType<typeof categoryTexts>): MenuItem {
+  const added = {
+    categoryId: item.category_id || item.global_category_id || texts.categoryId,
+    categoryName: item.categoryName || texts.categoryName,
+    categoryNameEn: item.categoryNameEn || texts.categoryNameEn,
+    categoryNameAr: item.categoryNameAr || texts.categoryNameAr,
+    categoryNameKu: item.categoryNameKu || texts.categoryNameKu,
+    subCategoryId: item.sub_category_id || item.subCategoryId || texts.subCategoryId,
+    subCategoryName:
+      item.subCategoryName ||
+      texts.subCategoryName ||
+      nameOf(item.sub_category) ||
+      nameOf(item.subCategory) ||
+      '',
+    subCategoryNameEn: item.subCategoryNameEn || texts.subCategoryNameEn,
+    subCategoryNameAr: item.subCategoryNameAr || texts.subCategoryNameAr,
+    subCategoryNameKu: item.subCategoryNameKu || texts.subCategoryNameKu,
+  };
   const known = copies.get(item);
-  if (known && Object.entries(added).every(([field, value]) => known[field] === value))
-    return known;
+  if (known && ADDED_FIELDS.every((field) => known[field] === added[field])) return known;
   const copy = { ...item, ...added };
   copies.set(item, copy);
   return copy;
 }
+
+const ADDED_FIELDS = [
+  'categoryId',
+  'categoryName',
+  'categoryNameEn',
+  'categoryNameAr',
+  'categoryNameKu',
+  'subCategoryId',
+  'subCategoryName',
+  'subCategoryNameEn',
+  'subCategoryNameAr',
+  'subCategoryNameKu',
+] as const;
 
 const nameOf = (record: unknown) => (isRecord(record) ? record.name : undefined);
 

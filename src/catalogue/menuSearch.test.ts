@@ -18,6 +18,8 @@ test.each([
   ['عـــلي', { name: 'على' }, 100],
   ['۶۲۶۱', { barcode: 6261 }, 120],
   ['626', { sku: '6261', name: '626' }, 110],
+  ['26', { barcode: '6261' }, 0],
+  ['26', { barcode: '6261', name: 'No 26' }, 80],
   ['drink', { categoryName: 'Drinks' }, 50],
   ['hot', { name: 'Tea', sub_category: { name: 'Very hot' } }, 40],
   ['zagros', { brand: 'Zagros' }, 30],
@@ -41,7 +43,7 @@ test('a barcode beats a name, and equals keep their order', () => {
 
 test('typing on and deleting find the same as a new search', () => {
   const items = [burger, wrap, { id: 3, name: 'Chips' }, { id: 4, name: 'Fish', sku: 'chi' }];
-  for (const query of ['c', 'ch', 'chi', 'chic', 'chi', 'chicken w', 'wrap', 'h']) {
+  for (const query of ['c', 'ch', 'chi', 'chic', 'chi', 'chicken w', 'wrap', 'h', 'ch']) {
     expect(searchMenuItems(items, query)).toEqual(searchMenuItems([...items], query));
   }
 });

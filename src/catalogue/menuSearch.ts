@@ -1,7 +1,8 @@
 import type { MenuItem } from '@/core/records/menuItem';
+import { foldTexts, type FoldedTexts } from '@/i18n/foldedTexts';
 
 import { getItemIdentity, isHiddenMenuItem } from './renderableItems';
-import { getItemSearchFieldGroups, getItemSearchFields } from './searchFields';
+import { getItemSearchFieldGroups } from './searchFields';
 import { normalizeSearchText } from './searchText';
 
 type Items = readonly (MenuItem | null | undefined)[];
@@ -17,10 +18,13 @@ export function getMenuSearchSuggestions(items: Items = [], query = '', limit = 
   const wanted = normalizeSearchText(query);
   const suggestions = new Map<string, string>();
   for (const item of searchMenuItems(items, wanted, 40)) {
-    for (const field of getItemSearchFields(item)) {
-      if (suggestions.size >= limit) return [...suggestions.values()];
-      const key = normalizeSearchText(field);
-      if (key.includes(wanted) && !suggestions.has(key)) suggestions.set(key, field.trim());
+    const { names, barcodes, categories, others } = prepareItem(item);
+    for (const { texts, keys } of [names, barcodes, categories, others]) {
+      for (let i = 0; i < keys.length; i++) {
+        if (suggestions.size >= limit) return [...suggestions.values()];
+        const key = keys[i]!;
+        if (key.includes(wanted) && !suggestions.has(key)) suggestions.set(key, texts[i]!.trim());
+      }
     }
   }
   return [...suggestions.values()];
@@ -29,7 +33,7 @@ export function getMenuSearchSuggestions(items: Items = [], query = '', limit = 
 /** How well a query finds an item: 120 at best, and 0 when it doesn't. */
 export function rankMenuSearchItem(item: MenuItem, query: string) {
   const wanted = normalizeSearchText(query);
-  return wanted ? scoreOf(prepareItem(item), wanted) : 0;
+  return wanted ? scoreOf(prepareItem(item), describeQuery(wanted)) : 0;
 }
 
 /** One list of several: without hidden items, and with each item once. */
@@ -56,6 +60,7 @@ export function prepareMenuSearch(items: readonly MenuItem[]) {
       prepareItem(items[next]!);
     }
     if (next < items.length) timer = setTimeout(prepareSome);
+    else prepareList(items);
   };
   let timer = setTimeout(prepareSome);
   return () => clearTimeout(timer);
@@ -64,14 +69,13 @@ export function prepareMenuSearch(items: readonly MenuItem[]) {
 // A few milliseconds on a cheap phone.
 const PORTION = 50;
 
-/** The texts of an item in their normalised form, each between two line breaks. */
 interface PreparedItem {
   item: MenuItem;
-  names: string;
-  barcodes: string;
-  categories: string;
-  others: string;
-  /** All of these. Most items of a menu are left aside after one look at it. */
+  names: FoldedTexts;
+  barcodes: FoldedTexts;
+  categories: FoldedTexts;
+  others: FoldedTexts;
+  /** The lines of all. Most items of a menu are left aside after one look at them. */
   all: string;
 }
 
@@ -100,37 +104,38 @@ function prepareItem(item: MenuItem) {
   let prepared = preparedItems.get(item);
   if (!prepared) {
     const groups = getItemSearchFieldGroups(item);
-    const names = toLines(groups.names);
-    const barcodes = toLines(groups.barcodes);
-    const categories = categoryLines(groups.categories);
-    const others = toLines([...groups.descriptions, ...groups.variants]);
-    const all = [names, barcodes, categories, others].join('');
+    const names = fold(groups.names);
+    const barcodes = fold(groups.barcodes);
+    const categories = foldCategories(groups.categories);
+    const others = fold([...groups.descriptions, ...groups.variants]);
+    const all = [names, barcodes, categories, others].map(({ lines }) => lines).join('');
     prepared = { item, names, barcodes, categories, others, all };
     preparedItems.set(item, prepared);
   }
   return prepared;
 }
 
-const toLines = (texts: string[]) =>
-  texts.length ? `\n${[...new Set(texts)].map(normalizeSearchText).join('\n')}\n` : '';
+/** Many items have one name in two fields. */
+const fold = (texts: string[]) => foldTexts([...new Set(texts)], normalizeSearchText);
 
 /** Neighbours in a menu share their category, whose texts are then read once. */
-function categoryLines(texts: string[]) {
+function foldCategories(texts: string[]) {
   const key = texts.join('\n');
-  if (key !== lastCategory.key) lastCategory = { key, lines: toLines(texts) };
-  return lastCategory.lines;
+  if (key !== lastCategory.key) lastCategory = { key, folded: fold(texts) };
+  return lastCategory.folded;
 }
 
-let lastCategory = { key: '', lines: '' };
+let lastCategory = { key: '', folded: fold([]) };
 
 function rankItems(list: PreparedList, query: string) {
   const { last } = list;
   if (last?.query === query) return last.ranked;
-  const candidates = last && query.includes(last.query) ? last.found : list.items;
+  const candidates = last && query.startsWith(last.query) ? last.found : list.items;
   const found: PreparedItem[] = [];
   const byScore = new Map(SCORES.map((score) => [score, [] as MenuItem[]]));
+  const wanted = describeQuery(query);
   for (const candidate of candidates) {
-    const score = scoreOf(candidate, query);
+    const score = scoreOf(candidate, wanted);
     if (!score) continue;
     found.push(candidate);
     byScore.get(score)!.push(candidate.item);
@@ -142,15 +147,24 @@ function rankItems(list: PreparedList, query: string) {
 
 const SCORES = [120, 110, 100, 90, 80, 70, 50, 40, 30, 20];
 
-/** A text that starts with the query follows a line break, and one that equals it ends with one. */
-function scoreOf({ names, barcodes, categories, others, all }: PreparedItem, query: string) {
+const describeQuery = (query: string) => ({
+  query,
+  atStart: `\n${query}`,
+  asWhole: `\n${query}\n`,
+  // Several words never count as one.
+  atWord: query.includes(' ') ? null : ` ${query}`,
+});
+
+function scoreOf(
+  { names, barcodes, categories, others, all }: PreparedItem,
+  { query, atStart, asWhole, atWord }: ReturnType<typeof describeQuery>,
+) {
   if (!all.includes(query)) return 0;
-  const start = `\n${query}`;
-  const whole = `\n${query}\n`;
-  if (barcodes.includes(start)) return barcodes.includes(whole) ? 120 : 110;
-  if (names.includes(start)) return names.includes(whole) ? 100 : 90;
-  if (names.includes(query)) return !query.includes(' ') && names.includes(` ${query}`) ? 80 : 70;
-  if (categories.includes(query)) return categories.includes(start) ? 50 : 40;
-  if (others.includes(query)) return others.includes(start) ? 30 : 20;
+  if (barcodes.lines.includes(atStart)) return barcodes.lines.includes(asWhole) ? 120 : 110;
+  if (names.lines.includes(atStart)) return names.lines.includes(asWhole) ? 100 : 90;
+  if (atWord && names.lines.includes(atWord)) return 80;
+  if (names.lines.includes(query)) return 70;
+  if (categories.lines.includes(query)) return categories.lines.includes(atStart) ? 50 : 40;
+  if (others.lines.includes(query)) return others.lines.includes(atStart) ? 30 : 20;
   return 0;
 }

@@ -1,6 +1,7 @@
 import { isRecord } from '@/core/api/records';
-import type { MenuItem } from '@/core/records/menuItem';
-import { ensureArray } from '@/i18n/utilities';
+import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
+
+import { toList } from './fields';
 
 /** The texts by which an item can be found, as they are written. */
 export interface SearchFieldGroups {
@@ -11,26 +12,64 @@ export interface SearchFieldGroups {
   variants: string[];
 }
 
-export const getItemSearchFieldGroups = (item: MenuItem): SearchFieldGroups => ({
-  names: textsOf(item, NAMES),
-  barcodes: textsOf(item, CODES),
-  categories: [
-    ...textsOf(item, CATEGORY_NAMES),
-    ...textsOf(item.category, ['name', 'name_ar', 'name_ku', 'title']),
-    ...textsOf(item, SUB_CATEGORY_NAMES),
-    ...textsOf(item.sub_category, ['name', 'name_ar', 'name_ku']),
-    ...textsOf(item.subCategory, ['name', 'name_ar', 'name_ku']),
-  ],
-  descriptions: textsOf(item, DESCRIPTIONS),
-  variants: ensureArray(item.variants).flatMap((variant) =>
-    [
-      ...textsOf(variant, VARIANT_TEXTS),
-      ...ensureArray(isRecord(variant) && variant.options).flatMap((option) =>
-        textsOf(option, ['value', 'label', 'name']),
-      ),
-    ].flatMap((text) => text.trim() || []),
-  ),
-});
+/** Each field is named in full: reading them by their names in a list takes ten times as long. */
+export function getItemSearchFieldGroups(item: MenuItem): SearchFieldGroups {
+  const category = toRecord(item.category);
+  const subCategories = [toRecord(item.sub_category), toRecord(item.subCategory)];
+  return {
+    names: toTexts([
+      item.name,
+      item.name_en,
+      item.name_ar,
+      item.name_ku,
+      item.title,
+      item.title_en,
+      item.title_ar,
+      item.title_ku,
+    ]),
+    barcodes: toTexts([item.barcode, item.sku, item.SKU, item.code]),
+    categories: toTexts([
+      item.categoryName,
+      item.categoryNameEn,
+      item.categoryNameAr,
+      item.categoryNameKu,
+      category.name,
+      category.name_ar,
+      category.name_ku,
+      category.title,
+      item.subCategoryName,
+      item.subCategoryNameEn,
+      item.subCategoryNameAr,
+      item.subCategoryNameKu,
+      ...subCategories.flatMap(({ name, name_ar, name_ku }) => [name, name_ar, name_ku]),
+    ]),
+    descriptions: toTexts([
+      item.description,
+      item.description_en,
+      item.description_ar,
+      item.description_ku,
+      item.brand,
+      item.brand_name,
+      item.brandName,
+    ]),
+    variants: toList(item.variants)
+      .flatMap(variantTexts)
+      .flatMap((text) => text.trim() || []),
+  };
+}
+
+const variantTexts = (variant: MenuVariant) =>
+  toTexts([
+    variant.label,
+    variant.label_ar,
+    variant.label_ku,
+    variant.name,
+    variant.name_ar,
+    variant.name_ku,
+    variant.size,
+    variant.color,
+    ...toList(variant.options).flatMap(({ value, label, name }) => [value, label, name]),
+  ]);
 
 /** All of them in one list, the names first. */
 export function getItemSearchFields(item: MenuItem) {
@@ -38,34 +77,11 @@ export function getItemSearchFields(item: MenuItem) {
   return [...names, ...barcodes, ...categories, ...descriptions, ...variants];
 }
 
-const inAllLanguages = (field: string) => [field, `${field}_en`, `${field}_ar`, `${field}_ku`];
+const toRecord = (value: unknown) => (isRecord(value) ? value : {});
 
-const NAMES = [...inAllLanguages('name'), ...inAllLanguages('title')];
-const CODES = ['barcode', 'sku', 'SKU', 'code'];
-const CATEGORY_NAMES = ['categoryName', 'categoryNameEn', 'categoryNameAr', 'categoryNameKu'];
-const SUB_CATEGORY_NAMES = [
-  'subCategoryName',
-  'subCategoryNameEn',
-  'subCategoryNameAr',
-  'subCategoryNameKu',
-];
-const DESCRIPTIONS = [...inAllLanguages('description'), 'brand', 'brand_name', 'brandName'];
-const VARIANT_TEXTS = [
-  'label',
-  'label_ar',
-  'label_ku',
-  'name',
-  'name_ar',
-  'name_ku',
-  'size',
-  'color',
-];
-
-function textsOf(record: unknown, names: readonly string[]) {
+function toTexts(values: unknown[]) {
   const texts: string[] = [];
-  if (!isRecord(record)) return texts;
-  for (const name of names) {
-    const value = record[name];
+  for (const value of values) {
     if (value && (typeof value === 'string' || typeof value === 'number'))
       texts.push(String(value));
   }

@@ -1,6 +1,7 @@
 import { isRecord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
+import { foldTexts, type FoldedTexts } from '@/i18n/foldedTexts';
 import { ensureArray } from '@/i18n/utilities';
 
 type TextsOf = (record: ServerRecord | null | undefined) => string[];
@@ -118,17 +119,7 @@ const translationsOf = (record: unknown, maps: string[]) =>
 const textsOf = (record: unknown, fields: string[]) =>
   isRecord(record) ? fields.flatMap((field) => String(record[field] ?? '').trim() || []) : [];
 
-interface FoldedTexts {
-  texts: readonly string[];
-  keys: string[];
-  /** The keys, each behind a line break. */
-  lines: string;
-}
-
-function fold(texts: readonly string[]): FoldedTexts {
-  const keys = texts.map(normalizeSearchText);
-  return { texts, keys, lines: keys.map((key) => `\n${key}`).join('') };
-}
+const fold = (texts: readonly string[]) => foldTexts(texts, normalizeSearchText);
 
 function rankRecord(
   record: ServerRecord | null | undefined,
