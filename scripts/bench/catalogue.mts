@@ -23,8 +23,9 @@ const { buildCategoryOrderMap, orderMenuItemsForDisplay } =
   await import('../../src/catalogue/displayOrder');
 const { prepareMenuCategoryForList } = await import('../../src/catalogue/galleries');
 const { flattenMenuCategories } = await import('../../src/catalogue/menuCategories');
-const { getMenuSearchSuggestions, prepareMenuSearch, searchMenuItems } =
+const { getMenuSearchSuggestions, searchMenuItems } =
   await import('../../src/catalogue/menuSearch');
+const { prepareMenuSearch } = await import('../../src/catalogue/searchIndex');
 const { getItemSearchFieldGroups } = await import('../../src/catalogue/searchFields');
 const { normalizeSearchText } = await import('../../src/catalogue/searchText');
 

@@ -3,7 +3,7 @@ import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { filledValues, getCategoryIdCandidates } from './categoryMatching';
 import { isDiscountedMenuItem } from './discounts';
 import { isFilled, toList } from './fields';
-import { mergeSearchableItems } from './menuSearch';
+import { mergeSearchableItems } from './searchIndex';
 
 /** From the ids of the categories, as texts, to their places in the menu. */
 export type CategoryOrderMap = ReadonlyMap<string, number>;

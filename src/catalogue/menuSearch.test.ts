@@ -1,10 +1,5 @@
-import {
-  getMenuSearchSuggestions,
-  mergeSearchableItems,
-  prepareMenuSearch,
-  rankMenuSearchItem,
-  searchMenuItems,
-} from './menuSearch';
+import { getMenuSearchSuggestions, rankMenuSearchItem, searchMenuItems } from './menuSearch';
+import { mergeSearchableItems, prepareMenuSearch } from './searchIndex';
 
 test.each([
   ['٧up', { name: '7UP' }, 100],
