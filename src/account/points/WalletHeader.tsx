@@ -11,6 +11,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { formatPoints } from './formatPoints';
 import { Gradient } from './Gradient';
 import { EARN_RATES } from './tiers';
+import { WhenKnown } from './WhenKnown';
 import { useZezPoints } from './ZezPointsProvider';
 
 const LOOKS = {
@@ -43,7 +44,7 @@ const LOOKS = {
 
 /** The tier, the balance and the way to the next tier. */
 export function WalletHeader() {
-  const { points, tier, tierInfo, nextTier } = useZezPoints();
+  const { balance, points, tier, tierInfo, nextTier } = useZezPoints();
   const { user } = useAuth();
   const text = useText();
   const { gradient, stops, ink, quietInk, message } = LOOKS[tier];
@@ -54,39 +55,49 @@ export function WalletHeader() {
       <BackButton style={styles.back} />
       <View style={styles.member}>
         <View style={styles.circle}>
-          <Icon icon={tierInfo.icon} width={44} color={ink} />
+          <Icon
+            icon={balance === 'known' ? tierInfo.icon : 'solar:wallet-2-linear'}
+            width={44}
+            color={ink}
+          />
         </View>
         <Text preset="title" color={ink} role="heading">
-          {text(`wallet.${tier}Member`)}
+          {text(balance === 'known' ? `wallet.${tier}Member` : 'wallet.title')}
         </Text>
         {joined ? (
           <Text size={13} color={quietInk}>
             {text('wallet.memberSince')} {joined}
           </Text>
         ) : null}
-        <Text size={14} weight="medium" color={quietInk} align="center">
-          {text(nextTier ? message : 'wallet.highestLevelReached')}
-        </Text>
+        {balance === 'known' ? (
+          <Text size={14} weight="medium" color={quietInk} align="center">
+            {text(nextTier ? message : 'wallet.highestLevelReached')}
+          </Text>
+        ) : null}
       </View>
       <Row align="stretch" gap={12} style={[styles.panel, styles.figures]}>
         <View style={styles.total}>
           <Text size={12} color={quietInk}>
             {text('wallet.totalPoints')}
           </Text>
-          <Text latin size={30} weight="bold" color={ink}>
-            {formatPoints(points)}
-          </Text>
+          <WhenKnown width={120} height={45} ink={ink}>
+            <Text latin size={30} weight="bold" color={ink}>
+              {formatPoints(points)}
+            </Text>
+          </WhenKnown>
         </View>
         <View style={styles.rate}>
           <Text size={12} color={quietInk}>
             {text('wallet.earnRate')}
           </Text>
-          <Text latin size={14} weight="semiBold" color={ink}>
-            {EARN_RATES[tier]} pts / 1,000 IQD
-          </Text>
+          <WhenKnown width={120} height={21} ink={ink}>
+            <Text latin size={14} weight="semiBold" color={ink}>
+              {EARN_RATES[tier]} pts / 1,000 IQD
+            </Text>
+          </WhenKnown>
         </View>
       </Row>
-      <WayToNextTier />
+      {balance === 'known' ? <WayToNextTier /> : null}
     </Gradient>
   );
 }

@@ -12,6 +12,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { formatPoints } from './formatPoints';
 import { Gradient } from './Gradient';
 import type { PointsTier, TierKey } from './tiers';
+import { WhenKnown } from './WhenKnown';
 import { useZezPoints } from './ZezPointsProvider';
 
 const RAFFLES = {
@@ -71,7 +72,7 @@ export function HowItWorks() {
 }
 
 export function MonthlyStatus() {
-  const { walletSummary } = useZezPoints();
+  const { walletSummary, balance } = useZezPoints();
   const text = useText();
   const eligible = !!walletSummary?.eligible_for_lottery;
   return (
@@ -87,21 +88,23 @@ export function MonthlyStatus() {
             label={text('wallet.currentMonthOrders')}
           />
         </Row>
-        <Row style={[styles.lottery, eligible && styles.eligible]}>
-          <Icon
-            icon="solar:gift-linear"
-            width={20}
-            color={eligible ? ZEZ_COLORS.purple : ZEZ_COLORS.muted}
-          />
-          <Text
-            size={13}
-            weight="semiBold"
-            color={eligible ? ZEZ_COLORS.purple : ZEZ_COLORS.muted}
-            style={styles.fill}
-          >
-            {text(eligible ? 'wallet.eligibleForLottery' : 'wallet.notEligibleYet')}
-          </Text>
-        </Row>
+        {balance === 'known' ? (
+          <Row style={[styles.lottery, eligible && styles.eligible]}>
+            <Icon
+              icon="solar:gift-linear"
+              width={20}
+              color={eligible ? ZEZ_COLORS.purple : ZEZ_COLORS.muted}
+            />
+            <Text
+              size={13}
+              weight="semiBold"
+              color={eligible ? ZEZ_COLORS.purple : ZEZ_COLORS.muted}
+              style={styles.fill}
+            >
+              {text(eligible ? 'wallet.eligibleForLottery' : 'wallet.notEligibleYet')}
+            </Text>
+          </Row>
+        ) : null}
       </Card>
     </Section>
   );
@@ -110,9 +113,11 @@ export function MonthlyStatus() {
 function Figure({ value = 0, label }: { value?: number; label: string }) {
   return (
     <View style={styles.figure}>
-      <Text latin size={22} weight="bold" color={ZEZ_COLORS.purple}>
-        {formatPoints(value)}
-      </Text>
+      <WhenKnown width={64} height={33}>
+        <Text latin size={22} weight="bold" color={ZEZ_COLORS.purple}>
+          {formatPoints(value)}
+        </Text>
+      </WhenKnown>
       <Text preset="caption" align="center">
         {label}
       </Text>
@@ -121,12 +126,12 @@ function Figure({ value = 0, label }: { value?: number; label: string }) {
 }
 
 export function TierList() {
-  const { TIERS, tier: current } = useZezPoints();
+  const { TIERS, tier: current, balance } = useZezPoints();
   const text = useText();
   return (
     <Section title={text('wallet.tiers')}>
       {(Object.entries(TIERS) as [TierKey, PointsTier][]).map(([key, tier]) =>
-        key === current ? (
+        key === current && balance === 'known' ? (
           <Gradient key={key} colors={tier.gradient} style={[styles.tier, styles.row]}>
             <TierText tier={tier} name={text(`wallet.${key}`)} ink={tier.ink} />
             <View style={styles.chip}>

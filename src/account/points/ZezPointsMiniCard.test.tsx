@@ -15,8 +15,9 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/platform/share');
 jest.mock('./ZezPointsProvider');
 
-async function showCard(referralCode: string) {
+async function showCard(referralCode: string, balance = 'known') {
   jest.mocked(useZezPoints).mockReturnValue({
+    balance,
     points: 13620,
     ...tierStanding(13620),
     referralCode,
@@ -45,4 +46,10 @@ test('without a code the pill does nothing at all', async () => {
   fireEvent.press(screen.getByText('ZEZ-XXXX'));
   expect(shareText).not.toHaveBeenCalled();
   expect(mockNavigate).not.toHaveBeenCalled();
+});
+
+test.each(['loading', 'missing'])('a %s balance is not taken for 0 points', async (balance) => {
+  await showCard('', balance);
+  expect(screen.queryByText(/Gold|13,620|^0$/)).toBeNull();
+  expect(screen.queryAllByText('–')).toHaveLength(balance === 'missing' ? 1 : 0);
 });

@@ -13,11 +13,13 @@ import { shareText } from '@/platform/share';
 
 import { formatPoints } from './formatPoints';
 import { Gradient } from './Gradient';
+import { WhenKnown } from './WhenKnown';
 import { useZezPoints } from './ZezPointsProvider';
 
 /** The balance, the invited friends and the code to invite more. A press opens the wallet. */
 export function ZezPointsMiniCard() {
-  const { points, tier, tierInfo, referralCode, referralCount, REFERRAL_BONUS } = useZezPoints();
+  const { balance, points, tier, tierInfo, referralCode, referralCount, REFERRAL_BONUS } =
+    useZezPoints();
   const navigation = useNavigation();
   const { direction } = useLanguage();
   const text = useText();
@@ -34,15 +36,18 @@ export function ZezPointsMiniCard() {
               <Row gap={6}>
                 <Icon icon={icon} width={20} color={ink} />
                 <Text size={13} weight="semiBold" color={ink}>
-                  {text(`wallet.${tier}`)}
                   {/* In Arabic and Kurdish, "silver" would follow "points" and change its form. */}
-                  {direction === 'rtl' ? ' · ' : ' '}
+                  {balance === 'known'
+                    ? `${text(`wallet.${tier}`)}${direction === 'rtl' ? ' · ' : ' '}`
+                    : null}
                   {text('wallet.points')}
                 </Text>
               </Row>
-              <Text latin size={32} weight="bold" color={ink}>
-                {formatPoints(points)}
-              </Text>
+              <WhenKnown width={120} height={48} ink={ink}>
+                <Text latin size={32} weight="bold" color={ink}>
+                  {formatPoints(points)}
+                </Text>
+              </WhenKnown>
             </View>
             <View style={styles.friends}>
               <Row gap={6}>

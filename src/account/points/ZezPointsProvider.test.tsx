@@ -39,12 +39,12 @@ test("a late answer about one user's points never shows to the next", async () =
   const [late] = take(SUMMARY);
   await signIn('sara');
   await step(() => late!.answer({ data: { total_points: 9000 } }));
-  expect(seen()).toMatchObject({ points: 0, tier: 'basic', walletSummary: null, loading: true });
+  expect(seen()).toMatchObject({ balance: 'loading', walletSummary: null, loading: true });
 
   await answerLoad(120, [{ id: 1, earned_points: 120 }]);
   expect(seen()).toMatchObject({ points: 120, transactions: [{ id: 1 }], loading: false });
   await signIn(null);
-  expect(seen()).toMatchObject({ points: 0, walletBalance: 0, transactions: [], loading: false });
+  expect(seen()).toMatchObject({ balance: 'known', points: 0, transactions: [], loading: false });
 });
 
 test('refreshes share one load, and a failure keeps what was shown', async () => {
@@ -68,12 +68,12 @@ test('what never arrived is told from what is empty, until it arrives', async ()
   const { seen } = await open('avin');
   await step(() => take(SUMMARY)[0]!.fail());
   await step(() => take(HISTORY)[0]!.answer([]));
-  expect(seen()).toMatchObject({ points: 0, loading: false, incomplete: true });
+  expect(seen()).toMatchObject({ balance: 'missing', loading: false, incomplete: true });
 
   await step(() => seen().refreshZezPoints());
-  expect(seen().loading).toBe(true);
+  expect(seen()).toMatchObject({ balance: 'loading', loading: true });
   await answerLoad(0, []);
-  expect(seen()).toMatchObject({ loading: false, incomplete: false });
+  expect(seen()).toMatchObject({ balance: 'known', loading: false, incomplete: false });
 });
 
 test('a new tier is news only to the user who reached it', async () => {

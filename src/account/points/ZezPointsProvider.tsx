@@ -24,7 +24,14 @@ export function useZezPoints() {
 const NO_TRANSACTIONS: PointsTransaction[] = [];
 
 function usePointsValue() {
-  const { wallet, transactions = NO_TRANSACTIONS, refresh, loading, incomplete } = useWallet();
+  const {
+    wallet,
+    balance,
+    transactions = NO_TRANSACTIONS,
+    refresh,
+    loading,
+    incomplete,
+  } = useWallet();
   const points = wallet?.points ?? 0;
   const standing = tierStanding(points);
   const upgrade = useTierUpgrade(wallet ? standing.tier : null);
@@ -33,6 +40,8 @@ function usePointsValue() {
   if (wallet && !apiConnected) setApiConnected(true);
 
   return {
+    /** Whether the points and the tier are the user's. Draw them through `WhenKnown`. */
+    balance,
     points,
     ...standing,
     walletBalance: wallet?.summary.total_points ?? 0,

@@ -17,6 +17,9 @@ export interface Wallet {
   referralCount: number;
 }
 
+/** Whether the balance is there. A guest's is: 0. */
+export type BalanceState = 'known' | 'loading' | 'missing';
+
 /** The signed-in user's points and their history: what arrived last, whatever fails later. */
 export function useWallet() {
   const { loading: sessionLoading } = useAuth();
@@ -54,8 +57,12 @@ export function useWallet() {
   }
 
   const loading = sessionLoading || reloading || (!!userKey && !historyAsked);
+  const walletLoading = sessionLoading || reloading || !walletAsked;
+  const isGuest = !userKey && !sessionLoading;
+  const balance: BalanceState = wallet || isGuest ? 'known' : walletLoading ? 'loading' : 'missing';
   return {
     wallet,
+    balance,
     transactions,
     refresh,
     loading,

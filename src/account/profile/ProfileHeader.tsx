@@ -2,10 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { WhenKnown } from '@/account/points/WhenKnown';
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { mediaAddress } from '@/core/api/backendAddresses';
 import type { SessionUser } from '@/core/session/sessionCheck';
+import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
@@ -20,7 +22,7 @@ import { Picture } from '@/platform/Picture';
 export function ProfileHeader({ user }: { user: SessionUser }) {
   const { direction } = useLanguage();
   const text = useText();
-  const { tier, tierInfo } = useZezPoints();
+  const { balance, tier, tierInfo } = useZezPoints();
   const name = [user.first_name || user.name, user.last_name || user.fname]
     .filter(Boolean)
     .join(' ')
@@ -37,7 +39,11 @@ export function ProfileHeader({ user }: { user: SessionUser }) {
       >
         {/* The picture keeps its side in every language. */}
         <DirectedView direction="ltr" style={styles.person}>
-          <Avatar path={user.info?.avatar} color={tierInfo.color} />
+          <Avatar
+            key={user.info?.avatar}
+            path={user.info?.avatar}
+            color={balance === 'known' ? tierInfo.color : ZEZ_COLORS.yellow}
+          />
           <DirectedView direction={direction} style={styles.texts}>
             <Text preset="title" size={18} color={ZEZ_COLORS.card} anyLanguage>
               {name || text('mobileNav.profile')}
@@ -54,13 +60,17 @@ export function ProfileHeader({ user }: { user: SessionUser }) {
         </DirectedView>
         <Row gap={6} style={styles.chips}>
           {id ? <Chip text={`${text('common.userId')}: ${LEFT_TO_RIGHT}#${id}`} /> : null}
-          <Chip
-            text={text(`wallet.${tier}Member`)}
-            icon={tierInfo.icon}
-            background={tierInfo.color}
-            // White would be lost on silver and gold.
-            color={tier === 'basic' ? ZEZ_COLORS.card : ZEZ_COLORS.deepPurple}
-          />
+          {balance === 'missing' ? null : (
+            <WhenKnown width={104} height={26} ink={ZEZ_COLORS.card}>
+              <Chip
+                text={text(`wallet.${tier}Member`)}
+                icon={tierInfo.icon}
+                background={tierInfo.color}
+                // White would be lost on silver and gold.
+                color={tier === 'basic' ? ZEZ_COLORS.card : ZEZ_COLORS.deepPurple}
+              />
+            </WhenKnown>
+          )}
           <Chip text={text('businessPage.verified')} icon="solar:verified-check-linear" />
         </Row>
       </LinearGradient>
@@ -91,6 +101,8 @@ function Entrance({ children }: { children: ReactNode }) {
 /** The user's picture, else the brand's, with a mark in the tier's colour. */
 function Avatar({ path, color }: { path?: string; color: string }) {
   const [broken, setBroken] = useState(false);
+  // A weak network can lose it once, and the hub lives as long as the app.
+  useRefreshInView(() => setBroken(false));
   return (
     <View style={styles.avatar}>
       {path && !broken ? (

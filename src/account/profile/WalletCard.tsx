@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { formatPoints } from '@/account/points/formatPoints';
+import { WhenKnown } from '@/account/points/WhenKnown';
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -21,10 +22,8 @@ const TIER_BADGES = {
 export function WalletCard() {
   const navigation = useNavigation();
   const text = useText();
-  const { points, tier, tierInfo, nextTier, progress, pointsToNext } = useZezPoints();
+  const { balance, points, tier, tierInfo } = useZezPoints();
   const badge = TIER_BADGES[tier];
-  const percent = Math.round(progress * 100);
-  const climbing = !!nextTier && pointsToNext > 0;
   return (
     <Touchable onPress={() => navigation.navigate('Wallet')} style={styles.card}>
       <LinearGradient colors={['#FFFFFF', '#F3F0FB']} style={styles.content}>
@@ -37,42 +36,60 @@ export function WalletCard() {
               <Text preset="caption" style={styles.label}>
                 {text('wallet.totalPoints')}
               </Text>
-              <Row gap={4} style={[styles.badge, { backgroundColor: badge.background }]}>
-                <Icon icon={tierInfo.icon} width={14} color={badge.color} />
-                <Text size={11} weight="semiBold" color={badge.color}>
-                  {text(`wallet.${tier}Member`)}
+              {balance === 'missing' ? null : (
+                <WhenKnown width={104} height={24}>
+                  <Row gap={4} style={[styles.badge, { backgroundColor: badge.background }]}>
+                    <Icon icon={tierInfo.icon} width={14} color={badge.color} />
+                    <Text size={11} weight="semiBold" color={badge.color}>
+                      {text(`wallet.${tier}Member`)}
+                    </Text>
+                  </Row>
+                </WhenKnown>
+              )}
+            </Row>
+            <WhenKnown width={120} height={36}>
+              <Row gap={6} style={styles.amount}>
+                <Text latin size={24} weight="bold" color={ZEZ_COLORS.purple}>
+                  {formatPoints(points)}
+                </Text>
+                <Text preset="caption">
+                  {text('wallet.points', undefined, { count: Math.round(points) })}
                 </Text>
               </Row>
-            </Row>
-            <Row gap={6} style={styles.amount}>
-              <Text latin size={24} weight="bold" color={ZEZ_COLORS.purple}>
-                {formatPoints(points)}
-              </Text>
-              <Text preset="caption">
-                {text('wallet.points', undefined, { count: Math.round(points) })}
-              </Text>
-            </Row>
+            </WhenKnown>
           </View>
         </Row>
-        <View style={styles.progress}>
-          <Row justify="space-between">
-            <Text preset="caption">
-              {climbing
-                ? `${pointsToNext} ${text('wallet.pointsToNext', undefined, { count: pointsToNext })}`
-                : text('wallet.goldRewardsUnlocked')}
-            </Text>
-            {climbing ? (
-              <Text latin size={12} weight="semiBold" color={ZEZ_COLORS.purple}>
-                {percent}%
-              </Text>
-            ) : null}
-          </Row>
-          <View style={styles.track}>
-            <View style={[styles.fill, { width: `${percent}%` }]} />
-          </View>
-        </View>
+        {balance === 'missing' ? null : <WayToNextTier />}
       </LinearGradient>
     </Touchable>
+  );
+}
+
+function WayToNextTier() {
+  const { nextTier, progress, pointsToNext } = useZezPoints();
+  const text = useText();
+  const percent = Math.round(progress * 100);
+  const climbing = !!nextTier && pointsToNext > 0;
+  return (
+    <View style={styles.progress}>
+      <WhenKnown width={160} height={18}>
+        <Row justify="space-between">
+          <Text preset="caption">
+            {climbing
+              ? `${pointsToNext} ${text('wallet.pointsToNext', undefined, { count: pointsToNext })}`
+              : text('wallet.goldRewardsUnlocked')}
+          </Text>
+          {climbing ? (
+            <Text latin size={12} weight="semiBold" color={ZEZ_COLORS.purple}>
+              {percent}%
+            </Text>
+          ) : null}
+        </Row>
+      </WhenKnown>
+      <View style={styles.track}>
+        <View style={[styles.fill, { width: `${percent}%` }]} />
+      </View>
+    </View>
   );
 }
 

@@ -31,6 +31,17 @@ test('a business in registration counts when the finished ones are not to be had
   expect(await loadBusinessAccess()).toBe(true);
 });
 
+test.each([
+  ['a broken server', refusal(500)],
+  ['silence', silence],
+  ['the page of a network that wants a login', reply('<html>')],
+])('%s about finished businesses is no answer, whatever is in registration', async (_case, one) => {
+  answer(one, reply([]));
+  await expect(loadBusinessAccess()).rejects.toThrow();
+  answer(refusal(403), refusal(404));
+  expect(await loadBusinessAccess()).toBe(false);
+});
+
 test('a refusal is an answer, silence is none', async () => {
   answer(refusal(404));
   expect(await loadDriverAccess()).toBe(false);

@@ -2,24 +2,36 @@ import { BackendError, getData } from '@/core/api/http';
 
 import { getBusinessAccessResult, getDeliveryAccessResult } from './roles';
 
+const ownsOne = (reply: unknown) => getBusinessAccessResult(reply).hasAccess;
+
 /** Asks about finished businesses, and only when that fails about one still in registration. */
-export const loadBusinessAccess = () =>
-  probe(async () => {
-    const finished = await getData('/panel/business/get-finished-business').catch(() => null);
-    const { data } = finished ?? (await getData('/panel/business/get-open-business'));
-    return getBusinessAccessResult(data).hasAccess;
-  });
+export async function loadBusinessAccess() {
+  try {
+    return ownsOne(await ask('/panel/business/get-finished-business'));
+  } catch (failure) {
+    const registers = await probe('/panel/business/get-open-business', ownsOne);
+    // That somebody registers no business doesn't say that they own none.
+    return registers || refused(failure);
+  }
+}
 
 export const loadDriverAccess = () =>
-  probe(async () => getDeliveryAccessResult((await getData('/driver/profile')).data).hasDriver);
+  probe('/driver/profile', (reply) => getDeliveryAccessResult(reply).hasDriver);
+
+/** Rejects when there was no answer to the question. */
+const probe = (path: string, read: (reply: unknown) => boolean) =>
+  ask(path).then(read).catch(refused);
+
+async function ask(path: string) {
+  const { data } = await getData(path);
+  // A network that wants a login first answers everything with a page.
+  if (typeof data === 'string') throw new BackendError('A page came in place of an answer.');
+  return data;
+}
 
 /** The server refuses those who don't have a role. Any other failure says nothing about it. */
-async function probe(ask: () => Promise<boolean>) {
-  try {
-    return await ask();
-  } catch (error) {
-    const status = error instanceof BackendError ? error.response?.status : undefined;
-    if (status && status < 500) return false;
-    throw error;
-  }
+function refused(failure: unknown) {
+  const status = failure instanceof BackendError ? failure.response?.status : undefined;
+  if (status && status < 500) return false;
+  throw failure;
 }
