@@ -49,21 +49,17 @@ export function applyItemAvailabilityById<T>(value: T, fresh: AvailabilityById):
     );
   };
   // Most polls bring nothing new, and this is much quicker than to walk through the whole menu.
-  return listItems(value).some(isOutdated) ? (update(value) as T) : value;
+  return listItems(value).some(isOutdated) ? (update(value as object) as T) : value;
 
-  function update(part: unknown): unknown {
-    if (Array.isArray(part)) {
-      const copy = part.map(update);
-      return copy.some((entry, i) => entry !== part[i]) ? copy : part;
-    }
-    if (!isRecord(part)) return part;
-    let copy = isItem(part) && isOutdated(part) ? { ...part, ...fresh.get(String(part.id)) } : part;
-    for (const name in part) {
-      const entry = update(part[name]);
-      if (entry === part[name]) continue;
-      if (copy === part) copy = { ...part };
-      copy[name] = entry;
-    }
+  function update(part: object) {
+    let copy = part as ServerRecord;
+    if (isItem(copy) && isOutdated(copy)) copy = { ...copy, ...fresh.get(String(copy.id)) };
+    forEachObject(part, (entry, name) => {
+      const updated = update(entry);
+      if (updated === entry) return;
+      if (copy === part) copy = (Array.isArray(part) ? [...part] : { ...part }) as ServerRecord;
+      copy[name] = updated;
+    });
     return copy;
   }
 }
@@ -109,10 +105,15 @@ function listItems(value: unknown): MenuItem[] {
 }
 
 function addItems(value: object, items: MenuItem[]) {
-  const entries: unknown[] = Array.isArray(value) ? value : Object.values(value);
-  if (entries !== value && isItem(value as ServerRecord)) items.push(value as MenuItem);
-  for (const entry of entries) {
-    if (typeof entry === 'object' && entry !== null) addItems(entry, items);
+  if (isItem(value as ServerRecord)) items.push(value as MenuItem);
+  forEachObject(value, (entry) => addItems(entry, items));
+}
+
+/** The records and lists directly inside of one. */
+function forEachObject(parent: object, callback: (entry: object, name: string) => void) {
+  for (const name in parent) {
+    const entry = (parent as ServerRecord)[name];
+    if (typeof entry === 'object' && entry !== null) callback(entry, name);
   }
 }
 

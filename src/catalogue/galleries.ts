@@ -50,32 +50,50 @@ export function prepareMenuCategoryForList<T extends MenuCategory | null | undef
   }));
 }
 
-/** The pictures that a list turns over, the item's own among them. */
+/** The pictures that a list turns over, the item's own among them. They are drawn small. */
 export const buildItemGalleryImages = (item: MenuItem | null | undefined) =>
-  buildGallery(item, getMenuItemThumbImageUri, 'card');
+  buildGallery(item, (record) => {
+    const uri = getMenuItemThumbImageUri(record);
+    return (
+      uri && {
+        uri,
+        thumbnailUri: uri,
+        cardUri: uri,
+        detailUri: getDetailHeroImageUri(record) ?? uri,
+      }
+    );
+  });
 
 export const getItemGalleryImages = (item: MenuItem | null | undefined) =>
   (item?._itemListGalleryImages as MenuGalleryImage[] | undefined) ?? buildItemGalleryImages(item);
 
 /** The pictures that an item's own sheet turns over. */
 export const getDetailHeroGalleryImages = (item: MenuItem | null | undefined) =>
-  buildGallery(item, getDetailHeroImageUri, 'heroInitial');
+  buildGallery(item, (record) => {
+    const uri = getDetailHeroImageUri(record);
+    return (
+      uri && {
+        uri,
+        thumbnailUri: getBestImageUrl(record, 'thumbnail') ?? uri,
+        cardUri: getBestImageUrl(record, 'heroInitial') ?? uri,
+        detailUri: uri,
+      }
+    );
+  });
+
+type Addresses = Pick<MenuGalleryImage, 'uri' | 'thumbnailUri' | 'cardUri' | 'detailUri'>;
 
 function buildGallery(
   item: MenuItem | null | undefined,
-  findUri: (record: ServerRecord) => string | null,
-  cardKind: string,
+  findAddresses: (record: ServerRecord) => Addresses | null | '',
 ) {
   const images: MenuGalleryImage[] = [];
   const add = (record: ServerRecord, isItem = false) => {
-    const uri = findUri(record);
-    if (!uri || images.some((image) => image.uri === uri)) return;
+    const addresses = findAddresses(record);
+    if (!addresses || images.some((image) => image.uri === addresses.uri)) return;
     images.push({
-      id: (record.id as Id) || uri,
-      uri,
-      thumbnailUri: getBestImageUrl(record, 'thumbnail') ?? uri,
-      cardUri: getBestImageUrl(record, cardKind) ?? uri,
-      detailUri: getDetailHeroImageUri(record) ?? uri,
+      id: (record.id as Id) || addresses.uri,
+      ...addresses,
       aspectRatio: getImageAspectFromSource(record),
       is_primary: (isItem || !!record.is_primary) && !images.some((image) => image.is_primary),
       sort_order: Number(record.sort_order ?? (isItem ? -1 : images.length)),
