@@ -50,7 +50,8 @@ async function fetchAvailability(): Promise<MultiBusinessCheckoutAvailability> {
 /** The server said so elsewhere, so nobody needs to ask for a while. */
 export function disableMultiBusinessCheckoutCache(code = 'multi_business_checkout_disabled') {
   const disabled: MultiBusinessCheckoutAvailability = { enabled: false, code };
-  return queryClient.setQueryData(availabilityKey(), disabled) ?? disabled;
+  queryClient.setQueryData(availabilityKey(), disabled);
+  return disabled;
 }
 
 /** What the company takes for each business beyond the first, in dinars; null when nobody knows. */

@@ -60,6 +60,8 @@ export const menuPage = {
   cartBusinessMismatch: 'هذه السلة لا تخص هذا النشاط التجاري. افتحها من جديد من شريط السلة ثم حاول مرة أخرى.',
   orderSuccess: 'تم إرسال طلبك',
   orderError: 'تعذّر إرسال الطلب. حاول مرة أخرى.',
+  orderInDoubtTitle: 'هل وصل طلبك؟',
+  orderInDoubt: 'انقطع الاتصال قبل وصول الرد، فربما تم إرسال طلبك. راجع طلباتك قبل أن تطلب مرة أخرى.',
   orderPlaced: 'تم إرسال طلبك!',
   viewOnWhatsapp: 'عرض على WhatsApp',
   close: 'إغلاق',

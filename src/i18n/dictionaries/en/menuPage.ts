@@ -60,6 +60,8 @@ export const menuPage = {
   cartBusinessMismatch: 'This cart does not match this business. Please reopen the cart from the cart bar and try again.',
   orderSuccess: 'Your order has been placed',
   orderError: 'Failed to place order. Please try again.',
+  orderInDoubtTitle: 'Did your order arrive?',
+  orderInDoubt: 'The connection broke before the answer came, so your order may have been placed. Look at your orders before you order again.',
   orderPlaced: 'Order Placed!',
   viewOnWhatsapp: 'View on WhatsApp',
   close: 'Close',

@@ -1,0 +1,27 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+
+import { normalizePositiveId } from '@/core/records/positiveId';
+import { useUserKey } from '@/core/session/userKey';
+
+import { fetchMenuOrderStatus, type PlacedMenuOrder } from './menuOrderApi';
+
+const POLL_MS = 10000;
+const FINAL = ['completed', 'rejected'];
+
+/** How far an order is that was just placed: as the answer to it said, then as the server says. */
+export function useMenuOrderStatus(order: PlacedMenuOrder) {
+  const focused = useIsFocused();
+  const userKey = useUserKey();
+  const id = normalizePositiveId(order.id);
+  const { data } = useQuery({
+    queryKey: ['menu-order-status', userKey, id],
+    queryFn: ({ signal }) => fetchMenuOrderStatus(id!, signal),
+    initialData: order.status ?? 'pending',
+    staleTime: POLL_MS,
+    enabled: !!id && !!userKey,
+    subscribed: focused,
+    refetchInterval: ({ state }) => !FINAL.includes(state.data ?? '') && POLL_MS,
+  });
+  return data;
+}
