@@ -97,5 +97,5 @@ test('every story and slide has its picture or film', async () => {
     // The app joins addresses with a slash too many.
     media.map(async (path) => (await ask('GET', `${backend.url}//${path}`)).type),
   );
-  expect(new Set(types)).toEqual(new Set(['image/svg+xml', 'video/mp4']));
+  for (const type of types) expect(type).toMatch(/^(image|video)\//);
 });

@@ -1,7 +1,6 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { setTimeout as wait } from 'node:timers/promises';
 import { answerControl, type Controls, createControls } from './control';
@@ -9,11 +8,13 @@ import type { Fault } from './faults';
 import { createIconService } from './icons';
 import { answerGeocoder } from './maps/geocoder';
 import { drawTile } from './maps/tiles';
+import { openPhotos } from './photos';
 import { drawPicture } from './pictures';
 import { refuse, type Reply } from './protocol';
 import { logRequest } from './requestLog';
 import { answerApi } from './routes';
-import { loadWebApp, readWebFile, type WebFile } from './webApp';
+import { readVideo } from './videos';
+import { loadWebApp, type WebFile } from './webApp';
 
 export interface Backend extends Controls {
   url: string;
@@ -37,6 +38,7 @@ const ONE_DAY = 'public, max-age=86400';
 export async function startBackend({ port, webRoot, log }: Options): Promise<Backend> {
   const controls = createControls(log ?? (() => {}));
   const findIcon = createIconService();
+  const findPhoto = openPhotos();
   const findWebFile = webRoot ? await loadWebApp(webRoot) : () => undefined;
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
@@ -59,8 +61,11 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
         const name = decodeURIComponent(rest.slice(1).replace(/\.svg$/, ''));
         return sendSvg(response, await findIcon(name, searchParams.get('color')));
       }
-      case 'pictures':
-        return sendSvg(response, drawPicture(rest.slice(1)));
+      case 'pictures': {
+        const drawing = drawPicture(rest.slice(1));
+        const photo = drawing && (await findPhoto(drawing));
+        return photo ? sendPhoto(response, photo) : sendSvg(response, drawing);
+      }
       case 'tiles':
         return sendSvg(response, drawTile(rest));
       case 'geocoder':
@@ -102,12 +107,6 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
       await closed;
     },
   };
-}
-
-async function readVideo(name: string): Promise<WebFile | undefined> {
-  return /^[a-z]+\.mp4$/.test(name)
-    ? readWebFile(join(__dirname, 'videos', name)).catch(() => undefined)
-    : undefined;
 }
 
 async function answerApiRequest(
@@ -186,6 +185,11 @@ function sendSvg(response: ServerResponse, svg: string | undefined) {
   if (!svg) return sendJson(response, refuse(404, 'There is no such picture.'));
   response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': ONE_DAY });
   response.end(svg);
+}
+
+function sendPhoto(response: ServerResponse, photo: Buffer) {
+  response.writeHead(200, { 'Content-Type': 'image/webp', 'Cache-Control': ONE_DAY });
+  response.end(photo);
 }
 
 function sendWebFile(request: IncomingMessage, response: ServerResponse, file?: WebFile) {

@@ -7,6 +7,7 @@ import { run } from './run';
 const wanted = process.argv.slice(2);
 const all = readdirSync('scripts/bench').map((file) => parse(file).name);
 
+run('npx tsx scripts/photos.ts');
 for (const name of wanted.length ? wanted : all) {
   console.log(`\n> ${name}`);
   run(`npx tsx scripts/bench/${name}.mts`);
