@@ -6,7 +6,7 @@ import { isValidMenuOverview } from './menuOverviewShape';
 // Menus that were opened a moment ago wait on the device, so that a new start shows them at once.
 
 /** Copies of another version are not read. */
-export const MENU_COPY_VERSION = 2;
+const VERSION = 2;
 
 const LIFETIME_MS = 30 * 60 * 1000;
 const MOST_COPIES = 20;
@@ -14,19 +14,25 @@ const MOST_COPIES = 20;
 /** Turning a large menu into text takes a moment, which the opening screen needs itself. */
 const WRITE_DELAY_MS = 2000;
 
+interface Copy {
+  version: number;
+  data: MenuOverview;
+  timestamp: number;
+}
+
 /** When the copy of each menu was written, by the id of the business. */
 type Times = Record<string, number>;
 
 const TIMES_ENTRY = 'menu_copy_times';
-const copyEntry = (businessId: string) =>
-  `ZIRUZI_MENU_OVERVIEW_V${MENU_COPY_VERSION}:${businessId}`;
+const copyEntry = (businessId: string) => `ZIRUZI_MENU_OVERVIEW_V${VERSION}:${businessId}`;
 
 /** One write after the other, since each changes the list of all. */
 let writing: Promise<unknown> = Promise.resolve();
 
 export function keepMenuCopy(businessId: string, data: MenuOverview) {
+  const timestamp = Date.now();
   setTimeout(() => {
-    writing = writing.then(() => write(businessId, data)).catch(() => undefined);
+    writing = writing.then(() => write(businessId, data, timestamp)).catch(() => undefined);
   }, WRITE_DELAY_MS);
 }
 
@@ -36,9 +42,8 @@ export async function readMenuCopy(businessId: string) {
   try {
     const copy = JSON.parse((await keyValueStore.get(entry)) ?? 'null');
     if (!copy) return null;
-    const isValid = copy.version === MENU_COPY_VERSION && isValidMenuOverview(copy.data);
-    if (isValid && isRecent(copy.timestamp))
-      return copy as { data: MenuOverview; timestamp: number };
+    const isValid = copy.version === VERSION && isValidMenuOverview(copy.data);
+    if (isValid && isRecent(copy.timestamp)) return copy as Copy;
     await keyValueStore.remove(entry);
   } catch {
     // The menu comes from the server in any case.
@@ -46,20 +51,25 @@ export async function readMenuCopy(businessId: string) {
   return null;
 }
 
-async function write(businessId: string, data: MenuOverview) {
-  const timestamp = Date.now();
-  const times: Times = {
-    ...JSON.parse((await keyValueStore.get(TIMES_ENTRY)) ?? '{}'),
-    [businessId]: timestamp,
-  };
+async function write(businessId: string, data: MenuOverview, timestamp: number) {
+  const times = { ...(await readTimes()), [businessId]: timestamp };
   const newest = Object.keys(times).sort((a, b) => times[b]! - times[a]!);
   const kept = newest.filter((id, i) => i < MOST_COPIES && isRecent(times[id]!));
   // The store is small, and the cart needs its place in it.
   for (const id of newest) if (!kept.includes(id)) await keyValueStore.remove(copyEntry(id));
   const keptTimes = Object.fromEntries(kept.map((id) => [id, times[id]]));
   await keyValueStore.set(TIMES_ENTRY, JSON.stringify(keptTimes));
-  const copy = { version: MENU_COPY_VERSION, data, timestamp };
+  const copy: Copy = { version: VERSION, data, timestamp };
   await keyValueStore.set(copyEntry(businessId), JSON.stringify(copy));
+}
+
+async function readTimes(): Promise<Times> {
+  const stored = await keyValueStore.get(TIMES_ENTRY);
+  try {
+    return JSON.parse(stored ?? '{}');
+  } catch {
+    return {};
+  }
 }
 
 /** A time in the future comes from a clock that was wrong. */

@@ -10,7 +10,7 @@ import { mergeMenuAvailabilityOverview } from './availability';
 import { toList } from './fields';
 import { getMenuCategoryDirectImageUri } from './imageAddresses';
 import { prefetchRemoteImageUris } from './imagePrefetch';
-import { keepMenuCopy, MENU_COPY_VERSION, readMenuCopy } from './menuCopies';
+import { keepMenuCopy, readMenuCopy } from './menuCopies';
 import { isValidMenuOverview, listCategories } from './menuOverviewShape';
 import { keepNewestAnswers } from './newestAnswers';
 
@@ -115,8 +115,7 @@ async function loadMenuOverview(businessId: string, signal: AbortSignal) {
     return fetchBusinessMenuOverview(businessId, signal);
   });
   if (!isValidMenuOverview(reply)) throw new Error('Invalid menu overview cache shape');
-  const overview = { ...reply, _cacheSchemaVersion: MENU_COPY_VERSION };
-  keepMenuCopy(businessId, overview);
+  keepMenuCopy(businessId, reply);
   queryClient.setQueryData(menuAvailabilityQuery(businessId).queryKey, Date.now());
-  return overview as MenuOverview;
+  return reply;
 }

@@ -8,6 +8,8 @@ export interface MenuOverview extends ServerRecord {
   categories?: MenuCategory[] | null;
   featured_combos?: MenuItem[] | null;
   delivery_rules?: DeliveryRule[] | null;
+  /** "fashion_catalog" is shown with sizes, colours and their filters. */
+  menu_template?: string | null;
   currency?: string | null;
 }
 
