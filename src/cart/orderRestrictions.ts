@@ -4,6 +4,7 @@ import type { MenuSettings } from '@/core/records/menuOverview';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { formatDayAndTime } from '@/i18n/dates';
 import type { TextLookup } from '@/i18n/i18n';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 
 type Settings = MenuSettings | null | undefined;
 
@@ -100,8 +101,8 @@ function explainClosed(source: Source, text: TextLookup, language: string) {
       ...(opens ? [{ label: text('menuPage.opensAgainLabel'), value: opens }] : []),
     ],
     icon: 'ion:storefront-outline',
-    accent: '#DC2626',
-    surface: '#FEF2F2',
+    accent: ZEZ_COLORS.danger,
+    surface: config.colors.dangerSoft,
   };
 }
 
@@ -120,7 +121,7 @@ function explainMinimum(source: Source, subtotal: number, currency: string, text
       { label: text('menuPage.remainingOrderLabel'), value: remaining },
     ],
     icon: 'ion:cart-outline',
-    accent: '#D97706',
+    accent: config.colors.warning,
     surface: '#FFFBEB',
   };
 }

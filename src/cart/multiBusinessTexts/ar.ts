@@ -1,9 +1,11 @@
+import { countNouns } from '@/i18n/countedNouns';
+
 import type { MultiBusinessCopy } from './en';
 
 export const ar: MultiBusinessCopy = {
   multiCart: 'سلة متعددة المطاعم',
   oneOrder: 'طلب واحد',
-  restaurants: 'مطاعم',
+  restaurants: (count) => countNouns('{count|مطاعم|مطعماً|مطعم}', { count }),
   review: 'مراجعة',
   mismatchTitle: 'أصناف من نشاط تجاري آخر',
   mismatchBody:
@@ -31,7 +33,7 @@ export const ar: MultiBusinessCopy = {
   retry: 'حاول مرة أخرى',
   orderCreated: 'تم إنشاء الطلب متعدد المطاعم',
   actualTotal: 'المجموع النهائي',
-  myGroupedOrders: 'الطلبات متعددة المطاعم',
+  myGroupedOrders: 'طلبات متعددة المطاعم',
   pickups: 'استلام من المطاعم',
   childCancelled: 'ملغى',
   childRejectedReason: 'السبب',

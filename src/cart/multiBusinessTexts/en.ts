@@ -1,8 +1,8 @@
 export const en = {
   multiCart: 'Multi-business cart',
   oneOrder: 'One order',
-  /** After their number. */
-  restaurants: 'restaurants',
+  /** Stands after their number. */
+  restaurants: (_count: number) => 'restaurants',
   review: 'Review',
   mismatchTitle: 'Items from another business',
   mismatchBody:

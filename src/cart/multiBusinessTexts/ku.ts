@@ -3,7 +3,7 @@ import type { MultiBusinessCopy } from './en';
 export const ku: MultiBusinessCopy = {
   multiCart: 'سەبەتەی چەند فرۆشگایی',
   oneOrder: 'یەک داواکاری',
-  restaurants: 'ڕێستۆرانت',
+  restaurants: () => 'ڕێستۆرانت',
   review: 'پێداچوونەوە',
   mismatchTitle: 'بابەت لە بزنسێکی ترەوە',
   mismatchBody:
