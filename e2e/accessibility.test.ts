@@ -16,7 +16,6 @@ test.use({ viewport: { width: 360, height: 740 } });
 for (const screen of SCREENS) {
   test(`everybody can read and use: ${screen.name}`, async ({ browser, backend }) => {
     for (const language of LANGUAGES) {
-      backend.reset();
       const page = await browser.newPage();
       await openScreen(page, backend, screen, language);
       await expect(page.locator('html')).toHaveAttribute(

@@ -41,22 +41,40 @@ export const SCREENS: AppScreen[] = [
   { name: 'password', path: ['mobileNav.profile', typePhone('7500000002')] },
   { name: 'code', path: ['mobileNav.profile', typePhone('7500004321')] },
   { name: 'register', path: ['mobileNav.profile', typePhone('7500004321'), typeCode] },
+  {
+    name: 'gender',
+    path: ['mobileNav.profile', typePhone('7500004321'), typeCode, 'auth.gender'],
+  },
+  {
+    name: 'side-menu',
+    path: [
+      'mobileNav.profile',
+      'auth.viewAllCenters',
+      (page) => page.getByLabel('Menu', { exact: true }).click(),
+    ],
+  },
   { name: 'inbox', phone: SILVER_CUSTOMER, path: ['notifications.title'] },
   { name: 'profile-new', phone: NEWCOMER, path: ['mobileNav.profile'] },
   { name: 'profile-owner', phone: OWNER, path: ['mobileNav.profile'] },
+  {
+    name: 'profile-languages',
+    phone: NEWCOMER,
+    path: ['mobileNav.profile', 'navigation.changeLanguage'],
+  },
   { name: 'wallet-gold', phone: GOLD_CUSTOMER, path: ['mobileNav.profile', 'wallet.title'] },
 ];
 
 export const LANGUAGES = ['en', 'ar', 'ku'] as const;
 type Language = (typeof LANGUAGES)[number];
 
-/** Goes to a screen, and waits until pictures are there and nothing moves. */
+/** Goes to a screen of a fresh backend, and waits until pictures are there and nothing moves. */
 export async function openScreen(
   page: Page,
   backend: Backend,
   { phone, path }: AppScreen,
   language: Language,
 ) {
+  backend.reset();
   await openApp(page, backend, { language, phone });
   for (const step of path) {
     if (typeof step === 'function') await step(page);

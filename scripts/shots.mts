@@ -12,14 +12,13 @@ const wanted = process.argv.slice(2);
 
 run('npx tsx scripts/build.ts web');
 mkdirSync('shots', { recursive: true });
-const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
 await Promise.all(LANGUAGES.map(takeAll));
 await browser.close();
-await backend.close();
 
 async function takeAll(language: (typeof LANGUAGES)[number]) {
+  const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
   for (const screen of SCREENS) {
     if (wanted.length && !wanted.includes(screen.name)) continue;
     const page = await browser.newPage({ viewport: { width: 412, height: 892 } });
@@ -27,4 +26,5 @@ async function takeAll(language: (typeof LANGUAGES)[number]) {
     await page.screenshot({ path: `shots/${screen.name}-${language}.png` });
     await page.close();
   }
+  await backend.close();
 }
