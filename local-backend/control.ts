@@ -1,7 +1,7 @@
 import { createFaults, type Fault, type Faults } from './faults';
 import { notify } from './notifications';
 import type { Position } from './maps/streets';
-import { advance } from './orders/progress';
+import { advance, STAGES } from './orders/progress';
 import { isRecord, ok, refuse, refuseFields, type Reply } from './protocol';
 import type { InboxRow, Order } from './records';
 import type { LoggedRequest } from './requestLog';
@@ -65,11 +65,8 @@ export function createControls(log: State['log']): Controls {
 }
 
 /** An order by its id, or those of a group by the group's. */
-function findParts({ orders }: State, id: number): Order[] {
-  const parts = orders.filter((order) => order.id === id || order.groupId === id);
-  if (parts.length === 0) throw new Error(`There is no order ${id}`);
-  return parts;
-}
+const findParts = ({ orders }: State, id: number): Order[] =>
+  orders.filter((order) => order.id === id || order.groupId === id);
 
 export function answerControl(
   method: string,
@@ -130,9 +127,12 @@ function changeOrder(
   controls: Controls,
 ) {
   const order = Number(id);
+  if (findParts(controls.state, order).length === 0) return refuse(404, 'There is no such order.');
   if (typeof rejection === 'string') controls.rejectOrder(order, rejection);
   else if (isRecord(driver)) {
     controls.moveDriver(order, { lat: Number(driver.lat), lon: Number(driver.lon) });
-  } else controls.moveOrder(order, stage === undefined ? undefined : Number(stage));
+  } else if (stage === undefined) controls.moveOrder(order);
+  else if (STAGES[Number(stage)]) controls.moveOrder(order, Number(stage));
+  else return refuseFields({ stage: `The stages go from 0 to ${STAGES.length - 1}.` });
   return ok({});
 }

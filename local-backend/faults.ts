@@ -2,7 +2,10 @@
 export interface Fault {
   /** Any method when left out. */
   method?: string;
-  /** What follows /api, exactly, or its beginning and a "*". */
+  /**
+   * What follows /api, exactly, or its beginning and a "*". Other services go by their whole path,
+   * such as "/geocoder/*" or "/pictures/*"; a lone "*" leaves them alone.
+   */
   path: string;
   /**
    * slow: the right answer, late. fail: a status, 500 unless set. silent: no answer; the connection
@@ -29,9 +32,11 @@ export function createFaults() {
     clear() {
       faults = [];
     },
-    /** The fault that meets this request, counted as used. */
-    take(method: string, path: string): Fault | undefined {
-      const fault = faults.find((one) => fits(one, method, path));
+    /** The fault that meets this request, counted as used; a service has only its own. */
+    take(method: string, path: string, service?: string): Fault | undefined {
+      const fault = faults.find(
+        (one) => fits(one, method, path) && (!service || one.path.startsWith(`/${service}/`)),
+      );
       if (fault?.times !== undefined) {
         fault.times -= 1;
         if (fault.times <= 0) faults = faults.filter((one) => one !== fault);

@@ -6,7 +6,7 @@ import { stories } from './data/stories';
 import { describeBusiness, describeCategory, openBusinesses } from './directory';
 import { type Handler, ok, pageOf } from './protocol';
 import type { Language, Province } from './records';
-import { languageOf, translated } from './translations';
+import { inAllLanguages, languageOf, translated } from './translations';
 
 const HOUR = 3_600_000;
 
@@ -34,8 +34,8 @@ export const listSpecialBusinesses: Handler = ({ query }, state) => {
     .filter(({ special }) => special)
     .map((business, index) => ({
       ...describeBusiness(business, language, state),
-      ...curatedTexts('title', business.name),
-      ...curatedTexts('subtitle', business.about),
+      ...inAllLanguages('title', business.name),
+      ...inAllLanguages('subtitle', business.about),
       card_style: ['luxury', 'vip', 'gold', 'glass'][index % 4],
       card_image_url: `pictures/hero/${firstSubject(coverOf(business))}.svg`,
     }));
@@ -48,8 +48,8 @@ export const listDiscountBusinesses: Handler = ({ query }, state) => {
     .filter(({ discountPercent }) => discountPercent !== undefined)
     .map((business) => ({
       ...describeBusiness(business, language, state),
-      ...curatedTexts('title', business.name),
-      ...curatedTexts('subtitle', business.about),
+      ...inAllLanguages('title', business.name),
+      ...inAllLanguages('subtitle', business.about),
       discount_image_url: `pictures/hero/${firstSubject(coverOf(business))}.svg`,
     }));
   return ok({ data: limited(rows, query) });
@@ -59,10 +59,6 @@ const limited = <Row>(rows: Row[], query: URLSearchParams) =>
   rows.slice(0, Number(query.get('limit')) || 12);
 
 const firstSubject = (cover: string) => cover.split('~')[0];
-
-function curatedTexts(field: string, { en, ar, ckb }: Record<Language, string>) {
-  return { [field]: en, [`${field}_en`]: en, [`${field}_ar`]: ar, [`${field}_ku`]: ckb };
-}
 
 /** Stories end a day after they began, and begin shortly before the backend. */
 export const listStories: Handler = ({ query }, { startedAt }) => {

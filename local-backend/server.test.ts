@@ -113,6 +113,12 @@ test('a fault meets its own path as often as it should, and the log keeps no pas
   expect((await settings()).type).toBe('text/html');
   expect((await settings()).type).toBe('application/json');
 
+  backend.faults.add({ path: '*', kind: 'fail', times: 1 });
+  backend.faults.add({ path: '/geocoder/*', kind: 'fail', times: 1 });
+  const search = () => ask('GET', `${backend.url}/geocoder/search?q=Erbil`);
+  expect([(await search()).status, (await search()).status]).toEqual([500, 200]);
+  expect((await settings()).status).toBe(500);
+
   backend.faults.add({ path: '/user/userinfo', kind: 'fail', status: 503 });
   backend.faults.add({ path: '/settings', kind: 'silent', ms: 0 });
   await expect(settings()).rejects.toThrow();

@@ -32,6 +32,9 @@ interface Options {
 }
 
 const HOST = '127.0.0.1';
+const AREAS = /^\/(api|control|icons|pictures|videos|tiles|geocoder)(\/.*)$/;
+/** The picture of a business that has none. */
+const EMPTY_BOX = '/assets/empty-box.svg';
 const ONE_DAY = 'public, max-age=86400';
 
 /** Starts a small backend with sample data that speaks the real one's protocol. */
@@ -45,39 +48,45 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
     allowLocalPages(request, response);
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 
-    const { pathname, searchParams } = new URL(
-      `http://${HOST}${request.url?.replace(/^\/+/, '/')}`,
-    );
-    const [, area, rest = ''] =
-      /^\/(api|control|icons|pictures|videos|tiles|geocoder)(\/.*)$/.exec(pathname) ?? [];
-    switch (area) {
-      case 'api':
-        return answerApiRequest(controls, request, response, rest, searchParams);
-      case 'control': {
-        const body = await readJson(request);
-        return sendJson(response, answerControl(request.method ?? '', rest, body, controls));
-      }
-      case 'icons': {
-        const name = decodeURIComponent(rest.slice(1).replace(/\.svg$/, ''));
-        return sendSvg(response, await findIcon(name, searchParams.get('color')));
-      }
-      case 'pictures': {
-        const drawing = drawPicture(rest.slice(1));
-        const photo = drawing && (await findPhoto(drawing));
-        return photo ? sendPhoto(response, photo) : sendSvg(response, drawing);
-      }
+    // The app asks for some files with two slashes.
+    const url = new URL(`http://${HOST}${request.url?.replace(/^\/+/, '/')}`);
+    const { searchParams } = url;
+    const pathname = url.pathname === EMPTY_BOX ? '/pictures/item/package.svg' : url.pathname;
+    const [, area, rest = ''] = AREAS.exec(pathname) ?? [];
+    if (area === 'api') {
+      return answerApiRequest(controls, request, response, rest, searchParams);
+    }
+    if (area === 'control') {
+      const body = await readJson(request);
+      return sendJson(response, answerControl(request.method ?? '', rest, body, controls));
+    }
+    if (!area) return sendWebFile(request, response, findWebFile(pathname));
+    const fault = controls.faults.take(request.method ?? '', pathname, area);
+    if (await isSpoilt(response, fault)) return;
+    return answerService(area, rest, searchParams, response);
+  }
+
+  async function answerService(
+    service: string,
+    path: string,
+    query: URLSearchParams,
+    response: ServerResponse,
+  ) {
+    const name = decodeURIComponent(path.slice(1));
+    switch (service) {
+      case 'icons':
+        return sendSvg(response, await findIcon(name.replace(/\.svg$/, ''), query.get('color')));
       case 'tiles':
-        return sendSvg(response, drawTile(rest));
+        return sendSvg(response, drawTile(path));
       case 'geocoder':
-        return sendJson(response, answerGeocoder(rest, { query: searchParams }));
+        return sendJson(response, answerGeocoder(path, { query }));
       case 'videos':
-        return sendWebFile(request, response, await readVideo(rest.slice(1)));
-      default:
-        // The picture of a business that has none.
-        if (pathname === '/assets/empty-box.svg') {
-          return sendSvg(response, drawPicture('item/package.svg'));
-        }
-        return sendWebFile(request, response, findWebFile(pathname));
+        return sendFile(response, 'video/mp4', await readVideo(name));
+      default: {
+        const drawing = drawPicture(name);
+        const photo = drawing && (await findPhoto(drawing));
+        return photo ? sendFile(response, 'image/webp', photo) : sendSvg(response, drawing);
+      }
     }
   }
 
@@ -127,11 +136,17 @@ async function answerApiRequest(
     hasAuthorization: headers.authorization !== undefined,
     body,
   });
-  const fault = controls.faults.take(method, path);
+  if (await isSpoilt(response, controls.faults.take(method, path))) return;
+  sendJson(response, answerApi(method, path, { query, body, headers }, controls.state));
+}
+
+/** Waits as long as the fault says, and gives its answer in place of the right one if it has any. */
+async function isSpoilt(response: ServerResponse, fault?: Fault): Promise<boolean> {
   // A late answer must not keep a closed backend's process alive.
   if (fault) await wait(fault.ms ?? 0, undefined, { ref: false });
-  if (fault && fault.kind !== 'slow') return misbehave(response, fault);
-  sendJson(response, answerApi(method, path, { query, body, headers }, controls.state));
+  if (!fault || fault.kind === 'slow') return false;
+  misbehave(response, fault);
+  return true;
 }
 
 function misbehave(response: ServerResponse, { kind, ms, status, body }: Fault) {
@@ -181,15 +196,13 @@ function sendJson(response: ServerResponse, { status, body }: Reply) {
   response.end(JSON.stringify(body));
 }
 
-function sendSvg(response: ServerResponse, svg: string | undefined) {
-  if (!svg) return sendJson(response, refuse(404, 'There is no such picture.'));
-  response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': ONE_DAY });
-  response.end(svg);
-}
+const sendSvg = (response: ServerResponse, svg?: string) =>
+  sendFile(response, 'image/svg+xml', svg);
 
-function sendPhoto(response: ServerResponse, photo: Buffer) {
-  response.writeHead(200, { 'Content-Type': 'image/webp', 'Cache-Control': ONE_DAY });
-  response.end(photo);
+function sendFile(response: ServerResponse, type: string, content?: string | Buffer) {
+  if (!content) return sendJson(response, refuse(404, 'There is nothing at this address.'));
+  response.writeHead(200, { 'Content-Type': type, 'Cache-Control': ONE_DAY });
+  response.end(content);
 }
 
 function sendWebFile(request: IncomingMessage, response: ServerResponse, file?: WebFile) {

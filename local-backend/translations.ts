@@ -14,3 +14,11 @@ export function translated<Field extends string>(field: Field, texts: Texts, lan
     [`${field}_translations`]: texts,
   } as Record<Field, string> & Record<`${Field}_translations`, Texts>;
 }
+
+/** A text under its own name in English, and in each language with that language's ending. */
+export function inAllLanguages<Field extends string>(field: Field, { en, ar, ckb }: Texts) {
+  return { [field]: en, [`${field}_en`]: en, [`${field}_ar`]: ar, [`${field}_ku`]: ckb } as Record<
+    Field | `${Field}_${'en' | 'ar' | 'ku'}`,
+    string
+  >;
+}

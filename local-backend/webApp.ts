@@ -46,14 +46,14 @@ export async function loadWebApp(folder: string): Promise<(path: string) => WebF
   const loaded = await Promise.all(
     files.map(async (entry): Promise<[string, WebFile]> => {
       const file = join(entry.parentPath, entry.name);
-      return [`/${relative(folder, file).split(sep).join('/')}`, await readWebFile(file)];
+      return [`/${relative(folder, file).split(sep).join('/')}`, await prepare(file)];
     }),
   );
   const byPath = new Map(loaded);
   return (path) => byPath.get(path) ?? (extname(path) ? undefined : byPath.get('/index.html'));
 }
 
-export async function readWebFile(file: string): Promise<WebFile> {
+async function prepare(file: string): Promise<WebFile> {
   const ending = extname(file);
   const content = await readFile(file);
   const textType = TEXT_TYPES[ending];

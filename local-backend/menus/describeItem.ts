@@ -1,6 +1,7 @@
 import { COLOURS } from '../data/menus/fashion';
 import type { Texts } from '../records';
 import type { State } from '../state';
+import { inAllLanguages } from '../translations';
 import { describeAvailability } from './availability';
 import { findMenu, type MenuItem, type OptionGroup, type Variant } from './catalogue';
 import { describeHours } from './hours';
@@ -60,13 +61,6 @@ export function describeWholeItem(item: MenuItem, state: State) {
       choices: slot.choiceIds.map((id) => describeChoice(id, item.businessId)),
     })),
   };
-}
-
-export function inAllLanguages<Field extends string>(field: Field, { en, ar, ckb }: Texts) {
-  return { [field]: en, [`${field}_en`]: en, [`${field}_ar`]: ar, [`${field}_ku`]: ckb } as Record<
-    Field | `${Field}_${'en' | 'ar' | 'ku'}`,
-    string
-  >;
 }
 
 const labelled = ({ en, ar, ckb }: Texts) => ({

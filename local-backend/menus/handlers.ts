@@ -2,7 +2,8 @@ import { type Handler, ok, pageOf, refuse, wholeNumber } from '../protocol';
 import type { State } from '../state';
 import { canChange, describeAvailability } from './availability';
 import { findMenu, type Menu, type MenuCategory } from './catalogue';
-import { describeItem, describeWholeItem, inAllLanguages } from './describeItem';
+import { describeItem, describeWholeItem } from './describeItem';
+import { inAllLanguages } from '../translations';
 import { createSearch } from './search';
 import { describeMenuSettings } from './settings';
 

@@ -3,7 +3,8 @@ import { coverOf } from '../data/covers';
 import type { Business } from '../records';
 import type { State } from '../state';
 import type { Menu } from './catalogue';
-import { inAllLanguages } from './describeItem';
+
+import { inAllLanguages } from '../translations';
 import { readOpenness } from './hours';
 
 interface DeliveryRule {

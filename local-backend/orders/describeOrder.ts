@@ -1,7 +1,8 @@
 import { findBusiness } from '../data/businesses';
 import { coverOf } from '../data/covers';
 import { findMenu, type MenuItem } from '../menus/catalogue';
-import { describeVariant, inAllLanguages } from '../menus/describeItem';
+import { describeVariant } from '../menus/describeItem';
+import { inAllLanguages } from '../translations';
 import { roundAmount } from '../menus/prices';
 import type { Order, OrderLine } from '../records';
 import type { State } from '../state';

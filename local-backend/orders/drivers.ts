@@ -32,19 +32,17 @@ export function locateDriver(parts: Order[]): Position | undefined {
   return pointAlong(legs, share);
 }
 
-export const locateOrderDriver: SignedInHandler = ({ person, params }, state) => {
-  const parts = state.orders.filter(
-    ({ id, customerId }) => id === Number(params.id) && customerId === person.id,
-  );
-  return parts.length > 0 ? describeLocation(parts) : refuse(404, 'There is no such order.');
-};
+export const locateOrderDriver = locateFor('id');
+export const locateGroupDriver = locateFor('groupId');
 
-export const locateGroupDriver: SignedInHandler = ({ person, params }, state) => {
-  const parts = state.orders.filter(
-    ({ groupId, customerId }) => groupId === Number(params.id) && customerId === person.id,
-  );
-  return parts.length > 0 ? describeLocation(parts) : refuse(404, 'There is no such order.');
-};
+function locateFor(field: 'id' | 'groupId'): SignedInHandler {
+  return ({ person, params }, state) => {
+    const parts = state.orders.filter(
+      (order) => order[field] === Number(params.id) && order.customerId === person.id,
+    );
+    return parts.length > 0 ? describeLocation(parts) : refuse(404, 'There is no such order.');
+  };
+}
 
 function describeLocation(parts: Order[]) {
   const position = locateDriver(parts);

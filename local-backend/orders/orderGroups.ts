@@ -101,6 +101,7 @@ const CODES: Record<BasketProblem['kind'] | 'other_currency', string> = {
   below_minimum: 'basket_below_minimum',
   empty: 'invalid_basket_amount',
   invalid_quantity: 'invalid_basket_amount',
+  unknown_item: 'unavailable_item',
   unavailable_item: 'unavailable_item',
   invalid_choices: 'invalid_variant_price',
   other_currency: 'currency_unsupported',

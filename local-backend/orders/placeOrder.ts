@@ -68,10 +68,12 @@ function refuseBasket(problem: BasketProblem): Reply {
         minimum_order_amount: problem.minimum,
         current_order_amount: problem.subtotal,
       });
-    case 'unavailable_item':
-      return refuse(422, 'An item of this cart is not on the menu any more.', {
+    case 'unknown_item':
+      return refuse(422, 'This cart has an item that is not on this menu.', {
         code: 'cart_business_mismatch',
       });
+    case 'unavailable_item':
+      return refuse(422, 'An item of this cart is not available right now.');
     case 'invalid_quantity':
       return refuse(422, 'There is too much of one item in this cart.');
     case 'invalid_choices':

@@ -8,7 +8,8 @@ import type { State } from '../state';
 export const MOST_OF_ONE = 99;
 
 type Sent = Record<string, unknown>;
-export type LineProblem = 'unavailable_item' | 'invalid_quantity' | 'invalid_choices';
+export type LineProblem =
+  'unknown_item' | 'unavailable_item' | 'invalid_quantity' | 'invalid_choices';
 
 /** Prices a line from the menu alone: whatever price a client sends along is its claim. */
 export function priceLine(
@@ -16,10 +17,11 @@ export function priceLine(
   sent: unknown,
   state: Pick<State, 'startedAt' | 'soldOutItems'>,
 ): OrderLine | LineProblem {
-  if (!isRecord(sent)) return 'unavailable_item';
+  if (!isRecord(sent)) return 'unknown_item';
   const item = menu.find(wholeNumber(sent.item_id) ?? 0);
   const quantity = wholeNumber(sent.qty ?? sent.quantity);
-  if (!item || !describeAvailability(item, state).is_available_now) return 'unavailable_item';
+  if (!item) return 'unknown_item';
+  if (!describeAvailability(item, state).is_available_now) return 'unavailable_item';
   if (!quantity || quantity > MOST_OF_ONE) return 'invalid_quantity';
 
   const variant = item.variants.find(({ id }) => id === wholeNumber(sent.variant_id));

@@ -12,7 +12,7 @@ import MiniSearch from 'minisearch';
 
 import { grocery } from '../../local-backend/data/menus/grocery';
 import type { CategorySeed, ItemSeed } from '../../local-backend/data/menus/seed';
-import { inAllLanguages } from '../../local-backend/menus/describeItem';
+import { inAllLanguages } from '../../local-backend/translations';
 import type { MenuCategory, MenuItem } from '../../src/core/records/menuItem';
 import { median, printTable } from '../figures';
 
