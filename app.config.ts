@@ -4,6 +4,20 @@ import { version } from './package.json';
 
 const PURPLE = '#6252A3';
 
+/** They are there as soon as the app is. Loaded by its script, they would hold up the first words. */
+const FONTS = [
+  './src/assets/fonts/YekanBakh-Light.ttf',
+  './src/assets/fonts/YekanBakh-Regular.ttf',
+  './src/assets/fonts/YekanBakh-SemiBold.ttf',
+  './src/assets/fonts/YekanBakh-Bold.ttf',
+  './src/assets/fonts/RudawBold.ttf',
+  './node_modules/@expo-google-fonts/poppins/300Light/Poppins_300Light.ttf',
+  './node_modules/@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf',
+  './node_modules/@expo-google-fonts/poppins/500Medium/Poppins_500Medium.ttf',
+  './node_modules/@expo-google-fonts/poppins/600SemiBold/Poppins_600SemiBold.ttf',
+  './node_modules/@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf',
+];
+
 const config: ExpoConfig = {
   name: 'Ziruzi',
   slug: 'ziruzi',
@@ -28,7 +42,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
   plugins: [
-    'expo-font',
+    ['expo-font', { android: { fonts: FONTS } }],
     'expo-image',
     'expo-localization',
     // It asks for the position while the app is in use, and for nothing more.

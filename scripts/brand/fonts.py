@@ -22,7 +22,7 @@ FACES = {
     'YekanBakh-SemiBold': ('600SemiBold', 'Ziruzi Arabic', 'SemiBold'),
     'YekanBakh-Bold': ('700Bold', 'Ziruzi Arabic', 'Bold'),
     # Kurdish has this one face for titles and small print alike; a full bold clogs its small marks.
-    'rudawbold': ('600SemiBold', 'Ziruzi Kurdish', 'SemiBold'),
+    'RudawBold': ('600SemiBold', 'Ziruzi Kurdish', 'SemiBold'),
 }
 LATIN = 'U+0020-007E,U+00A0-017F'
 ARABIC = 'U+0600-06FF,U+FDFC'

@@ -1,4 +1,16 @@
+import { existsSync } from 'node:fs';
+import { parse } from 'node:path';
+
+import appConfig from '../../app.config';
+import { FONT_FAMILIES } from '@/platform/fontFamilies';
+
 import { getFontFamily } from './fonts';
+
+test('Android finds each face in the installed app by its name', () => {
+  const files = JSON.stringify(appConfig.plugins).match(/[^"]+\.ttf/g)!;
+  expect(files.filter((file) => !existsSync(file))).toEqual([]);
+  expect(files.map((file) => parse(file).name).sort()).toEqual([...FONT_FAMILIES].sort());
+});
 
 test.each([
   ['ar', 'bold', 'YekanBakh-Bold'],

@@ -1,32 +1,7 @@
-import poppinsLight from '@expo-google-fonts/poppins/300Light/Poppins_300Light.ttf';
-import poppinsRegular from '@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf';
-import poppinsMedium from '@expo-google-fonts/poppins/500Medium/Poppins_500Medium.ttf';
-import poppinsSemiBold from '@expo-google-fonts/poppins/600SemiBold/Poppins_600SemiBold.ttf';
-import poppinsBold from '@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf';
+import type { FontFamily } from '@/platform/fontFamilies';
+import { registerFonts } from '@/platform/fonts';
 
-import rudawBold from '@/assets/fonts/rudawbold.ttf';
-import yekanBold from '@/assets/fonts/YekanBakh-Bold.ttf';
-import yekanLight from '@/assets/fonts/YekanBakh-Light.ttf';
-import yekanRegular from '@/assets/fonts/YekanBakh-Regular.ttf';
-import yekanSemiBold from '@/assets/fonts/YekanBakh-SemiBold.ttf';
-import { useFontFiles } from '@/platform/fonts';
-
-const FONT_FILES = {
-  'YekanBakh-Regular': yekanRegular,
-  'YekanBakh-Bold': yekanBold,
-  'YekanBakh-SemiBold': yekanSemiBold,
-  'YekanBakh-Light': yekanLight,
-  RudawBold: rudawBold,
-  Poppins_300Light: poppinsLight,
-  Poppins_400Regular: poppinsRegular,
-  Poppins_500Medium: poppinsMedium,
-  Poppins_600SemiBold: poppinsSemiBold,
-  Poppins_700Bold: poppinsBold,
-};
-
-type FontFamily = keyof typeof FONT_FILES;
-
-export const useAppFonts = () => ({ fontsLoaded: useFontFiles(FONT_FILES) });
+registerFonts();
 
 const LATIN: Record<string, FontFamily> = {
   bold: 'Poppins_700Bold',

@@ -7,7 +7,7 @@ import { warmHomeDataCache } from '@/menus/warmUp';
 /** A slow network holds the start up for no longer than this. */
 const HOME_WARM_TIMEOUT_MS = 4000;
 
-/** Loads the home data while the fonts load; true once it is there or has taken too long. */
+/** Loads the home data while the intro plays; true once it is there or has taken too long. */
 export function useHomeWarmUp() {
   const [homeWarm, setHomeWarm] = useState(false);
   useEffect(() => {

@@ -1,0 +1,98 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+
+import { ZezPointsProvider } from '@/account/points/ZezPointsProvider';
+import { GlobalMiniCartBar } from '@/cart/GlobalMiniCartBar';
+import { GlobalMultiBusinessCartBar } from '@/cart/GlobalMultiBusinessCartBar';
+import { queryClient } from '@/core/api/queryClient';
+import { CartBars } from '@/core/chrome/cartBars';
+import { flushPendingNotificationNavigation, navigationRef } from '@/core/navigation/navigationRef';
+import { NotificationProvider } from '@/core/notifications/NotificationProvider';
+import { AuthProvider } from '@/core/session/AuthProvider';
+import { SettingsProvider } from '@/core/settings/SettingsProvider';
+import { toContentLanguage } from '@/i18n/languages';
+import { LocaleProvider } from '@/i18n/LocaleProvider';
+import { BelowStatusBar } from '@/kit/BelowStatusBar';
+import { ToastHostContext } from '@/kit/toastHost';
+import { prefetchHomeData } from '@/menus/homeData';
+import { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';
+import { GestureRoot } from '@/platform/GestureRoot';
+
+import { AppInitializer } from './AppInitializer';
+import { AppNavigator } from './AppNavigator';
+import './signOutCleanups';
+import { useHomeWarmUp } from './useHomeWarmUp';
+
+const ToastHost = lazy(() => import('./ToastHost'));
+const toastHost = (
+  <Suspense>
+    <ToastHost />
+  </Suspense>
+);
+
+interface Props {
+  /** Whether the intro is still above it. */
+  covered: boolean;
+  /** The session is known, the home data is there, and the first screen is drawn. */
+  onReady: () => void;
+}
+
+/** The providers and the navigation: all that the intro covers at first. */
+export function CoveredApp({ covered, onReady }: Props) {
+  const homeWarm = useHomeWarmUp();
+  const [initReady, setInitReady] = useState(false);
+  const [navReady, setNavReady] = useState(false);
+  const ready = initReady && navReady && homeWarm;
+  const report = useEffectEvent(onReady);
+  useEffect(() => {
+    if (ready) report();
+  }, [ready]);
+
+  useEffect(() => {
+    // The first screen is drawn without the carts; their bars come in above the tabs.
+    if (!covered) void import('@/cart/restoreCarts').then((carts) => carts.restoreCarts());
+  }, [covered]);
+
+  return (
+    <GestureRoot style={{ flex: 1 }}>
+      <BelowStatusBar>
+        <QueryClientProvider client={queryClient}>
+          <LocaleProvider onSwitch={(locale) => prefetchHomeData(toContentLanguage(locale))}>
+            <SettingsProvider>
+              <AuthProvider>
+                <ZezPointsProvider>
+                  <NotificationProvider>
+                    <AppInitializer onReady={() => setInitReady(true)} />
+                    <NavigationContainer
+                      ref={navigationRef}
+                      documentTitle={{ enabled: false }}
+                      onReady={() => {
+                        setNavReady(true);
+                        flushPendingNotificationNavigation();
+                      }}
+                    >
+                      <ToastHostContext value={toastHost}>
+                        <CartBars value={cartBars}>
+                          <AppNavigator />
+                        </CartBars>
+                        <OrderFeedbackPrompt />
+                      </ToastHostContext>
+                      {/* Nothing can be said before the first screen is seen. */}
+                      {covered ? null : toastHost}
+                    </NavigationContainer>
+                  </NotificationProvider>
+                </ZezPointsProvider>
+              </AuthProvider>
+            </SettingsProvider>
+          </LocaleProvider>
+        </QueryClientProvider>
+      </BelowStatusBar>
+    </GestureRoot>
+  );
+}
+
+const cartBars = {
+  MultiBusinessCartBar: GlobalMultiBusinessCartBar,
+  MiniCartBar: GlobalMiniCartBar,
+};
