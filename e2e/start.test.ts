@@ -5,7 +5,9 @@ test('the start stays small while the app grows', async ({ page, backend }) => {
   // A screen, store or dictionary that goes beyond this has joined the start for no reason: load it
   // when it is first needed, as src/shell/screens.ts does.
   expect(await weighScripts(backend.url)).toBeLessThan(1080);
-  expect((await watchStart(page, backend.url)).modulesToWords).toBeLessThan(600);
+  const { modulesToPicture, modulesToWords } = await watchStart(page, backend.url);
+  expect(modulesToPicture).toBeLessThan(200);
+  expect(modulesToWords).toBeLessThan(600);
 });
 
 test('the app starts without its backend, and remembers the language that is chosen', async ({
