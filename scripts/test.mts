@@ -20,6 +20,7 @@ check('Types', 'npx tsc --noEmit');
 check('Lint', 'npx eslint . --max-warnings 0');
 check('Format', 'npx prettier --check . --log-level warn');
 check('Packaged icons', 'npx tsx scripts/icons.mts --check');
+check('Packaged map page', 'npx tsx scripts/maps.mts --check');
 check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`);
 check('Web app', 'npx tsx scripts/build.ts web');
 check('Browser tests', 'npx playwright test --reporter=list,json', {

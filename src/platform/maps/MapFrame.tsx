@@ -1,0 +1,46 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { WebView } from 'react-native-webview';
+
+import { settings } from '../settings';
+
+export interface MapFrameHandle {
+  /** Hands the page the JSON text of what it is to show. */
+  update: (content: string) => void;
+}
+
+export interface MapFrameProps {
+  ref: Ref<MapFrameHandle>;
+  /** The text of a map page. */
+  page: string;
+  /** For screen readers. */
+  label: string;
+  onMessage: (text: string) => void;
+}
+
+/** Where a map page messages to; only a browser has a page around the frame. */
+export const frameHost = undefined;
+
+/** The frame that a map page runs in. No other address opens in it, or because of it. */
+export function MapFrame({ ref, page, label, onMessage }: MapFrameProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    update: (content) => view.current?.injectJavaScript(`updateMap(${content}); true;`),
+  }));
+  return (
+    <WebView
+      ref={view}
+      // Tile services want to know for whom they work.
+      source={{ html: page, baseUrl: settings.webSite }}
+      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+      // What isn't on this list would be handed to other apps.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={() => false}
+      setSupportMultipleWindows={false}
+      // Or a page that the map stands in would scroll in its place.
+      nestedScrollEnabled
+      overScrollMode="never"
+      accessibilityLabel={label}
+      style={{ backgroundColor: 'transparent' }}
+    />
+  );
+}
