@@ -62,12 +62,12 @@ interface Place {
 /** A name holds those of everything around it, so "Ankawa, Erbil" is found too. */
 const searchable = cities.flatMap((city) => [
   {
-    name: joined(city.name, city.province.name),
+    name: joined(city.name, city.province.name, COUNTRY),
     position: city as Position,
     place: { city } as Place,
   },
   ...neighbourhoodsOf(city).map((one) => ({
-    name: joined(one.name, city.name),
+    name: joined(one.name, city.name, COUNTRY),
     position: one as Position,
     place: { neighbourhood: one.name, city } as Place,
   })),
