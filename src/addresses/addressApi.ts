@@ -18,9 +18,10 @@ export interface AddressPayload {
   lon: string;
 }
 
+/** Nothing can be done with an address that has no id. */
 export async function fetchAddresses(signal?: AbortSignal) {
   const reply = await getJson('/user/addresses', undefined, { signal });
-  return firstListAt(reply, ['', 'data']).filter(isRecord) as SavedAddress[];
+  return firstListAt(reply, ['', 'data']).filter(hasId) as SavedAddress[];
 }
 
 /** Gives the server's answer, which has the saved record in it, or nothing. */
@@ -37,9 +38,10 @@ export const setDefaultAddress = (id: Id) => patchData(`${pathOf(id)}/default`);
 
 /** The record in the answer to a save. Without an id it's of no use to an order. */
 export const readSavedAddress = (reply: unknown) =>
-  ['', 'data', 'address']
-    .map((place) => valueAt(reply, place))
-    .find((record) => normalizePositiveId(valueAt(record, 'id'))) as SavedAddress | undefined;
+  ['', 'data', 'address'].map((place) => valueAt(reply, place)).find(hasId) as
+    SavedAddress | undefined;
+
+const hasId = (record: unknown) => !!normalizePositiveId(valueAt(record, 'id'));
 
 function pathOf(id: Id) {
   const known = normalizePositiveId(id);

@@ -1,3 +1,5 @@
+import type { TextLookup } from '@/i18n/i18n';
+
 /** What a customer adds to the point on the map. */
 export interface DetailedAddressFields {
   street_name?: string;
@@ -23,6 +25,16 @@ const LABELS = {
   nickname: 'Nickname',
 } satisfies Record<keyof DetailedAddressFields, string>;
 
+const LABEL_TEXTS = {
+  street_name: 'streetName',
+  street_no: 'streetNo',
+  floor: 'floor',
+  flat_no: 'flatNo',
+  landmark: 'landmarkPlaceholder',
+  type: 'addressType',
+  nickname: 'nickname',
+} as const satisfies Record<keyof DetailedAddressFields, string>;
+
 const FIELDS = Object.keys(LABELS) as (keyof DetailedAddressFields)[];
 
 /** Each field on a line of its own. A line break inside a value would end it there. */
@@ -43,6 +55,16 @@ export function parseDetailedAddressFields(text?: string | null): DetailedAddres
   }
   return fields;
 }
+
+/** A stored text for reading, with its labels in the app's language. */
+export const translateLabels = (address: string, text: TextLookup) =>
+  linesOf(address)
+    .map((line) => {
+      const name = labelledField(line);
+      const label = name && text(`addresses.${LABEL_TEXTS[name]}`).replace(/\.$/, '');
+      return label ? label + line.slice(line.indexOf(':')) : line;
+    })
+    .join('\n');
 
 /** What stands outside of the labelled lines, such as directions typed as free text. */
 export const getFreeDirections = (text?: string | null) =>

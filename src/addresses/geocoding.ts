@@ -38,9 +38,7 @@ export async function findPlace(query: string, language: AppLanguage): Promise<F
   const reply = await askGeocoder('search', { limit: 1, q: query }, language);
   const found = Array.isArray(reply) ? reply[0] : undefined;
   const position = readPosition(valueAt(found, 'lat'), valueAt(found, 'lon'));
-  return position
-    ? { position, name: cleanAddressPart(valueAt(found, 'display_name')) }
-    : null;
+  return position ? { position, name: cleanAddressPart(valueAt(found, 'display_name')) } : null;
 }
 
 const askGeocoder = (what: string, params: ServerRecord, language: AppLanguage) =>

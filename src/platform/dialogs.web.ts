@@ -8,7 +8,7 @@ export function showDialog({ title, text, buttons }: Dialog) {
     box-sizing: border-box; color: #1B1235; box-shadow: 0 16px 48px #1B123540;
     font: 15px/1.5 Poppins_400Regular, YekanBakh-Regular, sans-serif;`;
   dialog.dir = 'auto';
-  dialog.setAttribute('aria-label', title);
+  dialog.setAttribute('aria-label', title || (text ?? ''));
 
   const heading = document.createElement('strong');
   heading.textContent = title;

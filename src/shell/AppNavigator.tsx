@@ -4,7 +4,13 @@ import type { AuthParams, RootParams } from '@/core/navigation/routes';
 
 import { MainTabs } from './MainTabs';
 import NotBuiltYetScreen from './NotBuiltYetScreen';
-import { LoginScreen, NotificationsScreen, ProfileScreen, WalletScreen } from './screens';
+import {
+  AddressesScreen,
+  LoginScreen,
+  NotificationsScreen,
+  ProfileScreen,
+  WalletScreen,
+} from './screens';
 
 const Root = createNativeStackNavigator<RootParams>();
 const Auth = createNativeStackNavigator<AuthParams>();
@@ -27,7 +33,7 @@ export function AppNavigator() {
       <Root.Screen name="FootballChallenge" component={NotBuiltYetScreen} />
       <Root.Screen name="Notifications" component={NotificationsScreen} />
       <Root.Screen name="BusinessMenu" component={NotBuiltYetScreen} />
-      <Root.Screen name="Addresses" component={NotBuiltYetScreen} />
+      <Root.Screen name="Addresses" component={AddressesScreen} />
       <Root.Screen name="CheckoutAddress" component={NotBuiltYetScreen} />
       <Root.Screen name="MultiBusinessCheckout" component={NotBuiltYetScreen} />
       <Root.Screen name="MyOrders" component={NotBuiltYetScreen} />

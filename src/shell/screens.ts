@@ -1,6 +1,7 @@
 import { lazyScreen } from './LazyScreen';
 
 // A screen that stands on two routes has one loader.
+export const AddressesScreen = lazyScreen(() => import('@/addresses/AddressesScreen'));
 export const LoginScreen = lazyScreen(() => import('@/account/signin/LoginScreen'));
 export const NotificationsScreen = lazyScreen(
   () => import('@/core/notifications/NotificationsScreen'),

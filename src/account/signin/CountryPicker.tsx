@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type TextInput } from 'react-native';
 
+import { DialCodeButton } from '@/core/chrome/DialCodeButton';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
@@ -34,20 +35,12 @@ export function CountryPicker({ selected, onSelect }: Props) {
 
   return (
     <>
-      <Touchable
-        label={`${text('addresses.countryCode')} ${selected.code}`}
-        aria-expanded={open}
+      <DialCodeButton
+        flag={selected.flag}
+        dialCode={selected.code}
+        open={open}
         onPress={() => setOpen(true)}
-        style={styles.button}
-      >
-        <Text latin size={18}>
-          {selected.flag}
-        </Text>
-        <Text latin>{selected.code}</Text>
-        <Text size={12} color={ZEZ_COLORS.muted}>
-          ▾
-        </Text>
-      </Touchable>
+      />
 
       <Sheet
         open={open}
@@ -131,15 +124,6 @@ function CountryRow({ country, selected, onPress }: RowProps) {
 const ROW_HEIGHT = 52;
 
 const styles = StyleSheet.create({
-  button: {
-    minHeight: 46,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingEnd: 8,
-    borderEndWidth: 1,
-    borderColor: config.colors.fieldBorder,
-  },
   sheet: { flexShrink: 1 },
   head: { padding: 16, paddingBottom: 12 },
   list: { flex: 1 },

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { FieldNote } from '@/kit/Field';
-import { Icon } from '@/kit/Icon';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+
+import { SelectField } from './SelectField';
 
 export interface SelectOption {
   value: number | string;
@@ -38,34 +38,21 @@ export default function CustomSelect({
 }: Props) {
   const text = useText();
   const [open, setOpen] = useState(false);
-  const locked = !!(disabled || loading);
   // The server sends some ids as numbers here and as texts there.
   const selected = options.find((option) => String(option.value) === String(value));
 
-  const shown = loading ? text('common.loading') : (selected?.label ?? placeholder);
-
   return (
-    <View style={{ gap: 6 }}>
-      {label ? <Text preset="label">{label}</Text> : null}
-      <Touchable
-        label={[label, shown].filter(Boolean).join(': ')}
-        aria-expanded={open}
-        disabled={locked}
+    <>
+      <SelectField
+        label={label}
+        placeholder={placeholder}
+        value={selected?.label}
+        notice={loading ? text('common.loading') : undefined}
+        open={open}
         onPress={() => setOpen(true)}
-        style={[styles.field, locked && styles.locked, !!error && styles.wrong]}
-      >
-        <Text
-          numberOfLines={1}
-          size={selected || loading ? 15 : 13}
-          color={selected ? config.colors.fieldText : config.colors.placeholder}
-          style={{ flex: 1 }}
-        >
-          {shown}
-        </Text>
-        <Icon icon="solar:alt-arrow-down-linear" width={18} color={config.colors.placeholder} />
-      </Touchable>
-      <FieldNote error={error} />
-
+        disabled={disabled || loading}
+        error={error}
+      />
       <Sheet
         open={open}
         onClose={() => setOpen(false)}
@@ -89,24 +76,11 @@ export default function CustomSelect({
           ))}
         </ScrollView>
       </Sheet>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  field: {
-    height: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: config.radius.small,
-    borderColor: config.colors.fieldBorder,
-    backgroundColor: ZEZ_COLORS.card,
-  },
-  locked: { backgroundColor: config.colors.fieldDisabled },
-  wrong: { borderColor: ZEZ_COLORS.danger },
   option: {
     minHeight: 48,
     justifyContent: 'center',

@@ -1,0 +1,117 @@
+import { ar } from '../src/i18n/dictionaries/ar';
+import { en } from '../src/i18n/dictionaries/en';
+import { ku } from '../src/i18n/dictionaries/ku';
+import { expect, test } from './app';
+
+const NEWCOMER = '+9647500000001';
+const CUSTOMER = '+9647500000002';
+
+test.use({
+  geolocation: { latitude: 36.1782, longitude: 44.0301 },
+  permissions: ['geolocation'],
+});
+
+// The long way through the form takes its time on a busy machine.
+test.describe.configure({ timeout: 60000 });
+
+/** Each with the names of three quarters and of their city. */
+const languages = [
+  { language: 'en', texts: en, places: ['Azadi', 'Ankawa', 'Dream City', 'Erbil'] },
+  { language: 'ar', texts: ar, places: ['آزادي', 'عنكاوا', 'دريم ستي', 'أربيل'] },
+  { language: 'ku', texts: ku, places: ['ئازادی', 'عەنکاوە', 'دریم سیتی', 'هەولێر'] },
+] as const;
+
+for (const { language, texts, places } of languages) {
+  test(`an address is where the phone, a search or the map says: ${language}`, async ({
+    page,
+    openApp,
+    backend,
+  }) => {
+    const { addresses: words, common } = texts;
+    const [azadi, ankawa, dreamCity, erbil] = places;
+    const button = (name: string) => page.getByRole('button', { name, exact: true });
+    const field = (name: string) => page.getByPlaceholder(name, { exact: true });
+    const see = (text: string) => expect(page.getByText(text).first()).toBeVisible();
+    await openApp({ phone: NEWCOMER, language });
+    await button(words.title).click();
+    await see(words.noAddresses);
+
+    await button(words.addAddress).last().click();
+    await see(azadi);
+    await button(words.save).click();
+    await expect(page.getByText(words.pleaseEnterMobile)).toBeInViewport();
+    await field(words.mobile).fill('٠٧٥٠ ١٢٣ ٤٥٦٧');
+    await field(`${words.streetName} *`).fill('Main');
+    await field(`${words.streetNo} *`).fill('12');
+    await field(words.landmark).fill('gate: blue');
+    for (const select of [words.selectProvince, words.selectCity]) {
+      await button(select).click();
+      await page.getByRole('radio', { name: erbil }).click();
+    }
+
+    // Without a network, nothing that was typed is lost.
+    backend.faults.add({ method: 'POST', path: '/user/addresses', kind: 'silent', ms: 0 });
+    await button(words.save).click();
+    await see(words.addError);
+    await page.getByRole('dialog').getByText(common.ok, { exact: true }).click();
+    backend.faults.clear();
+    await button(words.save).click();
+    await see('+9647501234567');
+
+    await button(words.edit).click();
+    await expect(field(words.landmark)).toHaveValue('gate: blue');
+    await field(words.searchStreetOrPostCode).fill('ankawa');
+    await field(words.searchStreetOrPostCode).press('Enter');
+    await see(ankawa);
+    // Ankawa is in the middle of the map now, and Dream City in the southwest.
+    await page
+      .frameLocator('iframe')
+      .locator('#map')
+      .click({ position: { x: 20, y: 220 } });
+    await see(dreamCity);
+    await button(words.update).click();
+    await expect(button(words.update)).toBeHidden();
+    await see(dreamCity);
+  });
+}
+
+test('one address is the default, and a deleted one is gone', async ({ page, openApp }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await openApp({ phone: CUSTOMER });
+  await button('My Addresses').click();
+  await expect(button('Delete')).toHaveCount(2);
+  const badge = page.getByText('Default', { exact: true });
+  const top = (await badge.boundingBox())!.y;
+  await button('Set Default').click();
+  await expect.poll(async () => (await badge.boundingBox())?.y).toBeGreaterThan(top);
+
+  await button('Delete').first().click();
+  await page.getByRole('dialog').getByText('Cancel').click();
+  await button('Delete').first().click();
+  await page.getByRole('dialog').getByText('Delete', { exact: true }).click();
+  await expect(button('Delete')).toHaveCount(1);
+  await expect(badge).toBeVisible();
+});
+
+test('a finger moves the map, and not the form around it', async ({ page, openApp }) => {
+  await openApp({ phone: NEWCOMER });
+  await page.getByRole('button', { name: 'My Addresses' }).click();
+  await page.getByRole('button', { name: 'Add Address' }).last().click();
+  await expect(page.getByText('Azadi')).toBeVisible();
+  const map = page.locator('iframe');
+  const pin = page.frameLocator('iframe').locator('.leaflet-marker-icon');
+  const [frame, before] = [(await map.boundingBox())!, (await pin.boundingBox())!];
+  expect(await page.frameLocator('iframe').locator('#map').boundingBox()).toEqual(frame);
+
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: frame.x + 100, y: frame.y + y }],
+    });
+  await touch('touchStart', 200);
+  for (let y = 190; y >= 100; y -= 10) await touch('touchMove', y);
+  await touch('touchEnd');
+  await expect.poll(async () => (await pin.boundingBox())!.y).toBeLessThan(before.y - 80);
+  expect(await map.boundingBox()).toEqual(frame);
+});

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { answerRequests } from '../../testing/answerRequests';
+import { showScreen } from '../../testing/showScreen';
+import type { SavedAddress } from '@/core/records/savedAddress';
+import type { Position } from '@/platform/position';
+
+import { AddressFormModal } from './AddressFormModal';
+
+jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
+jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
+
+/** Where the device is, once it knows. */
+let tellPosition: (position: Position) => void;
+jest.mock('@/platform/location', () => ({
+  offersLocation: true,
+  askToLocate: async () => true,
+  getCurrentPosition: () => new Promise((resolve) => (tellPosition = resolve)),
+  describePosition: async () => undefined,
+}));
+
+const saved = {
+  id: 7,
+  label: 'Home',
+  detected_address: 'Gulan Street, Erbil',
+  detailed_address: 'Street Name: Gulan\nStreet No: 12\nblue gate\nring twice\nType: Home',
+  mobile: '+46701234567',
+  province_id: 1,
+  city_id: 11,
+  lat: '36.2',
+  lon: '44.1',
+};
+
+function Host() {
+  const [address, setAddress] = useState<SavedAddress | null>();
+  return (
+    <>
+      <Text onPress={() => setAddress(null)}>New</Text>
+      <Text onPress={() => setAddress(saved)}>Change</Text>
+      <AddressFormModal
+        visible={address !== undefined}
+        address={address}
+        onClose={() => setAddress(undefined)}
+      />
+    </>
+  );
+}
+
+/** Doesn't wait for what the press begins. */
+const press = (name: string) =>
+  act(async () => void fireEvent.press(screen.getAllByText(name)[0]!));
+
+test('an address stays where it is when the answer to an earlier question arrives', async () => {
+  const requests = answerRequests(({ method }) => ({ data: method === 'PUT' ? {} : [] }));
+  await showScreen('Addresses', () => <Host />);
+  await press('New');
+  await act(async () => fireEvent.press(screen.getByLabelText('Back')));
+  await press('Change');
+  await act(async () => tellPosition({ latitude: 33.3, longitude: 44.4 }));
+  await press('Update');
+
+  expect(requests.find(({ method }) => method === 'PUT')).toMatchObject({
+    url: expect.stringMatching(/\/user\/addresses\/7$/),
+    body: {
+      label: 'Home',
+      lat: '36.2',
+      lon: '44.1',
+      mobile: '+46701234567',
+      detected_address: 'Gulan Street, Erbil',
+      detailed_address:
+        'Street Name: Gulan\nStreet No: 12\nLandmark: blue gate ring twice\nType: Home',
+      province_id: 1,
+      city_id: 11,
+    },
+  });
+  expect(screen.queryByText('Update')).toBeNull();
+});
+
+test('a point chosen by hand outranks the position of the device', async () => {
+  answerRequests(() => ({ data: [] }));
+  await showScreen('Addresses', () => <Host />);
+  await press('New');
+  const picked = { latitude: 36.25, longitude: 44 };
+  const map = () => screen.UNSAFE_getByType('MapView' as never).props;
+  await act(async () => map().onPick(picked));
+  await act(async () => tellPosition({ latitude: 33.3, longitude: 44.4 }));
+  expect(map().center).toEqual(picked);
+
+  await press('My Location');
+  await act(async () => tellPosition({ latitude: 33.3, longitude: 44.4 }));
+  expect(map().center).toEqual({ latitude: 33.3, longitude: 44.4 });
+});

@@ -1,0 +1,209 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/chrome/showAlert';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Card } from '@/kit/Card';
+import { Field, FieldNote } from '@/kit/Field';
+import { ForwardArrow } from '@/kit/ForwardArrow';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Spinner } from '@/kit/Spinner';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+import { offersLocation } from '@/platform/location';
+import { MapView } from '@/platform/maps/MapView';
+import { settings } from '@/platform/settings';
+
+import { buildAddressFromParts } from './detailedAddress';
+import { findPlace } from './geocoding';
+import type { useAddressPoint } from './useAddressPoint';
+
+interface Props {
+  point: ReturnType<typeof useAddressPoint>;
+  /** The chosen city and province. */
+  city: string;
+  error?: string;
+}
+
+/** Where an address is: found by a search, on the map, or by the device. */
+export function LocationFields({ point, city, error }: Props) {
+  const text = useText();
+  const { position, status } = point;
+  const locating = status === 'detecting';
+  return (
+    <>
+      <PlaceSearch point={point} city={city} />
+      <Text preset="caption" align="center">
+        {text('addresses.mapSearchHint')}
+      </Text>
+      <View style={[styles.map, !!error && styles.wrong]}>
+        <MapView
+          label={text('addresses.selectLocationOnMap')}
+          center={position}
+          markers={[
+            { position, size: 50, picture: `${settings.webSite}/assets/location-icon.png` },
+          ]}
+          draggable
+          onPick={(picked) => point.applySelectedLocation(picked)}
+          style={{ flex: 1 }}
+        />
+        {offersLocation ? (
+          <Touchable
+            disabled={locating}
+            aria-busy={locating}
+            onPress={point.requestUserLocation}
+            style={styles.locate}
+          >
+            {locating ? (
+              <Spinner />
+            ) : (
+              <Icon icon="solar:gps-linear" width={18} color={ZEZ_COLORS.purple} />
+            )}
+            <Text size={13} weight="semiBold" color={ZEZ_COLORS.purple}>
+              {text('addresses.myLocation')}
+            </Text>
+          </Touchable>
+        ) : null}
+      </View>
+      <LocationStatus status={status} />
+      <FieldNote error={error} />
+      <LocationSummary point={point} city={city} />
+    </>
+  );
+}
+
+function PlaceSearch({ point, city }: Pick<Props, 'point' | 'city'>) {
+  const text = useText();
+  const { locale } = useLocale();
+  const [query, setQuery] = useState('');
+  const [searching, setSearching] = useState(false);
+
+  async function handleLocationSearch() {
+    if (!query.trim() || searching) return;
+    setSearching(true);
+    const answer = findPlace(buildAddressFromParts([query, city, 'Iraq']), locale).then(
+      (found) => found ?? 'addresses.locationSearchNotFound',
+      () => 'addresses.locationSearchError' as const,
+    );
+    await point.unlessPicked(answer, (found) => {
+      if (typeof found === 'string') showAlert(text, found);
+      else point.applySelectedLocation(found.position, found.name);
+    });
+    setSearching(false);
+  }
+
+  return (
+    <Field
+      accessibilityLabel={text('addresses.searchStreetOrPostCode')}
+      placeholder={text('addresses.searchStreetOrPostCode')}
+      value={query}
+      onChangeText={setQuery}
+      onSubmitEditing={handleLocationSearch}
+      returnKeyType="search"
+      before={<Icon icon="solar:magnifier-linear" width={20} color={ZEZ_COLORS.muted} />}
+      after={
+        searching ? (
+          <Spinner />
+        ) : (
+          <Touchable
+            label={text('common.search')}
+            onPress={handleLocationSearch}
+            style={styles.search}
+          >
+            <ForwardArrow color={ZEZ_COLORS.purple} />
+          </Touchable>
+        )
+      }
+    />
+  );
+}
+
+const STATUS_TEXTS = {
+  idle: undefined,
+  detecting: 'addresses.detectingLocation',
+  selected: 'addresses.locationSelected',
+  denied: 'addresses.enableLocation',
+  simulator: 'addresses.simulatorLocationDetected',
+} as const;
+
+function LocationStatus({ status }: { status: keyof typeof STATUS_TEXTS }) {
+  const text = useText();
+  const message = STATUS_TEXTS[status];
+  if (!message) return null;
+  const selected = status === 'selected';
+  const color = selected ? ZEZ_COLORS.purple : config.colors.warning;
+  return (
+    <Row role="status">
+      <Icon
+        icon={selected ? 'solar:check-circle-bold' : 'solar:info-circle-linear'}
+        width={18}
+        color={color}
+      />
+      <Text size={13} color={color} style={{ flex: 1 }}>
+        {text(message)}
+      </Text>
+    </Row>
+  );
+}
+
+function LocationSummary({ point, city }: Pick<Props, 'point' | 'city'>) {
+  const text = useText();
+  const { detected, chosen, status } = point;
+  const fallback = text(chosen ? 'addresses.locationSelected' : 'addresses.selectLocationOnMap');
+  return (
+    <Card style={styles.summary}>
+      <Row gap={12} align="flex-start">
+        <Icon icon="solar:map-point-bold" width={24} color={ZEZ_COLORS.purple} />
+        <View style={{ flex: 1 }}>
+          <Text anyLanguage weight="semiBold" numberOfLines={2}>
+            {detected || city || fallback}
+          </Text>
+          {city ? (
+            <Text anyLanguage preset="caption" numberOfLines={1}>
+              {city}
+            </Text>
+          ) : null}
+        </View>
+      </Row>
+      {offersLocation ? (
+        <TextLink
+          icon="solar:gps-linear"
+          text={text('addresses.myLocation')}
+          busy={status === 'detecting'}
+          onPress={point.requestUserLocation}
+        />
+      ) : null}
+      <Text preset="caption">{text('addresses.deliveryLocationHelp')}</Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: {
+    height: 300,
+    borderRadius: config.radius.large,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+    overflow: 'hidden',
+  },
+  wrong: { borderColor: ZEZ_COLORS.danger },
+  // Maps aren't mirrored.
+  locate: {
+    position: 'absolute',
+    bottom: 12,
+    left: 12,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    borderRadius: config.radius.round,
+    backgroundColor: ZEZ_COLORS.card,
+    ...config.shadow.raised,
+  },
+  search: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginEnd: -12 },
+  summary: { gap: 4 },
+});

@@ -1,0 +1,41 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { showAlert } from '@/core/chrome/showAlert';
+import type { Id } from '@/core/records/serverRecord';
+import { useUserKey } from '@/core/session/userKey';
+import { useText } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+
+import { deleteAddress, setDefaultAddress } from './addressApi';
+import { addressesQuery } from './useAddresses';
+
+/** What can be done with a saved address. The list is loaded anew after each success. */
+export function useAddressActions() {
+  const text = useText();
+  const client = useQueryClient();
+  const { queryKey } = addressesQuery(useUserKey());
+  const onSuccess = () => client.invalidateQueries({ queryKey });
+
+  const { mutate: setDefault } = useMutation({
+    mutationFn: setDefaultAddress,
+    onSuccess,
+    onError: () => showAlert(text, 'addresses.setDefaultError'),
+  });
+  const { mutate: remove } = useMutation({
+    mutationFn: deleteAddress,
+    onSuccess,
+    onError: () => showAlert(text, 'addresses.deleteError'),
+  });
+
+  const confirmDelete = (id: Id) =>
+    showDialog({
+      title: text('addresses.deleteConfirmTitle'),
+      text: text('addresses.deleteConfirmMessage'),
+      buttons: [
+        { text: text('addresses.cancel'), style: 'cancel' },
+        { text: text('addresses.delete'), style: 'destructive', onPress: () => remove(id) },
+      ],
+    });
+
+  return { setDefault, confirmDelete };
+}

@@ -1,0 +1,104 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+
+import { useLocale } from '@/i18n/LocaleProvider';
+import { askToLocate, getCurrentPosition, offersLocation } from '@/platform/location';
+import type { Position } from '@/platform/position';
+
+import { reverseGeocode } from './geocoding';
+
+/** Erbil. */
+export const DEFAULT_MAP_CENTER: Position = { latitude: 36.191113, longitude: 44.009167 };
+
+/** Where a simulated phone is until it is told something else. */
+const SIMULATOR_DEFAULT_LOCATION: Position = { latitude: 37.785834, longitude: -122.406417 };
+
+const LONGEST_FIX_MS = 10000;
+
+type Status = 'idle' | 'detecting' | 'selected' | 'denied' | 'simulator';
+
+interface AddressPoint {
+  position: Position;
+  /** Whether it is where the customer wants to be served, and not just where the map begins. */
+  chosen: boolean;
+  /** What the place is called, where that is known without asking. */
+  name: string;
+  status: Status;
+}
+
+const NOWHERE: AddressPoint = {
+  position: DEFAULT_MAP_CENTER,
+  chosen: false,
+  name: '',
+  status: 'idle',
+};
+
+/**
+ * The point of an address, and what the place is called. It is chosen on the map, by a search, or by
+ * asking the device where it is.
+ */
+export function useAddressPoint(saved?: { position?: Position; name: string }) {
+  const { locale } = useLocale();
+  const [point, setPoint] = useState<AddressPoint>({
+    ...NOWHERE,
+    ...saved,
+    position: saved?.position ?? DEFAULT_MAP_CENTER,
+    chosen: !!saved?.position,
+  });
+  const { position, chosen, name, status } = point;
+
+  const { data: found = '' } = useQuery({
+    queryKey: ['place-name', position, locale],
+    queryFn: () => reverseGeocode(position, locale),
+    enabled: chosen && !name,
+  });
+
+  /** Counts what the customer chose. An answer to a question from before that comes too late. */
+  const picks = useRef(0);
+  /** Something that takes its time, unless the customer chooses a point meanwhile. */
+  async function unlessPicked<T>(answer: Promise<T>, apply: (answer: T) => void) {
+    const before = picks.current;
+    const answered = await answer;
+    if (picks.current === before) apply(answered);
+  }
+
+  function applySelectedLocation(picked: Position, known = '') {
+    picks.current += 1;
+    setPoint({ position: picked, chosen: true, name: known, status: 'selected' });
+  }
+
+  function requestUserLocation() {
+    if (!offersLocation) return setPoint((earlier) => ({ ...earlier, status: 'denied' }));
+    setPoint((earlier) => ({ ...earlier, status: 'detecting' }));
+    return unlessPicked(locate(), (fix) => {
+      if (!fix) setPoint((earlier) => ({ ...earlier, status: 'denied' }));
+      else if (isIosSimulatorDefaultLocation(fix)) setPoint({ ...NOWHERE, status: 'simulator' });
+      else setPoint({ position: fix, chosen: true, name: '', status: 'selected' });
+    });
+  }
+
+  return {
+    position,
+    chosen,
+    status,
+    /** What the map calls the place; empty while nobody knows. */
+    detected: name || (chosen ? found : ''),
+    applySelectedLocation,
+    requestUserLocation,
+    unlessPicked,
+  };
+}
+
+/** Where the device is; nothing when the user or the device won't tell. */
+async function locate() {
+  try {
+    return (await askToLocate()) ? await getCurrentPosition(LONGEST_FIX_MS) : null;
+  } catch {
+    return null;
+  }
+}
+
+export function isIosSimulatorDefaultLocation({ latitude, longitude }: Position) {
+  const { latitude: north, longitude: east } = SIMULATOR_DEFAULT_LOCATION;
+  return Math.abs(latitude - north) < 0.0005 && Math.abs(longitude - east) < 0.0005;
+}
