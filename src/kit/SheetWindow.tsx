@@ -4,9 +4,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { DirectedView } from '@/platform/DirectedView';
 import { GestureRoot } from '@/platform/GestureRoot';
-import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 import { windowMetrics } from '@/platform/windowMetrics';
 
+import { AboveKeyboard } from './AboveKeyboard';
 import { useLanguage } from './language';
 import { ToastHostContext } from './toastHost';
 
@@ -26,28 +26,18 @@ interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onSh
  * for the keyboard, gestures, and a place for toasts, which would stay hidden behind it.
  */
 export function SheetWindow({ open, onClose, background, label, children, ...modal }: Props) {
+  const { direction } = useLanguage();
   const toastHost = useContext(ToastHostContext);
   return (
     <Modal visible={open} onRequestClose={onClose} aria-label={label} {...modal}>
       <GestureRoot style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={windowMetrics}>
-          <AboveKeyboard background={background}>{children}</AboveKeyboard>
+          <DirectedView direction={direction} style={{ flex: 1, backgroundColor: background }}>
+            <AboveKeyboard>{children}</AboveKeyboard>
+          </DirectedView>
           {toastHost}
         </SafeAreaProvider>
       </GestureRoot>
     </Modal>
-  );
-}
-
-function AboveKeyboard({ background, children }: Pick<Props, 'background' | 'children'>) {
-  const { direction } = useLanguage();
-  const keyboard = useKeyboardHeight();
-  return (
-    <DirectedView
-      direction={direction}
-      style={{ flex: 1, backgroundColor: background, paddingBottom: keyboard }}
-    >
-      {children}
-    </DirectedView>
   );
 }

@@ -30,7 +30,14 @@ export function showDialog({ title, text, buttons }: Dialog) {
     );
   }
   dialog.append(heading, body, row);
-  // Escape closes the dialog too, and then answers like the cancel button.
+  // Escape closes the dialog too, and then answers like the cancel button. An open sheet would close
+  // as soon as the key is released.
+  dialog.addEventListener('cancel', () =>
+    window.addEventListener('keyup', (event) => event.stopPropagation(), {
+      capture: true,
+      once: true,
+    }),
+  );
   dialog.addEventListener('close', () => {
     dialog.remove();
     pressed?.onPress?.();

@@ -1,10 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/**
- * How far the open keyboard reaches above the device's navigation bar, which the safe area holds
- * already. Android draws the app behind both, so whoever has a field has to leave them room.
- */
+/** How far the open keyboard reaches above the device's navigation bar, which it covers as well. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
   useEffect(() => {

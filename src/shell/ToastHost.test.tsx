@@ -69,5 +69,6 @@ test('a sheet begins below the status bar, and leaves room for the keyboard', as
   };
   expect(padding()).toBe(0);
   act(() => listeners.keyboardDidShow!({ endCoordinates: { height: 280 } } as KeyboardEvent));
-  expect(padding()).toBe(280);
+  expect(padding()).toBe(280 + 48);
+  expect(screen.getByText('0 0')).toBeTruthy();
 });

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { openTab } from '@/core/navigation/openTab';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useText } from '@/i18n/LocaleProvider';
+import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Row } from '@/kit/Row';
 import { Screen } from '@/kit/Screen';
@@ -14,7 +15,6 @@ import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
-import { windowMetrics } from '@/platform/windowMetrics';
 
 import { LoginForm } from './LoginForm';
 import { leaveSignIn, resetToMain } from './resetToMain';
@@ -29,12 +29,7 @@ export default function LoginScreen() {
     <Screen>
       {/* Seen below the end of the page when it is pulled too far. */}
       <View style={styles.lowerHalf} />
-      <KeyboardAvoidingView
-        behavior="padding"
-        // The keyboard's place counts from the top of the window, this view's from the status bar.
-        keyboardVerticalOffset={windowMetrics?.insets.top}
-        style={{ flex: 1 }}
-      >
+      <AboveKeyboard>
         <ScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
@@ -75,7 +70,7 @@ export default function LoginScreen() {
             />
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Screen>
   );
 }
