@@ -52,8 +52,10 @@ function Explanation({ details, onClose, onBackToMenu }: Props & { details: Orde
         <View style={styles.rows}>
           {details.infoRows.map(({ label, value }, i) => (
             <Row key={label} justify="space-between" style={[styles.row, i > 0 && styles.ruled]}>
-              <Text preset="label">{label}</Text>
-              <Text preset="label" color={accent} style={styles.value}>
+              <Text preset="label" style={styles.label}>
+                {label}
+              </Text>
+              <Text preset="label" color={accent} anyLanguage style={styles.value}>
                 {value}
               </Text>
             </Row>
@@ -85,6 +87,7 @@ const styles = StyleSheet.create({
   rows: { backgroundColor: ZEZ_COLORS.background, borderRadius: config.radius.small },
   row: { paddingHorizontal: 12, paddingVertical: 10 },
   ruled: { borderTopWidth: 1, borderTopColor: ZEZ_COLORS.border },
+  label: { flexShrink: 0 },
   value: { flexShrink: 1 },
   buttons: { marginTop: 4 },
   button: { flex: 1, paddingHorizontal: 8 },
