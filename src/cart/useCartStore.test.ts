@@ -3,6 +3,8 @@ import type { MenuCartLine } from '@/core/records/cartLine';
 const mockDevice = { get: jest.fn(), set: jest.fn(), remove: jest.fn() };
 jest.mock('@/platform/keyValueStore', () => ({ keyValueStore: mockDevice }));
 
+jest.mock('./abandonedCartReminder');
+
 let mockLeaveApp: () => void;
 jest.mock('@/platform/appState', () => ({
   onAppState: (callback: (foreground: boolean) => void) => (mockLeaveApp = () => callback(false)),

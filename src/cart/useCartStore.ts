@@ -6,6 +6,7 @@ import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 
+import { askToRemind, syncAbandonedCartReminder } from './abandonedCartReminder';
 import { getCartLineKey, joinCartLineKey } from './cartLine';
 import { countUnits, sumPrices } from './cartLines';
 import {
@@ -66,7 +67,7 @@ export const useCartStore = create<CartStore>((set, get) => {
 
   function hold(snapshot: CartSnapshot) {
     set(snapshot);
-    syncAbandonedCartReminderForSnapshot(snapshot, syncReminder);
+    syncAbandonedCartReminderForSnapshot(snapshot, syncAbandonedCartReminder);
   }
 
   async function load() {
@@ -90,7 +91,7 @@ export const useCartStore = create<CartStore>((set, get) => {
     if (!snapshot) return { ...outcome, snapshot };
     set(snapshot);
     device.saveSoon(snapshot);
-    syncAbandonedCartReminderForAddResult(result, syncReminder);
+    syncAbandonedCartReminderForAddResult(result, syncAbandonedCartReminder);
     if (!items.length) void askToRemind();
     return outcome;
   }
@@ -136,10 +137,3 @@ export const useCartStore = create<CartStore>((set, get) => {
     getTotalCount: () => countUnits(get().items),
   };
 });
-
-const reminder = () => import('./abandonedCartReminder');
-
-const askToRemind = async () => (await reminder()).askToRemind();
-
-const syncReminder = async (...cart: [MenuCartLine[], string | null]) =>
-  (await reminder()).syncAbandonedCartReminder(...cart);

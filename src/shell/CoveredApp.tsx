@@ -51,7 +51,7 @@ export function CoveredApp({ covered, onReady }: Props) {
 
   useEffect(() => {
     // The first screen is drawn without the carts; their bars come in above the tabs.
-    if (!covered) void import('@/cart/restoreCarts').then((carts) => carts.restoreCarts());
+    if (!covered) void import('@/cart/cartLifetime').then((carts) => carts.restoreCarts());
   }, [covered]);
 
   return (
