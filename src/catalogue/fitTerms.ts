@@ -25,14 +25,14 @@ export const BODY_SHAPE_NOTES: Record<WearerType, Record<string, string>> = {
   },
 };
 
-export const FIT_TYPE_NOTES = {
+export const FIT_TYPE_NOTES: Record<string, string> = {
   Skinny:
     'Skinny fit sits closer to the body. Choose your exact recommended size or size up if you prefer comfort.',
   Regular: 'Regular fit is balanced for everyday wear. Choose the recommended size.',
   Oversized: 'Oversized fit is intentionally relaxed. Choose your normal size for a loose look.',
 };
 
-export const STRETCH_NOTES = {
+export const STRETCH_NOTES: Record<string, string> = {
   Non: 'No stretch. If between sizes, consider sizing up.',
   Slight: 'Slight stretch. Choose your regular recommended size.',
   Medium: 'Medium stretch. Regular size should fit comfortably.',

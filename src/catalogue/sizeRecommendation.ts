@@ -211,7 +211,7 @@ function findAlternative(size: string, usable: string[]) {
 
 const notes = ({ wearer, shape, fit, stretch }: Person) => ({
   fitNote: FIT_NOTES[fit] ?? 'Regular fit uses the base recommendation.',
-  stretchNote: STRETCH_NOTES[stretch as keyof typeof STRETCH_NOTES] ?? STRETCH_NOTES.Medium,
+  stretchNote: STRETCH_NOTES[stretch] ?? STRETCH_NOTES.Medium,
   bodyShapeNote: BODY_SHAPE_NOTES[wearer]?.[shape],
 });
 

@@ -23,6 +23,8 @@ interface Props {
   /** In the middle of the screen, or sliding up from its foot. */
   position?: 'center' | 'bottom';
   maxHeight?: number;
+  /** For what takes a while to fill in: a press beside it does nothing. */
+  staysOpen?: boolean;
   children: ReactNode;
 }
 
@@ -49,6 +51,7 @@ function SheetCard({
   closeLabel,
   position,
   maxHeight,
+  staysOpen,
   children,
 }: Omit<Props, 'open' | 'onShow' | 'label'>) {
   const { width, height } = useFrameSize();
@@ -60,7 +63,12 @@ function SheetCard({
 
   return (
     <View style={[styles.room, { paddingTop: top }, !centered && styles.atFoot]}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={staysOpen ? undefined : onClose}
+        aria-hidden
+        tabIndex={-1}
+      />
       <View style={[styles.box, !centered && styles.footBox, box]}>
         {title || closeLabel ? (
           <Row justify="space-between" style={styles.head}>

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Chip } from '@/kit/Chip';
+import { Row } from '@/kit/Row';
+
+import { EnglishText } from './EnglishText';
+
+interface Props {
+  title: string;
+  options: readonly string[];
+  value?: string;
+  onChange: (option: string) => void;
+  /** Above the options. */
+  note?: string;
+}
+
+/** One of a few words, on chips below their title. */
+export function Choice({ title, options, value, onChange, note }: Props) {
+  return (
+    <Section title={title} note={note}>
+      <Row role="radiogroup" aria-label={title} style={{ flexWrap: 'wrap' }}>
+        {options.map((option) => (
+          <Chip
+            key={option}
+            text={option}
+            selected={option === value}
+            onPress={() => onChange(option)}
+          />
+        ))}
+      </Row>
+    </Section>
+  );
+}
+
+interface SectionProps {
+  title: string;
+  note?: string;
+  children: ReactNode;
+}
+
+export function Section({ title, note, children }: SectionProps) {
+  return (
+    <View style={{ gap: 8 }}>
+      <View>
+        <EnglishText preset="label">{title}</EnglishText>
+        {note ? <EnglishText preset="caption">{note}</EnglishText> : null}
+      </View>
+      {children}
+    </View>
+  );
+}

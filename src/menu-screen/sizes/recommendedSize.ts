@@ -1,0 +1,19 @@
+import { isVariantAvailable, variantMatches } from '@/catalogue/variants';
+import type { MenuVariant } from '@/core/records/menuItem';
+
+/** The colour to show with a size: the chosen one, unless only others are in stock. */
+export function colorForSize(
+  variants: readonly MenuVariant[],
+  colors: readonly string[],
+  chosen: string,
+  size: string,
+) {
+  if (!chosen || isInStock(variants, size, chosen)) return chosen;
+  return colors.find((color) => isInStock(variants, size, color)) ?? chosen;
+}
+
+/** Whether there is one of a size, and of a colour when one is named. */
+export const isInStock = (variants: readonly MenuVariant[], size: string, color = '') =>
+  variants.some(
+    (variant) => isVariantAvailable(variant) && variantMatches(variant, color, size, !!color, true),
+  );
