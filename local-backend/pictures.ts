@@ -90,13 +90,14 @@ function drawTogether(short: string, use: Use, size: number) {
   const drawGround = use === 'slide' ? drawStage : first.drawScene;
   const scene = drawGround(width, height, createPen(short));
   const gap = width / (subjects.length + (subjects.length > 1 ? 0.1 : 1));
+  const sizeOf = (index: number) => size * (subjects.length === 1 ? 1.2 : index === 1 ? 1 : 0.86);
   const shown = subjects.map((subject, index) =>
     place(
       subject?.content ?? '',
       (index - (subjects.length - 1) / 2) * gap,
       first.drawScene === drawTable && index % 2 === 0 ? 34 : -6,
       0,
-      index === 1 || subjects.length === 1 ? size : size * 0.86,
+      sizeOf(index),
     ),
   );
   return place(scene + shown.join(''), width / 2, height / 2);

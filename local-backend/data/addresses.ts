@@ -45,8 +45,8 @@ export const husseinsAddresses: Address[] = [
   {
     ...other(304, 'العمل', '+9647500000003'),
     cityId: BAGHDAD,
-    detected: 'شارع ١٤ رمضان، المنصور، بغداد، العراق',
-    details: 'Street Name: ١٤ رمضان\nFloor: 2\nType: العمل',
+    detected: 'شارع 14 رمضان، المنصور، بغداد، العراق',
+    details: 'Street Name: 14 رمضان\nFloor: 2\nType: العمل',
     lat: 33.3142,
     lon: 44.3478,
   },

@@ -27,7 +27,7 @@ const SHOWN: Record<MenuKind, [string, ...string[]]> = {
   cornerShop: ['heap_tomato', 'heap_lemon', 'heap_red-apple', 'carton_cow-face_2f78bf_Arin'],
   market: ['basket', 'heap_red-apple', 'carton_cow-face_2f78bf_Arin', 'can_tomato_b3402f_Zagros'],
   hypermarket: ['shopping-cart', 'heap_grapes', 'bottle_olive_3f8f3a_Baraka', 'heap_tomato'],
-  bakery: ['heap_baguette-bread', 'tray_cookies', 'heap_flatbread', 'croissant'],
+  bakery: ['heap_baguette-bread', 'bread', 'heap_flatbread', 'croissant'],
   healthy: [
     'bowl_salad_egg_cucumber',
     'bowl_chicken-tikka_rice_greens',

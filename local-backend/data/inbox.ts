@@ -29,7 +29,7 @@ export const silverInbox = (now: number) =>
       hoursAgo: 5,
       type: 'marketing',
       title: 'قاوەی بەیانیان بە نیوەی نرخ',
-      body: 'تا کاتژمێر ١٠ی بەیانی لە قاوەی قەڵا. ڕۆژێکی خۆش!',
+      body: 'تا کاتژمێر 10ی بەیانی لە قاوەی قەڵا. ڕۆژێکی خۆش!',
       data: {
         type: 'marketing_notification',
         screen: 'BusinessDetail',
@@ -41,7 +41,7 @@ export const silverInbox = (now: number) =>
       hoursAgo: 26,
       type: 'tier_upgrade',
       title: 'پیرۆزە، گەیشتیتە ئاستی زیوی',
-      body: 'لە ئێستاوە بۆ هەر ١٬٠٠٠ IQD ١٥ خاڵ وەردەگریت و بەشداری تیروپشکی مانگانە دەکەیت.',
+      body: 'لە ئێستاوە بۆ هەر 1,000 IQD 15 خاڵ وەردەگریت و بەشداری تیروپشکی مانگانە دەکەیت.',
     },
     {
       hoursAgo: 50,

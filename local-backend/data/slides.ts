@@ -21,8 +21,8 @@ export const slides: Slide[] = [
     },
     description: {
       en: 'On orders from 15,000 IQD',
-      ar: 'للطلبات من ١٥٬٠٠٠ IQD',
-      ckb: 'بۆ داواکاری لە ١٥٬٠٠٠ IQD بەرەو سەرەوە',
+      ar: 'للطلبات من 15,000 IQD',
+      ckb: 'بۆ داواکاری لە 15,000 IQD بەرەو سەرەوە',
     },
     picture: 'board_hamburger_french-fries~motor-scooter~heap_red-apple',
     link: 'https://www.ziruzi.example/delivery',

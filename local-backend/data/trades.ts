@@ -21,8 +21,8 @@ export const trades = {
     words: [
       text(
         'Grilled over charcoal since 1998',
-        'مشويات على الفحم منذ ١٩٩٨',
-        'لە ١٩٩٨ەوە لەسەر خەڵووز',
+        'مشويات على الفحم منذ 1998',
+        'لە 1998ەوە لەسەر خەڵووز',
       ),
       text('Family tables and a garden', 'جلسات عائلية وحديقة', 'دانیشتنی خێزانی و باخچە'),
     ],

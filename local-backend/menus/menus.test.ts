@@ -49,6 +49,7 @@ test('categories, words and discounts narrow the items, together too', async () 
   }
   const reduced = english.filter(({ discount_type }) => discount_type);
   expect(await found('tomato paste', '&discounted=1')).toEqual(reduced);
+  expect(await found('بەسمەتی ٥ کگم')).toEqual(await found('basmati 5 kg'));
   expect(await found('no such thing')).toEqual([]);
 });
 

@@ -14,8 +14,10 @@ const ALIKE: [RegExp, string][] = [
   [/ێ/g, 'ي'],
 ];
 
-export const fold = (text: string) =>
-  ALIKE.reduce((folded, [letters, one]) => folded.replace(letters, one), text.toLowerCase()).trim();
+const fold = (text: string) =>
+  ALIKE.reduce((folded, [letters, one]) => folded.replace(letters, one), text.toLowerCase())
+    .replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - 0x660))
+    .trim();
 
 const foldAll = ({ en, ar, ckb }: Texts) => fold(`${en} ${ar} ${ckb}`);
 

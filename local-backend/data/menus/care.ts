@@ -7,7 +7,7 @@ export const pharmacy: MenuSeed = {
       ['Without a prescription', 'بدون وصفة', 'بێ ڕەچەتە'],
       [
         item(
-          ['Paracetamol, 20 tablets', 'باراسيتامول، ٢٠ حبة', 'پاراسیتامۆڵ، ٢٠ حەب'],
+          ['Paracetamol, 20 tablets', 'باراسيتامول، 20 حبة', 'پاراسیتامۆڵ، 20 حەب'],
           1500,
           'box_pill_2f86cf_Shifa',
           ['For headache and fever', 'للصداع والحمى', 'بۆ سەرئێشە و تا'],
@@ -36,7 +36,7 @@ export const pharmacy: MenuSeed = {
       ['First aid', 'إسعافات أولية', 'فریاگوزاری'],
       [
         item(
-          ['Plasters, 30 pieces', 'لاصق جروح، ٣٠ قطعة', 'لەزگەی برین، ٣٠ دانە'],
+          ['Plasters, 30 pieces', 'لاصق جروح، 30 قطعة', 'لەزگەی برین، 30 دانە'],
           2000,
           'box_adhesive-bandage_57a98a_Shifa',
         ),
@@ -73,8 +73,8 @@ export const pharmacy: MenuSeed = {
           'tube_sun_f4a11f_Roj',
           [
             'Factor 50, light on the skin',
-            'عامل حماية ٥٠، خفيف على البشرة',
-            'پلەی پاراستن ٥٠، سووکە لەسەر پێست',
+            'عامل حماية 50، خفيف على البشرة',
+            'پلەی پاراستن 50، سووکە لەسەر پێست',
           ],
           percentOff(20),
         ),
@@ -114,7 +114,7 @@ export const cosmetics: MenuSeed = {
           },
         ),
         item(['Nail polish', 'طلاء أظافر', 'بۆیەی نینۆک'], 3500, 'nail-polish'),
-        item(['Kohl', 'كحل', 'کلدان'], 4000, 'tube_eye_2b2633_Nergiz', undefined, percentOff(25)),
+        item(['Kohl', 'كحل', 'کل'], 4000, 'tube_eye_2b2633_Nergiz', undefined, percentOff(25)),
       ],
     ),
     category(
@@ -122,7 +122,7 @@ export const cosmetics: MenuSeed = {
       ['Perfume', 'عطور', 'بۆن'],
       [
         item(
-          ['Rose of Hawraman, 50 ml', 'ورد هورامان، ٥٠ مل', 'گوڵی هەورامان، ٥٠ مل'],
+          ['Rose of Hawraman, 50 ml', 'ورد هورامان، 50 مل', 'گوڵی هەورامان، 50 مل'],
           35000,
           'flacon_rose_c2405f_Hawraman',
           [
@@ -132,14 +132,14 @@ export const cosmetics: MenuSeed = {
           ],
         ),
         item(
-          ['Citadel nights, 50 ml', 'ليالي القلعة، ٥٠ مل', 'شەوانی قەڵا، ٥٠ مل'],
+          ['Citadel nights, 50 ml', 'ليالي القلعة، 50 مل', 'شەوانی قەڵا، 50 مل'],
           42000,
           'flacon_glowing-star_3b2f6b_Qala',
           ['Oud and amber, for the evening', 'عود وعنبر للمساء', 'عوود و عەنبەر، بۆ ئێواران'],
           percentOff(10),
         ),
         item(
-          ['Spring rain, 100 ml', 'مطر الربيع، ١٠٠ مل', 'بارانی بەهار، ١٠٠ مل'],
+          ['Spring rain, 100 ml', 'مطر الربيع، 100 مل', 'بارانی بەهار، 100 مل'],
           28000,
           'flacon_blossom_6fb3a0_Bahar',
         ),
@@ -173,7 +173,7 @@ export const pets: MenuSeed = {
       ['Cats', 'قطط', 'پشیلە'],
       [
         item(
-          ['Cat food with fish, 2 kg', 'طعام قطط بالسمك، ٢ كغم', 'خواردنی پشیلە بە ماسی، ٢ کگم'],
+          ['Cat food with fish, 2 kg', 'طعام قطط بالسمك، 2 كغم', 'خواردنی پشیلە بە ماسی، 2 کگم'],
           14000,
           'bag_fish_2f86cf_Pishi',
         ),
@@ -185,7 +185,7 @@ export const pets: MenuSeed = {
           percentOff(10),
         ),
         item(
-          ['Cat litter, 5 kg', 'رمل قطط، ٥ كغم', 'خۆڵی پشیلە، ٥ کگم'],
+          ['Cat litter, 5 kg', 'رمل قطط، 5 كغم', 'خۆڵی پشیلە، 5 کگم'],
           9000,
           'sack_paw-prints_8a7fb8_Pishi',
         ),
@@ -197,7 +197,7 @@ export const pets: MenuSeed = {
       ['Dogs', 'كلاب', 'سەگ'],
       [
         item(
-          ['Dog food with beef, 3 kg', 'طعام كلاب باللحم، ٣ كغم', 'خواردنی سەگ بە گۆشت، ٣ کگم'],
+          ['Dog food with beef, 3 kg', 'طعام كلاب باللحم، 3 كغم', 'خواردنی سەگ بە گۆشت، 3 کگم'],
           18000,
           'bag_dog-face_a4542a_Samir',
         ),
@@ -209,7 +209,7 @@ export const pets: MenuSeed = {
       ['Birds and fish', 'طيور وأسماك', 'باڵندە و ماسی'],
       [
         item(
-          ['Bird seed, 1 kg', 'حبوب طيور، ١ كغم', 'تۆوی باڵندە، ١ کگم'],
+          ['Bird seed, 1 kg', 'حبوب طيور، 1 كغم', 'تۆوی باڵندە، 1 کگم'],
           4000,
           'bag_parrot_3f8f5a_Bal',
         ),

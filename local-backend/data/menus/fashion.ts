@@ -176,8 +176,8 @@ function garment(one: Kind, [en, ar, ckb]: readonly [string, string, string]): I
     name: text(`${en} ${one.en}`, `${one.ar} ${ar}`, `${one.ckb} ${ckb}`),
     about: text(
       `Made of ${material.en}. Wash at 30 degrees.`,
-      `مصنوع من ${material.ar}. يُغسل على ٣٠ درجة.`,
-      `لە ${material.ckb} دروست کراوە. بە ٣٠ پلە بشۆرێت.`,
+      `مصنوع من ${material.ar}. يُغسل على 30 درجة.`,
+      `لە ${material.ckb} دروست کراوە. بە 30 پلە بشۆرێت.`,
     ),
     price,
     picture: variants[0]?.picture ?? one.picture,

@@ -166,9 +166,9 @@ const size: (price: number) => OptionGroupSeed = (price) => ({
   replacesPrice: true,
   required: true,
   options: [
-    { name: text('Small, 24 cm', 'صغير، ٢٤ سم', 'بچووک، ٢٤ سم'), price },
-    { name: text('Medium, 30 cm', 'وسط، ٣٠ سم', 'ناوەند، ٣٠ سم'), price: price * 1.4 },
-    { name: text('Large, 36 cm', 'كبير، ٣٦ سم', 'گەورە، ٣٦ سم'), price: price * 1.8 },
+    { name: text('Small, 24 cm', 'صغير، 24 سم', 'بچووک، 24 سم'), price },
+    { name: text('Medium, 30 cm', 'وسط، 30 سم', 'ناوەند، 30 سم'), price: price * 1.4 },
+    { name: text('Large, 36 cm', 'كبير، 36 سم', 'گەورە، 36 سم'), price: price * 1.8 },
   ],
 });
 

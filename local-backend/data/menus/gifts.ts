@@ -23,9 +23,9 @@ const stems: OptionGroupSeed = {
   replacesPrice: true,
   required: true,
   options: [
-    { name: text('12 stems', '١٢ وردة', '١٢ گوڵ'), price: 18000 },
-    { name: text('24 stems', '٢٤ وردة', '٢٤ گوڵ'), price: 33000 },
-    { name: text('50 stems', '٥٠ وردة', '٥٠ گوڵ'), price: 65000 },
+    { name: text('12 stems', '12 وردة', '12 گوڵ'), price: 18000 },
+    { name: text('24 stems', '24 وردة', '24 گوڵ'), price: 33000 },
+    { name: text('50 stems', '50 وردة', '50 گوڵ'), price: 65000 },
   ],
 };
 
@@ -83,7 +83,7 @@ export const electronics: MenuSeed = {
       ['Phones', 'هواتف', 'مۆبایل'],
       [
         item(
-          ['Kani One, 128 GB', 'كاني ون، ١٢٨ غيغابايت', 'کانی وەن، ١٢٨ گیگابایت'],
+          ['Kani One, 128 GB', 'كاني ون، 128 غيغابايت', 'کانی وەن، 128 گیگابایت'],
           189,
           'mobile-phone',
           [
@@ -123,7 +123,7 @@ export const electronics: MenuSeed = {
         ),
         item(['Key phone', 'هاتف بأزرار', 'مۆبایلی دوگمەدار'], 24.5, 'telephone-receiver'),
         item(
-          ['Charger, 33 W', 'شاحن ٣٣ واط', 'شەحنکەر، ٣٣ وات'],
+          ['Charger, 33 W', 'شاحن 33 واط', 'شەحنکەر، 33 وات'],
           12.4,
           'box_electric-plug_2b3242_Kani',
           [
@@ -152,7 +152,7 @@ export const electronics: MenuSeed = {
         ]),
         item(['Speaker', 'مكبر صوت', 'سپیکەر'], 27.5, 'radio'),
         item(
-          ['Television, 43 inch', 'تلفزيون ٤٣ بوصة', 'تەلەفزیۆن، ٤٣ ئینچ'],
+          ['Television, 43 inch', 'تلفزيون 43 بوصة', 'تەلەفزیۆن، 43 ئینچ'],
           265,
           'television',
           undefined,
@@ -165,7 +165,7 @@ export const electronics: MenuSeed = {
       '💻',
       ['Computers', 'حواسيب', 'کۆمپیوتەر'],
       [
-        item(['Laptop, 14 inch', 'لابتوب ١٤ بوصة', 'لاپتۆپ، ١٤ ئینچ'], 469, 'laptop'),
+        item(['Laptop, 14 inch', 'لابتوب 14 بوصة', 'لاپتۆپ، 14 ئینچ'], 469, 'laptop'),
         item(['Mouse', 'ماوس', 'ماوس'], 8.29, 'computer-mouse'),
         item(
           ['Keyboard, three languages', 'لوحة مفاتيح بثلاث لغات', 'تەختەکلیل، سێ زمان'],

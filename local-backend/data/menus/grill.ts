@@ -211,9 +211,9 @@ export const fishGrill: MenuSeed = {
                 replacesPrice: true,
                 required: true,
                 options: [
-                  { name: text('1 kg', '١ كغم', '١ کگم'), price: 22000 },
-                  { name: text('1.5 kg', '١٫٥ كغم', '١٫٥ کگم'), price: 32000 },
-                  { name: text('2 kg', '٢ كغم', '٢ کگم'), price: 41000 },
+                  { name: text('1 kg', '1 كغم', '1 کگم'), price: 22000 },
+                  { name: text('1.5 kg', '1.5 كغم', '1.5 کگم'), price: 32000 },
+                  { name: text('2 kg', '2 كغم', '2 کگم'), price: 41000 },
                 ],
               },
               sauces,

@@ -82,22 +82,15 @@ function offersOf(goods: Goods, round: number, shift: number): ItemSeed[] {
 }
 
 function nameOf({ name }: Goods, [amount, unit]: Size, brand?: Texts): Texts {
-  const one = UNITS[unit];
-  const inArabicDigits = String(amount).replace(
-    /\d/g,
-    (digit) => '٠١٢٣٤٥٦٧٨٩'[Number(digit)] ?? '',
-  );
-  return brand
-    ? {
-        en: `${brand.en} ${name.en.toLowerCase()}, ${amount} ${one.en}`,
-        ar: `${name.ar} ${brand.ar}، ${inArabicDigits} ${one.ar}`,
-        ckb: `${name.ckb} ${brand.ckb}، ${inArabicDigits} ${one.ckb}`,
-      }
-    : {
-        en: `${name.en}, ${amount} ${one.en}`,
-        ar: `${name.ar}، ${inArabicDigits} ${one.ar}`,
-        ckb: `${name.ckb}، ${inArabicDigits} ${one.ckb}`,
-      };
+  const { en, ar, ckb } = UNITS[unit];
+  const english = brand ? `${brand.en} ${name.en.toLowerCase()}` : name.en;
+  const arabic = brand ? `${name.ar} ${brand.ar}` : name.ar;
+  const kurdish = brand ? `${name.ckb} ${brand.ckb}` : name.ckb;
+  return {
+    en: `${english}, ${amount} ${en}`,
+    ar: `${arabic}، ${amount} ${ar}`,
+    ckb: `${kurdish}، ${amount} ${ckb}`,
+  };
 }
 
 /** Prices are those of the first size; more at once is a little cheaper. */

@@ -20,7 +20,7 @@ export const healthy: MenuSeed = {
           ['Chicken and rice bowl', 'طبق دجاج ورز', 'قاپی مریشک و برنج'],
           7500,
           'bowl_chicken-tikka_rice_greens',
-          ['480 calories, 38 g of protein', '٤٨٠ سعرة، ٣٨ غم بروتين', '٤٨٠ کالۆری، ٣٨ گم پرۆتین'],
+          ['480 calories, 38 g of protein', '480 سعرة، 38 غم بروتين', '480 کالۆری، 38 گم پرۆتین'],
           { options: [protein] },
         ),
         item(
@@ -29,8 +29,8 @@ export const healthy: MenuSeed = {
           'bowl_salad_egg_cucumber',
           [
             '320 calories, with lemon and olive oil',
-            '٣٢٠ سعرة مع الليمون وزيت الزيتون',
-            '٣٢٠ کالۆری، لەگەڵ لیمۆ و زەیتی زەیتوون',
+            '320 سعرة مع الليمون وزيت الزيتون',
+            '320 کالۆری، لەگەڵ لیمۆ و زەیتی زەیتوون',
           ],
           { ...percentOff(10), options: [protein] },
         ),
@@ -89,13 +89,13 @@ export const bakery: MenuSeed = {
       '🥖',
       ['Bread', 'خبز', 'نان'],
       [
-        item(['Samoon, 8 pieces', 'صمون، ٨ قطع', 'سەموون، ٨ دانە'], 1000, 'heap_baguette-bread', [
+        item(['Samoon, 8 pieces', 'صمون، 8 قطع', 'سەموون، 8 دانە'], 1000, 'heap_baguette-bread', [
           'Out of the stone oven all day',
           'من الفرن الحجري طوال اليوم',
           'بە درێژایی ڕۆژ لە فڕنی بەردەوە',
         ]),
         item(
-          ['Tannour bread, 5 pieces', 'خبز تنور، ٥ قطع', 'نانی تەنوور، ٥ دانە'],
+          ['Tannour bread, 5 pieces', 'خبز تنور، 5 قطع', 'نانی تەنوور، 5 دانە'],
           1000,
           'heap_flatbread',
         ),
@@ -111,7 +111,7 @@ export const bakery: MenuSeed = {
         item(['Spinach pie', 'فطيرة سبانخ', 'فەتیرەی سپێناخ'], 1250, 'plate_dolma'),
         item(['Croissant', 'كرواسون', 'کرواسان'], 1250, 'croissant'),
         item(
-          ['Date kleicha, 1 kg', 'كليچة تمر، ١ كغم', 'کولیچەی خورما، ١ کگم'],
+          ['Date kleicha, 1 kg', 'كليچة تمر، 1 كغم', 'کولیچەی خورما، 1 کگم'],
           8000,
           'tray_cookies',
         ),
@@ -133,7 +133,7 @@ export const smokers: MenuSeed = {
           'ئامادە دەهێنرێت و ڕۆژی دواتر وەردەگیرێتەوە',
         ]),
         item(
-          ['Coconut charcoal, 1 kg', 'فحم جوز الهند، ١ كغم', 'خەڵووزی گوێزی هیندی، ١ کگم'],
+          ['Coconut charcoal, 1 kg', 'فحم جوز الهند، 1 كغم', 'خەڵووزی گوێزی هیندی، 1 کگم'],
           4000,
           'box_coconut_3d3a40_Dukhan',
         ),

@@ -5,9 +5,9 @@ const weight = (kilo: number): OptionGroupSeed => ({
   replacesPrice: true,
   required: true,
   options: [
-    { name: text('250 g', '٢٥٠ غم', '٢٥٠ گم'), price: kilo / 4 },
-    { name: text('500 g', '٥٠٠ غم', '٥٠٠ گم'), price: kilo / 2 },
-    { name: text('1 kg', '١ كغم', '١ کگم'), price: kilo },
+    { name: text('250 g', '250 غم', '250 گم'), price: kilo / 4 },
+    { name: text('500 g', '500 غم', '500 گم'), price: kilo / 2 },
+    { name: text('1 kg', '1 كغم', '1 کگم'), price: kilo },
   ],
 });
 
