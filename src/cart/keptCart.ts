@@ -13,7 +13,7 @@ interface Restored {
  * last one, or at once when the app leaves the screen: it may not come back.
  */
 export function keepCartOnDevice(entry: string, delayMs: number) {
-  let changes = 0;
+  let changed = false;
   let unsaved: (() => void) | null = null;
   let timer: ReturnType<typeof setTimeout>;
 
@@ -32,7 +32,7 @@ export function keepCartOnDevice(entry: string, delayMs: number) {
 
   return {
     saveSoon(content: unknown) {
-      changes++;
+      changed = true;
       forgetUnsaved();
       unsaved = () => void write(entry, content);
       timer = setTimeout(saveUnsaved, delayMs);
@@ -40,16 +40,15 @@ export function keepCartOnDevice(entry: string, delayMs: number) {
 
     /** Writes at once, and nothing older after it. Without content the entry goes. */
     saveNow(content?: unknown) {
-      changes++;
+      changed = true;
       forgetUnsaved();
       void write(entry, content);
     },
 
-    /** What was kept; null when the cart has changed in the meantime, for then that holds. */
+    /** What the last run kept; null when the cart has changed in this one, for then that holds. */
     async restore(): Promise<Restored | null> {
-      const before = changes;
       const restored = await read(entry);
-      return changes === before ? restored : null;
+      return changed ? null : restored;
     },
   };
 }

@@ -73,7 +73,7 @@ test('brings back the cart of the last run, once', async () => {
   expect(cart()).toMatchObject(EMPTY);
 });
 
-test('a line added while the device still reads is all there is', async () => {
+test('a line added before the last cart is back is all there is', async () => {
   const cart = startApp();
   let answer = (_text: string) => {};
   mockDevice.get.mockReturnValue(new Promise<string>((resolve) => (answer = resolve)));
@@ -82,6 +82,11 @@ test('a line added while the device still reads is all there is', async () => {
   answer(JSON.stringify({ items: [line], businessId: 12 }));
   await loading;
   expect(cart()).toMatchObject({ items: [foreign], businessId: '7' });
+
+  const early = startApp();
+  early().addItem(foreign);
+  await early().loadCart();
+  expect(early()).toMatchObject({ items: [foreign], businessId: '7' });
 });
 
 test.each([
