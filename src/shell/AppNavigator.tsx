@@ -6,6 +6,7 @@ import { MainTabs } from './MainTabs';
 import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
+  BusinessMenuScreen,
   LoginScreen,
   NotificationsScreen,
   ProfileScreen,
@@ -32,8 +33,8 @@ export function AppNavigator() {
       <Root.Screen name="Wallet" component={WalletScreen} />
       <Root.Screen name="FootballChallenge" component={NotBuiltYetScreen} />
       <Root.Screen name="Notifications" component={NotificationsScreen} />
-      <Root.Screen name="BusinessMenu" component={NotBuiltYetScreen} />
       <Root.Screen name="Addresses" component={AddressesScreen} />
+      <Root.Screen name="BusinessMenu" component={BusinessMenuScreen} />
       <Root.Screen name="CheckoutAddress" component={NotBuiltYetScreen} />
       <Root.Screen name="MultiBusinessCheckout" component={NotBuiltYetScreen} />
       <Root.Screen name="MyOrders" component={NotBuiltYetScreen} />

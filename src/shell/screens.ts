@@ -2,6 +2,7 @@ import { lazyScreen } from './LazyScreen';
 
 // A screen that stands on two routes has one loader.
 export const AddressesScreen = lazyScreen(() => import('@/addresses/AddressesScreen'));
+export const BusinessMenuScreen = lazyScreen(() => import('@/menu-screen/BusinessMenuScreen'));
 export const LoginScreen = lazyScreen(() => import('@/account/signin/LoginScreen'));
 export const NotificationsScreen = lazyScreen(
   () => import('@/core/notifications/NotificationsScreen'),
