@@ -2,6 +2,7 @@ import { createFaults, type Fault, type Faults } from './faults';
 import { notify } from './notifications';
 import type { Position } from './maps/streets';
 import { advance, STAGES } from './orders/progress';
+import { returnPoints } from './points';
 import { isRecord, ok, refuse, refuseFields, type Reply } from './protocol';
 import type { InboxRow, Order } from './records';
 import type { LoggedRequest } from './requestLog';
@@ -56,7 +57,10 @@ export function createControls(log: State['log']): Controls {
       for (const order of findParts(state, id)) advance(order, stage);
     },
     rejectOrder(id, reason) {
-      for (const order of findParts(state, id)) order.rejection = { reason, at: Date.now() };
+      for (const order of findParts(state, id)) {
+        order.rejection = { reason, at: Date.now() };
+        returnPoints(state, order);
+      }
     },
     moveDriver(id, position) {
       for (const order of findParts(state, id)) order.driverPosition = position;

@@ -44,6 +44,15 @@ export function spendPoints(person: Person, { id, pointsUsed }: Order) {
   });
 }
 
+/** A rejected order costs no points. */
+export function returnPoints({ people }: State, { id, customerId }: Order) {
+  const person = people.find((one) => one.id === customerId);
+  if (!person) return;
+  person.points = person.points.filter(
+    (row) => row.order_id !== id || row.transaction_type !== 'order_discount',
+  );
+}
+
 /** Orders are delivered by the clock alone, so their points are counted when somebody asks. */
 function collectRewards(person: Person, { orders }: State) {
   const delivered = orders.filter(

@@ -248,8 +248,10 @@ function pastOrders(
       { ...details, rated: true, rewarded: true },
     );
     if (index === 1) reviseInvoice(past);
-    if (index === 2)
+    if (index === 2) {
+      past.stage = 1;
       past.rejection = { reason: 'The kitchen closes early today.', at: past.stageSince };
+    }
     return past;
   });
 }

@@ -39,10 +39,9 @@ export const placeGroup: SignedInHandler = ({ person, body, headers }, state) =>
   const earlier = state.orderGroups.find(
     (group) => group.customerId === person.id && group.key === key,
   );
+  if (earlier?.request === request) return ok({ order_group: describeGroup(earlier, state) });
   if (earlier) {
-    return earlier.request === request
-      ? ok({ order_group: describeGroup(earlier, state) })
-      : refuse(409, 'This key belongs to another order.', { code: 'idempotency_key_reused' });
+    return refuse(409, 'This key belongs to another order.', { code: 'idempotency_key_reused' });
   }
 
   const address = findAddress(person, body.address_id);

@@ -116,7 +116,17 @@ describe('prices', () => {
     const points = async () => (await get('customer/zez-wallet')).data.total_points;
     expect(await points()).toBe(before.total_points - paid);
 
-    backend.moveOrder(placed.id, 6);
+    backend.rejectOrder(placed.id, 'Sold out');
+    expect(await get(`user/menu-orders/${placed.id}`)).toMatchObject({
+      status: 'rejected',
+      rejection_reason: 'Sold out',
+    });
+    expect(await points()).toBe(before.total_points);
+
+    const { order: second } = await order(ELECTRONICS, [{ item_id: mouse.id, qty: 1 }], {
+      use_zez_points: true,
+    });
+    backend.moveOrder(second.id, 6);
     const rewarded = await points();
     expect(rewarded).toBeGreaterThan(before.total_points - paid);
     expect(await points()).toBe(rewarded);

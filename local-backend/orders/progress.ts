@@ -17,8 +17,9 @@ export const STAGES = [
 export const PICKED_UP = 5;
 export const DELIVERED = 6;
 
-/** The stage of an order by now, and the share of it that has passed. */
-export function progressOf(order: Order, now = Date.now()) {
+/** The stage of an order by now, and the share of it that has passed. A rejected one stands still. */
+export function progressOf(order: Order) {
+  const now = order.rejection?.at ?? Date.now();
   let stage = order.stage;
   let seconds = order.waiting ? 0 : (now - order.stageSince) / 1000;
   while (seconds >= lengthOf(order, stage)) {
