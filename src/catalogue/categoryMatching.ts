@@ -1,5 +1,6 @@
 import { isRecord } from '@/core/api/records';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { isFilled } from './fields';
@@ -63,16 +64,16 @@ export const itemSharesMenuCategory = (item: Item, other: Item, lang = 'en') =>
 export function sharesCategoryWith(item: MenuItem, lang = 'en') {
   const keys = getMenuItemCategoryKeys(item, lang);
   return (other: MenuItem) =>
-    keys.size > 0 &&
-    (getItemCategoryIdCandidates(other).some((id) => keys.has(`id:${id}`)) ||
-      getItemCategoryTextKeys(other, lang).some((text) => keys.has(`text:${text}`)));
+    [...getMenuItemCategoryKeys(other, lang)].some((key) => keys.has(key));
 }
 
 export const getMenuItemCategoryKeys = (item: MenuItem, lang = 'en') =>
-  new Set([
+  (categoryKeysOf(item)[lang] ??= new Set([
     ...getItemCategoryIdCandidates(item).map((id) => `id:${id}`),
     ...getItemCategoryTextKeys(item, lang).map((text) => `text:${text}`),
-  ]);
+  ]));
+
+const categoryKeysOf = perRecord((_item: MenuItem): Record<string, Set<string>> => ({}));
 
 /** Reads the values that are there under several names; "category.id" is one inside a record. */
 export function filledValues(names: string) {

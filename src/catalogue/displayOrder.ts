@@ -1,4 +1,5 @@
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import { perRecord } from '@/core/records/perRecord';
 
 import { filledValues, getCategoryIdCandidates } from './categoryMatching';
 import { isDiscountedMenuItem } from './discounts';
@@ -46,7 +47,7 @@ export function orderMenuItemsForDisplay(
 ) {
   return toList(items as MenuItem[])
     .map((item) => {
-      const discounted = isDiscountedMenuItem(item);
+      const discounted = isDiscounted(item);
       const byCategory = categoryOrderFirst || (sortRegularByCategory && !discounted);
       const place = byCategory ? getItemCategoryDisplayOrder(item, order) : 0;
       return { item, discounted, place };
@@ -57,6 +58,9 @@ export function orderMenuItemsForDisplay(
     })
     .map(({ item }) => item);
 }
+
+/** Lists are put in order again with each page that arrives. */
+const isDiscounted = perRecord((item: MenuItem) => isDiscountedMenuItem(item));
 
 /** Makes a page ready to follow those before it: each item once, and a selection's offers first. */
 export function prepareAllFeedPageForStableMerge(

@@ -1,5 +1,6 @@
 import { isRecord } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
+import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { firstOf, firstText, toText } from './fields';
@@ -35,15 +36,12 @@ export interface VariantSummary {
 }
 
 /** Gathers them from wherever the server puts them: once for each item, however often it is drawn. */
-export function getFashionVariantSummary(item: MenuItem, lang = 'en'): VariantSummary {
-  let byLanguage = summaries.get(item);
-  if (!byLanguage) summaries.set(item, (byLanguage = {}));
-  return (byLanguage[lang] ??= summarize(item, lang));
-}
+export const getFashionVariantSummary = (item: MenuItem, lang = 'en') =>
+  (summariesOf(item)[lang] ??= summarize(item, lang));
 
-const summaries = new WeakMap<MenuItem, Record<string, VariantSummary>>();
+const summariesOf = perRecord((_item: MenuItem): Record<string, VariantSummary> => ({}));
 
-function summarize(item: MenuItem, lang: string) {
+function summarize(item: MenuItem, lang: string): VariantSummary {
   const summary = (item.variant_summary || item.variantSummary || {}) as ServerRecord;
   const variants = ['variants', 'available_variants', 'variant_items']
     .flatMap((name) => splitVariantValues(item[name]))

@@ -1,4 +1,5 @@
 import type { MenuItem } from '@/core/records/menuItem';
+import { perRecord } from '@/core/records/perRecord';
 import { foldTexts, type FoldedTexts } from '@/i18n/foldedTexts';
 
 import { getItemIdentity, isHiddenMenuItem } from './renderableItems';
@@ -57,35 +58,22 @@ export interface PreparedList {
   last?: { query: string; found: PreparedItem[]; ranked: MenuItem[] };
 }
 
-// Kept for as long as the items and the lists themselves, which nobody changes.
-const preparedItems = new WeakMap<MenuItem, PreparedItem>();
-const preparedLists = new WeakMap<Items, PreparedList>();
 const mergedLists = new WeakSet<Items>();
 
-export function prepareList(items: Items) {
-  let prepared = preparedLists.get(items);
-  if (!prepared) {
-    const merged = mergedLists.has(items) ? (items as MenuItem[]) : mergeSearchableItems([items]);
-    prepared = { items: merged.map(prepareItem) };
-    preparedLists.set(items, prepared);
-  }
-  return prepared;
-}
+export const prepareList = perRecord((items: Items): PreparedList => {
+  const merged = mergedLists.has(items) ? (items as MenuItem[]) : mergeSearchableItems([items]);
+  return { items: merged.map(prepareItem) };
+});
 
-export function prepareItem(item: MenuItem) {
-  let prepared = preparedItems.get(item);
-  if (!prepared) {
-    const groups = getItemSearchFieldGroups(item);
-    const names = fold(groups.names);
-    const barcodes = fold(groups.barcodes);
-    const categories = foldCategories(groups.categories);
-    const others = fold([...groups.descriptions, ...groups.variants]);
-    const all = [names, barcodes, categories, others].map(({ lines }) => lines).join('');
-    prepared = { item, names, barcodes, categories, others, all };
-    preparedItems.set(item, prepared);
-  }
-  return prepared;
-}
+export const prepareItem = perRecord((item: MenuItem): PreparedItem => {
+  const groups = getItemSearchFieldGroups(item);
+  const names = fold(groups.names);
+  const barcodes = fold(groups.barcodes);
+  const categories = foldCategories(groups.categories);
+  const others = fold([...groups.descriptions, ...groups.variants]);
+  const all = [names, barcodes, categories, others].map(({ lines }) => lines).join('');
+  return { item, names, barcodes, categories, others, all };
+});
 
 /** Many items have one name in two fields. */
 const fold = (texts: string[]) => foldTexts([...new Set(texts)], normalizeSearchText);

@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/api/records';
+import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
 import { foldTexts, type FoldedTexts } from '@/i18n/foldedTexts';
@@ -136,14 +137,9 @@ function scoreOf({ lines }: FoldedTexts, query: string) {
 }
 
 // Each text is folded once for each record, not once for each key press.
-const folded = new WeakMap<TextsOf, WeakMap<ServerRecord, FoldedTexts>>();
-const NOTHING = fold([]);
+const foldedBy = perRecord((getTexts: TextsOf) =>
+  perRecord((record: ServerRecord) => fold(getTexts(record))),
+);
 
-function foldedTexts(record: ServerRecord | null | undefined, getTexts: TextsOf) {
-  if (!record) return NOTHING;
-  let byRecord = folded.get(getTexts);
-  if (!byRecord) folded.set(getTexts, (byRecord = new WeakMap()));
-  let texts = byRecord.get(record);
-  if (!texts) byRecord.set(record, (texts = fold(getTexts(record))));
-  return texts;
-}
+const foldedTexts = (record: ServerRecord | null | undefined, getTexts: TextsOf) =>
+  record ? foldedBy(getTexts)(record) : fold([]);
