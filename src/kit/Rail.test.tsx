@@ -83,3 +83,14 @@ test('a row that became shorter still shows its cards', () => {
   screen.rerender(draw('ltr', { items: numbers(3) }));
   expect(drawn()).toEqual([0, 1, 2]);
 });
+
+test.each([
+  ['ltr', 10 * STEP],
+  ['rtl', 2 * INSET + 40 * STEP - 12 - VIEW - 10 * STEP],
+] as const)('%s: a row can begin further on', (direction, x) => {
+  render(draw(direction, { initialIndex: 10 }));
+  expect(drawn()).toEqual(expect.arrayContaining([10, 11, 12]));
+  scrollTo(10 * STEP, direction);
+  const { scrollTo: asked } = screen.UNSAFE_getByType(ScrollView).instance;
+  expect(asked).toHaveBeenLastCalledWith({ x, animated: false });
+});

@@ -84,6 +84,15 @@ function DirectedRail<Item>({
   }
   useImperativeHandle(ref, () => ({ scrollTo: (index) => scrollTo(index, true) }));
 
+  const started = useRef(!initialIndex);
+  function measure(width: Partial<typeof widths.current>) {
+    widths.current = { ...widths.current, ...width };
+    const { content, view } = widths.current;
+    if (started.current || !view || content < initialIndex * step) return;
+    started.current = true;
+    scrollTo(initialIndex, false);
+  }
+
   const reported = useRef(initialIndex);
   function onMove({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const position = scrolledFromStart(nativeEvent, direction) / step;
@@ -107,12 +116,8 @@ function DirectedRail<Item>({
       showsHorizontalScrollIndicator={false}
       {...(snap && snapping(step, snap === 'page', inset))}
       contentContainerStyle={{ paddingHorizontal: inset }}
-      onLayout={({ nativeEvent }) => (widths.current.view = nativeEvent.layout.width)}
-      onContentSizeChange={(content) => {
-        const isFirst = !widths.current.content;
-        widths.current.content = content;
-        if (isFirst && initialIndex) scrollTo(initialIndex, false);
-      }}
+      onLayout={({ nativeEvent }) => measure({ view: nativeEvent.layout.width })}
+      onContentSizeChange={(content) => measure({ content })}
       scrollEventThrottle={48}
       onScroll={onMove}
       onScrollBeginDrag={onMove}
