@@ -17,4 +17,7 @@ config.cacheVersion = JSON.stringify(settings.sort());
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = '0';
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// Written as escapes, the Arabic and Kurdish texts would take more than twice the room.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 module.exports = config;
