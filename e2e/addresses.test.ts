@@ -115,3 +115,13 @@ test('a finger moves the map, and not the form around it', async ({ page, openAp
   await expect.poll(async () => (await pin.boundingBox())!.y).toBeLessThan(before.y - 80);
   expect(await map.boundingBox()).toEqual(frame);
 });
+
+test('only the map itself can pick a place on it', async ({ page, openApp }) => {
+  await openApp({ phone: NEWCOMER });
+  await page.getByRole('button', { name: 'My Addresses' }).click();
+  await page.getByRole('button', { name: 'Add Address' }).last().click();
+  await expect(page.getByText('Azadi')).toBeVisible();
+  await page.evaluate(() => window.postMessage('{"type":"mapClick","lat":33.3,"lon":44.4}'));
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Azadi')).toBeVisible();
+});

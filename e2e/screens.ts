@@ -61,6 +61,14 @@ export const SCREENS: AppScreen[] = [
     phone: NEWCOMER,
     path: ['mobileNav.profile', 'navigation.changeLanguage'],
   },
+  { name: 'addresses', phone: SILVER_CUSTOMER, path: ['addresses.title'] },
+  { name: 'addresses-none', phone: NEWCOMER, path: ['addresses.title'] },
+  {
+    name: 'address-form',
+    phone: SILVER_CUSTOMER,
+    path: ['addresses.title', 'addresses.addAddress'],
+  },
+  { name: 'address-change', phone: SILVER_CUSTOMER, path: ['addresses.title', 'addresses.edit'] },
   { name: 'wallet-gold', phone: GOLD_CUSTOMER, path: ['mobileNav.profile', 'wallet.title'] },
 ];
 

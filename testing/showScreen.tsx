@@ -13,8 +13,9 @@ const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
 /** Draws something as the screen of a route. The other screens only say where the user got to. */
 export async function showScreen(name: string, draw: () => ReactNode, params?: object) {
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   render(
-    <QueryClientProvider client={new QueryClient()}>
+    <QueryClientProvider client={client}>
       <LocaleProvider>
         <NavigationContainer>
           <Stack.Navigator initialRouteName={name}>

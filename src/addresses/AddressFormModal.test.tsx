@@ -1,3 +1,4 @@
+import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -11,6 +12,9 @@ import { AddressFormModal } from './AddressFormModal';
 
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
 jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
+
+// An answer shows at once, not a tick later.
+notifyManager.setScheduler(queueMicrotask);
 
 /** Where the device is, once it knows. */
 let tellPosition: (position: Position) => void;

@@ -19,6 +19,7 @@ import { settings } from '@/platform/settings';
 
 import { buildAddressFromParts } from './detailedAddress';
 import { findPlace } from './geocoding';
+import { LocationStatus } from './LocationStatus';
 import type { useAddressPoint } from './useAddressPoint';
 
 interface Props {
@@ -68,7 +69,7 @@ export function LocationFields({ point, city, error }: Props) {
           </Touchable>
         ) : null}
       </View>
-      <LocationStatus status={status} />
+      <LocationStatus status={status} onRetry={point.requestUserLocation} />
       <FieldNote error={error} />
       <LocationSummary point={point} city={city} />
     </>
@@ -118,34 +119,6 @@ function PlaceSearch({ point, city }: Pick<Props, 'point' | 'city'>) {
         )
       }
     />
-  );
-}
-
-const STATUS_TEXTS = {
-  idle: undefined,
-  detecting: 'addresses.detectingLocation',
-  selected: 'addresses.locationSelected',
-  denied: 'addresses.enableLocation',
-  simulator: 'addresses.simulatorLocationDetected',
-} as const;
-
-function LocationStatus({ status }: { status: keyof typeof STATUS_TEXTS }) {
-  const text = useText();
-  const message = STATUS_TEXTS[status];
-  if (!message) return null;
-  const selected = status === 'selected';
-  const color = selected ? ZEZ_COLORS.purple : config.colors.warning;
-  return (
-    <Row role="status">
-      <Icon
-        icon={selected ? 'solar:check-circle-bold' : 'solar:info-circle-linear'}
-        width={18}
-        color={color}
-      />
-      <Text size={13} color={color} style={{ flex: 1 }}>
-        {text(message)}
-      </Text>
-    </Row>
   );
 }
 

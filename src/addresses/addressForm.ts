@@ -24,6 +24,7 @@ import {
   cleanAddressPart,
   getFreeDirections,
   parseDetailedAddressFields,
+  type DetailedAddressFields,
 } from './detailedAddress';
 
 /** What the form holds beside the point on the map. */
@@ -130,20 +131,33 @@ export const nameOfCity = ({
   buildAddressFromParts([city_name, province_name]);
 
 /** `detected` is what the map calls the place, if anything. */
-export function buildAddressPayload(
+export const buildAddressPayload = (
   values: AddressFormValues,
-  { latitude, longitude }: Position,
+  position: Position,
   detected: string,
   text: TextLookup,
-): AddressPayload {
+) => {
   const type = getAddressTypeLabel(values.type, text);
-  const detected_address = detected.trim() || nameOfCity(values);
-  const detailed_address = buildDetailedAddressFromFields(values, type);
-  return {
+  return composePayload(values, position, {
     label: values.nickname.trim() || type,
-    address: buildCombinedAddressForPayload(detected_address, detailed_address),
+    detected,
+    detailed: buildDetailedAddressFromFields(values, type),
+  });
+};
+
+type PhoneAndPlace = Omit<AddressFormValues, 'type' | keyof DetailedAddressFields>;
+
+export function composePayload(
+  values: PhoneAndPlace,
+  { latitude, longitude }: Position,
+  { label, detected, detailed }: Record<'label' | 'detected' | 'detailed', string>,
+): AddressPayload {
+  const detected_address = detected.trim() || nameOfCity(values);
+  return {
+    label,
+    address: buildCombinedAddressForPayload(detected_address, detailed),
     detected_address,
-    detailed_address,
+    detailed_address: detailed,
     mobile: normalizePhoneNumber(values.mobile, getCountryByDialCode(values.dialCode)),
     province_id: Number(values.province_id),
     city_id: Number(values.city_id),

@@ -2,6 +2,7 @@ import {
   getCountryByDialCode,
   getCountryFromPhone,
   getLocalPhoneForCountry,
+  isContactPhone,
   normalizePhoneNumber,
 } from './contactPhone';
 
@@ -33,3 +34,12 @@ test.each([
   expect(getLocalPhoneForCountry(stored, country)).toBe(local);
   if (stored?.startsWith('+')) expect(normalizePhoneNumber(local, country)).toBe(stored);
 });
+
+test.each([
+  ['0750', true],
+  ['-', false],
+  ['+964-', false],
+  ['00', false],
+])('takes %s for a number: %s', (typed, isNumber) =>
+  expect(isContactPhone(typed, IRAQ)).toBe(isNumber),
+);

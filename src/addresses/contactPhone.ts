@@ -59,9 +59,8 @@ export function getCountryFromPhone(phone: Phone): CountryDialCode {
 export function getLocalPhoneForCountry(phone: Phone, country: CountryDialCode) {
   const digits = dialledDigits(phone);
   const dialCode = country.dialCode.slice(1);
-  return digits.startsWith(dialCode)
-    ? digits.slice(dialCode.length)
-    : normalizeLocalMobileInput(phone);
+  if (digits.startsWith(dialCode)) return digits.slice(dialCode.length);
+  return digits && normalizeLocalMobileInput(phone);
 }
 
 /** The number to store: a plus sign, the dial code and the rest, however it was typed. */
@@ -71,6 +70,12 @@ export function normalizePhoneNumber(phone: Phone, country: CountryDialCode) {
   const digits = dialledDigits(phone);
   const hasDialCode = typed !== digits || digits.startsWith(country.dialCode.slice(1));
   return hasDialCode ? `+${digits}` : country.dialCode + digits.replace(/^0+/, '');
+}
+
+/** Whether there is a number behind the country's code. */
+export function isContactPhone(phone: Phone, country: CountryDialCode) {
+  const stored = normalizePhoneNumber(phone, country);
+  return getLocalPhoneForCountry(stored, getCountryFromPhone(stored)) !== '';
 }
 
 /** The digits of what is typed into a phone field; "00" stands for a plus sign in front. */

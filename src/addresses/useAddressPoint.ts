@@ -15,7 +15,7 @@ const SIMULATOR_DEFAULT_LOCATION: Position = { latitude: 37.785834, longitude: -
 
 const LONGEST_FIX_MS = 10000;
 
-type Status = 'idle' | 'detecting' | 'selected' | 'denied' | 'simulator';
+export type LocationStatusName = 'idle' | 'detecting' | 'selected' | 'denied' | 'simulator';
 
 interface AddressPoint {
   position: Position;
@@ -23,7 +23,7 @@ interface AddressPoint {
   chosen: boolean;
   /** What the place is called, where that is known without asking. */
   name: string;
-  status: Status;
+  status: LocationStatusName;
 }
 
 const NOWHERE: AddressPoint = {

@@ -62,6 +62,7 @@ export function Field({ label, error, hint, disabled, latin, before, after, ...i
           }}
           style={[
             styles.input,
+            input.multiline && styles.lines,
             {
               fontFamily: getFontFamily(latin ? 'en' : language),
               // A placeholder can be a whole sentence, which small phones would cut at full size.
@@ -118,4 +119,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  lines: { paddingVertical: 12, textAlignVertical: 'top' },
 });

@@ -17,3 +17,6 @@ export async function openWhatsApp(number: string, message = '') {
 export const openPhone = (number: string) => Linking.openURL(`tel:${number}`);
 
 export const openWebPage = (address: string) => Linking.openURL(address);
+
+/** The device's page for what the app may do. */
+export const openAppSettings = () => Linking.openSettings();

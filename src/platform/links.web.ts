@@ -13,3 +13,6 @@ export async function openPhone(number: string) {
 export async function openWebPage(address: string) {
   window.open(address, '_blank', 'noopener');
 }
+
+/** A browser has no page that a link could open. */
+export const openAppSettings = async () => {};

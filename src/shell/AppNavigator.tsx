@@ -7,6 +7,7 @@ import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
   BusinessMenuScreen,
+  CheckoutAddressScreen,
   LoginScreen,
   NotificationsScreen,
   ProfileScreen,
@@ -35,7 +36,7 @@ export function AppNavigator() {
       <Root.Screen name="Notifications" component={NotificationsScreen} />
       <Root.Screen name="Addresses" component={AddressesScreen} />
       <Root.Screen name="BusinessMenu" component={BusinessMenuScreen} />
-      <Root.Screen name="CheckoutAddress" component={NotBuiltYetScreen} />
+      <Root.Screen name="CheckoutAddress" component={CheckoutAddressScreen} />
       <Root.Screen name="MultiBusinessCheckout" component={NotBuiltYetScreen} />
       <Root.Screen name="MyOrders" component={NotBuiltYetScreen} />
       <Root.Screen name="DeliveryDashboard" component={NotBuiltYetScreen} />

@@ -40,7 +40,7 @@ export const checkoutAddress = {
   saveAddress: 'حفظ العنوان',
   simulatorLocationDetected: 'هذا موقع المحاكي وليس موقعك. عيّن موقعاً آخر أو حدّد عنوانك على الخريطة.',
   selectAddressOnMap: 'حدّد عنوانك على الخريطة.',
-  contactPhoneHint: 'مثال: 0770 123 4567',
+  contactPhoneHint: 'مثال: \u20660770 123 4567\u2069',
   contactPhoneNumber: 'رقم هاتف للتواصل',
   detectingLocation: 'جارٍ تحديد موقعك...',
   phonePlaceholder: '0770 123 4567',

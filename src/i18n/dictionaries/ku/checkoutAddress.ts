@@ -40,7 +40,7 @@ export const checkoutAddress = {
   saveAddress: 'پاشەکەوتکردنی ناونیشان',
   simulatorLocationDetected: 'ئەمە شوێنی سیمولەیتەرە. تکایە شوێنێکی تر دابنێ یان ناونیشانەکەت لەسەر نەخشە هەڵبژێرە.',
   selectAddressOnMap: 'تکایە ناونیشانەکەت لەسەر نەخشە هەڵبژێرە.',
-  contactPhoneHint: 'بۆ نموونە: 0770 123 4567',
+  contactPhoneHint: 'بۆ نموونە: \u20660770 123 4567\u2069',
   contactPhoneNumber: 'ژمارەی مۆبایل بۆ پەیوەندی',
   detectingLocation: 'شوێنەکەت دیاری دەکرێت...',
   phonePlaceholder: '0770 123 4567',

@@ -1,0 +1,194 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SelectField } from '@/core/chrome/SelectField';
+import { showAlert } from '@/core/chrome/showAlert';
+import type { SavedAddress } from '@/core/records/savedAddress';
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Chip } from '@/kit/Chip';
+import { Field } from '@/kit/Field';
+import { Row } from '@/kit/Row';
+import { ScrollRow } from '@/kit/ScrollRow';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { offersLocation } from '@/platform/location';
+import { MapView } from '@/platform/maps/MapView';
+
+import { composePayload, getInitialValues, nameOfCity } from './addressForm';
+import { ADDRESS_TYPES, getAddressTypeLabel } from './addressTypes';
+import { ChoiceSheet, type Choice } from './ChoiceSheet';
+import { getCountryByDialCode, isContactPhone } from './contactPhone';
+import { LocationStatus } from './LocationStatus';
+import { PhoneField } from './PhoneField';
+import { usePlaces } from './PlaceSelects';
+import { useAddressPoint } from './useAddressPoint';
+import { useNewAddress } from './useNewAddress';
+
+interface Props {
+  onSaved: (address: SavedAddress) => void;
+  /** The address was saved, but nobody can tell which one it is. */
+  onUnclear: () => void;
+}
+
+/** The short form for a new address on the way to an order. */
+export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
+  const text = useText();
+  const { bottom } = useSafeAreaInsets();
+  const [values, setValues] = useState(getInitialValues);
+  const [details, setDetails] = useState('');
+  const [typesOpen, setTypesOpen] = useState(false);
+  const change = (changes: Partial<typeof values>) =>
+    setValues((earlier) => ({ ...earlier, ...changes }));
+  const { provinces, cities, choose } = usePlaces(values, change);
+
+  const point = useAddressPoint();
+  const { position, chosen, status, requestUserLocation } = point;
+  const locate = useEffectEvent(() => void requestUserLocation());
+  useEffect(() => locate(), []);
+  const detected = point.detected || nameOfCity(values);
+
+  const label = getAddressTypeLabel(values.type, text);
+  const { save, saving } = useNewAddress({ onSaved, onUnclear });
+  function submit() {
+    const hasPhone = isContactPhone(values.mobile, getCountryByDialCode(values.dialCode));
+    if (!hasPhone || !values.province_id || !values.city_id) {
+      showAlert(text, 'checkoutAddress.fillAllAddressFields');
+    } else if (!details.trim()) {
+      showAlert(text, 'checkoutAddress.detailedAddressRequired');
+    } else if (!chosen) {
+      showAlert(text, 'checkoutAddress.selectAddressOnMap');
+    } else {
+      save(composePayload(values, position, { label, detected, detailed: details }));
+    }
+  }
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.form, { paddingBottom: bottom + 16 }]}
+    >
+      <Text preset="title" role="heading">
+        {text('checkoutAddress.addNewAddress')}
+      </Text>
+      <SelectField
+        label={text('checkoutAddress.addressType')}
+        placeholder={text('checkoutAddress.addressType')}
+        value={label}
+        open={typesOpen}
+        onPress={() => setTypesOpen(true)}
+      />
+      <PhoneField
+        label={text('checkoutAddress.contactPhoneNumber')}
+        placeholder={text('checkoutAddress.phonePlaceholder')}
+        hint={text('checkoutAddress.contactPhoneHint')}
+        mobile={values.mobile}
+        dialCode={values.dialCode}
+        onChange={change}
+      />
+      <Chips
+        label={text('checkoutAddress.province')}
+        choices={provinces}
+        selected={values.province_id}
+        onSelect={choose.province}
+      />
+      <Chips
+        label={text('checkoutAddress.city')}
+        choices={cities}
+        selected={values.city_id}
+        onSelect={choose.city}
+      />
+
+      <Field
+        label={text('checkoutAddress.detectedAddress')}
+        placeholder={text('checkoutAddress.selectLocationOnMap')}
+        value={detected || (chosen ? text('checkoutAddress.currentLocationSelected') : '')}
+        disabled
+        multiline
+        numberOfLines={3}
+      />
+      <Field
+        label={text('checkoutAddress.detailedAddress')}
+        placeholder={text('checkoutAddress.detailedAddressPlaceholder')}
+        value={details}
+        onChangeText={setDetails}
+        multiline
+        numberOfLines={3}
+      />
+
+      <View style={styles.group}>
+        <Row justify="space-between">
+          <Text preset="label">Location</Text>
+          {offersLocation ? (
+            <TextLink
+              icon="solar:gps-linear"
+              text={text('checkoutAddress.useCurrentLocation')}
+              busy={status === 'detecting'}
+              onPress={requestUserLocation}
+            />
+          ) : null}
+        </Row>
+        <LocationStatus status={status} onRetry={requestUserLocation} />
+        <MapView
+          label={text('checkoutAddress.selectLocationOnMap')}
+          center={position}
+          markers={[{ position, size: 42 }]}
+          onPick={(picked) => point.applySelectedLocation(picked)}
+          style={styles.map}
+        />
+      </View>
+      <Button text={text('checkoutAddress.saveAddress')} onPress={submit} busy={saving} />
+
+      <ChoiceSheet
+        open={typesOpen}
+        onClose={() => setTypesOpen(false)}
+        title={text('checkoutAddress.addressType')}
+        choices={ADDRESS_TYPES.map(({ key, labelKey }) => ({ value: key, label: text(labelKey) }))}
+        selected={values.type}
+        onSelect={(type) => change({ type })}
+      />
+    </ScrollView>
+  );
+}
+
+interface ChipsProps {
+  label: string;
+  choices: Choice<string>[];
+  selected: string;
+  onSelect: (id: string) => void;
+}
+
+function Chips({ label, choices, selected, onSelect }: ChipsProps) {
+  if (!choices.length) return null;
+  return (
+    <View style={styles.group}>
+      <Text preset="label">{label}</Text>
+      <View role="radiogroup" aria-label={label} style={styles.chips}>
+        <ScrollRow shown={choices.findIndex(({ value }) => value === selected)}>
+          {choices.map((choice) => (
+            <Chip
+              key={choice.value}
+              text={choice.label}
+              selected={choice.value === selected}
+              onPress={() => onSelect(choice.value)}
+            />
+          ))}
+        </ScrollRow>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingHorizontal: 16 },
+  group: { gap: 8 },
+  chips: { marginHorizontal: -16 },
+  map: {
+    height: 230,
+    borderRadius: config.radius.large,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+  },
+});

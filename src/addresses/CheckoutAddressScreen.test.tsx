@@ -1,0 +1,71 @@
+import { notifyManager } from '@tanstack/react-query';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { answerRequests } from '../../testing/answerRequests';
+import { showScreen } from '../../testing/showScreen';
+
+import CheckoutAddressScreen from './CheckoutAddressScreen';
+import { forgetSelectedAddress, readSelectedAddress } from './selectedAddress';
+
+jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
+jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
+jest.mock('@/platform/location', () => ({
+  offersLocation: true,
+  askToLocate: async () => true,
+  getCurrentPosition: async () => ({ latitude: 36.2, longitude: 44 }),
+  describePosition: async () => undefined,
+}));
+
+// An answer shows at once, not a tick later.
+notifyManager.setScheduler(queueMicrotask);
+
+const home = { id: 1, label: 'Home', is_default: true };
+const garden = { id: 2, label: 'Garden' };
+const provinces = [{ id: 1, name: 'Erbil', cities: [{ id: 11, name: 'Soran' }] }];
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
+const type = (placeholder: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getByPlaceholderText(placeholder), text));
+
+beforeEach(() => forgetSelectedAddress());
+
+test('the chosen address waits for the checkout', async () => {
+  answerRequests(() => ({ data: [home, garden] }));
+  await showScreen('CheckoutAddress', () => <CheckoutAddressScreen />);
+  await press('Garden');
+  expect(screen.getByText(/^At Main/)).toBeTruthy();
+  expect(await readSelectedAddress()).toEqual(garden);
+});
+
+test('a list that fails to load is no empty one', async () => {
+  answerRequests(() => ({ status: 500 }));
+  await showScreen('CheckoutAddress', () => <CheckoutAddressScreen />);
+  expect(screen.getByText('Could not load addresses')).toBeTruthy();
+  answerRequests(() => ({ data: [home] }));
+  await press('Retry');
+  expect(screen.getByText('Home')).toBeTruthy();
+});
+
+test('a first address is handed over, although the reply to its save says nothing', async () => {
+  let saved: object[] = [];
+  const requests = answerRequests(({ method, url }) => {
+    if (method === 'POST') saved = [garden];
+    return { data: url.includes('province') ? provinces : method === 'POST' ? '' : saved };
+  });
+  await showScreen('CheckoutAddress', () => <CheckoutAddressScreen />);
+  await type('0770 123 4567', '0750 123 4567');
+  await press('Erbil');
+  await press('Soran');
+  await type('Building, floor, apartment, nearby landmark', 'Blue gate\nring twice');
+  await press('Save Address');
+
+  expect(requests.find(({ method }) => method === 'POST')!.body).toMatchObject({
+    label: 'Home',
+    address: 'Soran, Erbil\nBlue gate\nring twice',
+    mobile: '+9647501234567',
+    city_id: 11,
+    lat: '36.2',
+  });
+  expect(screen.getByText(/^At Main/)).toBeTruthy();
+  expect(await readSelectedAddress()).toEqual(garden);
+});

@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BackButton } from '@/core/navigation/BackButton';
+import { safeGoBack } from '@/core/navigation/safeGoBack';
+import type { SavedAddress } from '@/core/records/savedAddress';
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Notice } from '@/kit/Notice';
+import { Screen } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import { AddressCardSkeleton } from './AddressCard';
+import { AddressTexts } from './AddressTexts';
+import { CheckoutAddressForm } from './CheckoutAddressForm';
+import { handOverAddress } from './selectedAddress';
+import { useAddresses } from './useAddresses';
+
+/** Lets a customer choose an address for an order, or add one, and returns to the checkout with it. */
+export default function CheckoutAddressScreen() {
+  const text = useText();
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { data: addresses, isError, isFetchedAfterMount, refetch } = useAddresses();
+  const [adding, setAdding] = useState<boolean>();
+  // Whoever has no address gets the form at once, and keeps it while the first one is being saved.
+  if (adding === undefined && isFetchedAfterMount && addresses?.length === 0) setAdding(true);
+
+  async function choose(address: SavedAddress) {
+    await handOverAddress(address);
+    // A second tap must not leave the checkout too.
+    if (navigation.isFocused()) safeGoBack(navigation);
+  }
+
+  return (
+    <Screen>
+      <BackButton style={styles.back} />
+      {adding ? (
+        <CheckoutAddressForm onSaved={choose} onUnclear={() => setAdding(false)} />
+      ) : (
+        <FlatList
+          data={addresses}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <Touchable onPress={() => choose(item)} style={styles.card}>
+              <Text anyLanguage weight="bold">
+                {item.label}
+              </Text>
+              <AddressTexts address={item} />
+            </Touchable>
+          )}
+          ListHeaderComponent={
+            <Button
+              kind="soft"
+              icon="solar:add-circle-linear"
+              text={text('checkoutAddress.addNewAddress')}
+              onPress={() => setAdding(true)}
+            />
+          }
+          ListEmptyComponent={
+            isError ? (
+              <Notice
+                icon="solar:danger-circle-linear"
+                title={text('addresses.fetchError')}
+                button={{ text: text('common.retry'), onPress: () => void refetch() }}
+              />
+            ) : (
+              <>
+                <AddressCardSkeleton />
+                <AddressCardSkeleton />
+              </>
+            )
+          }
+          contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { marginVertical: 12 },
+  list: { gap: 12, paddingHorizontal: 16 },
+  card: {
+    gap: 4,
+    padding: 16,
+    borderRadius: config.radius.large,
+    backgroundColor: ZEZ_COLORS.card,
+    ...config.shadow.soft,
+  },
+});
