@@ -47,6 +47,14 @@ test('a try without an answer is repeated under its key, and the basket is empty
   expect(new Set(keys()).size).toBe(2);
 });
 
+test('two taps are one order', async () => {
+  const keys = answer(accept);
+  const [first, second] = await Promise.all([place(), place()]);
+  expect(first).toMatchObject({ kind: 'placed' });
+  expect(second).toBe(first);
+  expect(keys()).toHaveLength(1);
+});
+
 test('another order gets another key, after a question when the last one may have arrived', async () => {
   const keys = answer(refuseConnection, accept);
   await place();

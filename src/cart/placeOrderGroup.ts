@@ -31,12 +31,18 @@ interface Order {
   sure?: boolean;
 }
 
-/** Sends the basket. It ends as it ends, also when the checkout is left. Never rejects. */
-export async function placeOrderGroup({
-  addressId,
-  language,
-  sure = false,
-}: Order): Promise<OrderGroupOutcome> {
+let sending: Promise<OrderGroupOutcome> | null = null;
+
+/**
+ * Sends the basket. It ends as it ends, also when the checkout is left; whoever asks meanwhile gets
+ * the outcome of the same order. Never rejects.
+ */
+export function placeOrderGroup(order: Order) {
+  sending ??= send(order).finally(() => (sending = null));
+  return sending;
+}
+
+async function send({ addressId, language, sure = false }: Order): Promise<OrderGroupOutcome> {
   const { groups, availability } = useMultiBusinessCartStore.getState();
   const complete = normalizePositiveId(addressId) && groups.length;
   if (!complete || estimateCompanyFee(groups.length, availability) === null) {
