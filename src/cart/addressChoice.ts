@@ -78,6 +78,8 @@ export const getAddressCoordinates = (address: SavedAddress | null | undefined) 
     ]),
   ) ?? null;
 
+export const getSelectedAddressCoordinates = getAddressCoordinates;
+
 const firstAt = (address: unknown, paths: string[]) =>
   paths.map((path) => valueAt(address, path)).find((value) => value != null);
 

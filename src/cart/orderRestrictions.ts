@@ -1,3 +1,4 @@
+import { toInstant } from '@/catalogue/fields';
 import { formatMenuPrice, roundMenuAmount } from '@/catalogue/prices';
 import { isRecord } from '@/core/api/records';
 import type { MenuSettings } from '@/core/records/menuOverview';
@@ -127,6 +128,6 @@ function explainMinimum(source: Source, subtotal: number, currency: string, text
 }
 
 export function formatNextOpenAt(value: unknown, language = 'en') {
-  const date = new Date(value ? String(value) : NaN);
-  return Number.isNaN(date.getTime()) ? '' : formatDayAndTime(date, language);
+  const instant = toInstant(value);
+  return instant === null ? '' : formatDayAndTime(new Date(instant), language);
 }

@@ -3,7 +3,7 @@ import type { MenuItem } from '@/core/records/menuItem';
 import type { MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
 
 import { isExplicitFalse } from './explicitFlags';
-import { firstOf, toText } from './fields';
+import { firstOf, toInstant, toText } from './fields';
 import { textsIn, toMenuLanguage } from './languageTexts';
 
 /** What stands on an item that can't be ordered now, such as "Opens at 18:00". */
@@ -24,8 +24,8 @@ const UNAVAILABLE = {
 
 /** The time of day on this device. */
 export function formatMenuAvailableAgain(value: unknown, lang: string) {
-  const instant = value ? new Date(value as string).getTime() : NaN;
-  return Number.isNaN(instant) ? '' : getClock(lang).format(instant);
+  const instant = toInstant(value);
+  return instant === null ? '' : getClock(lang).format(instant);
 }
 
 const clocks = new Map<string, Intl.DateTimeFormat>();

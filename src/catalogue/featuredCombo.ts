@@ -3,6 +3,7 @@ import type { MenuItem } from '@/core/records/menuItem';
 import { getMenuItemUnavailableText } from './availabilityTexts';
 import { getFeaturedComboCopy } from './comboTexts';
 import { isExplicitTrue } from './explicitFlags';
+import { toInstant } from './fields';
 import { textsIn } from './languageTexts';
 import { getActiveMenuScheduleClose, getBaghdadDateParts } from './menuSchedule';
 
@@ -51,8 +52,3 @@ export function formatCountdownClock(ms: number) {
 }
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
-
-function toInstant(value: unknown) {
-  const instant = value ? new Date(value as string).getTime() : NaN;
-  return Number.isNaN(instant) ? null : instant;
-}

@@ -33,6 +33,12 @@ export function toAmount(value: unknown) {
   return Number.isFinite(number) ? Math.max(0, number) : 0;
 }
 
+/** A date or its text as milliseconds; null for what is none. */
+export function toInstant(value: unknown) {
+  const instant = value ? new Date(value as string).getTime() : NaN;
+  return Number.isNaN(instant) ? null : instant;
+}
+
 export const toList = <T>(value: T[] | null | undefined) => (Array.isArray(value) ? value : []);
 
 /** Whether nothing is left of an option or variant. Without a number nobody counts it. */

@@ -62,7 +62,7 @@ export function getLocalizedItemOptionText(option: Names, lang: string) {
   return String(text || '').trim();
 }
 
-export const firstLocalizedText = (...values: unknown[]) => toText(values.find(toText));
+export { firstText as firstLocalizedText } from '@/core/api/records';
 
 /** A name as it is drawn: without the emoji that it starts with. Those inside and behind it stay. */
 export const stripEmoji = (text: string | null | undefined) =>

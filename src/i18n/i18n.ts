@@ -73,8 +73,12 @@ export function setLocale(locale: string) {
 /** The lookup of one language. */
 export function textIn(locale: string): TextLookup {
   return (key, fallback = '', values = {}) =>
-    fill(findText(locale, key) || fallback, values, /\{?\{\s*(\w+)\s*\}\}?/g);
+    interpolateTranslation(findText(locale, key) || fallback, values);
 }
+
+/** Puts values in the places of their {names} and {{names}}. */
+export const interpolateTranslation = (text: string | null | undefined, values: Options) =>
+  fill(text ?? '', values, /\{?\{\s*(\w+)\s*\}\}?/g);
 
 function fill(text: string, values: Options, placeholders: RegExp) {
   if (!text.includes('{')) return text;

@@ -20,6 +20,9 @@ export interface MenuItem extends ServerRecord {
   discount_value?: Amount;
   discount_percent?: Amount;
   image?: string | null;
+  image_urls?: MenuImageUrls | null;
+  /** Further pictures. */
+  images?: MenuItemImage[] | null;
   category_id?: Id | null;
   sort_order?: Amount;
   is_available_now?: Flag;
@@ -32,6 +35,19 @@ export interface MenuItem extends ServerRecord {
   option_groups?: MenuOptionGroup[] | null;
   has_variants?: Flag;
   variants?: MenuVariant[] | null;
+}
+
+/** The addresses of one picture, by the size that each of them has. */
+export type MenuImageUrls = {
+  [Size in 'thumbnail' | 'card' | 'detail' | 'original' | 'optimized' | 'webp']?: string | null;
+};
+
+export interface MenuItemImage extends ServerRecord {
+  id?: Id;
+  image?: string | null;
+  image_urls?: MenuImageUrls | null;
+  is_primary?: Flag;
+  sort_order?: Amount;
 }
 
 /** One purchasable variant of an item, such as a dress in red and M. */
@@ -102,9 +118,9 @@ export interface MenuComboChoice extends LabelledRecord {
 }
 
 /** Opening hours by day of the week, in Baghdad's time. */
-export type MenuSchedule = Record<string, DaySchedule | null | undefined>;
+export type MenuSchedule = Record<string, MenuScheduleDay | null | undefined>;
 
-export interface DaySchedule extends ServerRecord {
+export interface MenuScheduleDay extends ServerRecord {
   /** "HH:MM". Closing before opening means on the next day. */
   open?: string | null;
   close?: string | null;
