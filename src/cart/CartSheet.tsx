@@ -1,46 +1,34 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
-import type { DeliveryRule, MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
-import { useText } from '@/i18n/LocaleProvider';
-import { Sheet } from '@/kit/Sheet';
-import { Text } from '@/kit/Text';
+import type { SavedAddress } from '@/core/records/savedAddress';
 
-import { useMenuCartTotals } from './menuCartQuantities';
+import { Checkout } from './sheet/Checkout';
+import type { CloseCart, MenuTerms } from './sheet/menuTerms';
+import { useReturnedAddress } from './useReturnedAddress';
 
-export interface CartSheetProps {
+export interface CartSheetProps extends MenuTerms {
   open: boolean;
-  /**
-   * "manual" when the customer closes the cart without having ordered, which can lead back to where
-   * it was opened from; "checkout" in all other cases.
-   */
-  onClose: (reason: 'manual' | 'checkout') => void;
+  onClose: CloseCart;
   /** The sheet wants to be open again: the customer returned with an address. */
   onOpen: () => void;
-  businessId: string;
-  business: MenuBusiness | null | undefined;
-  settings: MenuSettings | null | undefined;
-  deliveryRules: DeliveryRule[];
-  currency: MenuCurrency;
 }
 
 /** The cart of one business, up to the order. It stands on the screen of the business's menu. */
-export function MenuCartSheet({ open, onClose, currency }: CartSheetProps) {
-  const text = useText();
-  const { cartSubtotal } = useMenuCartTotals();
-  return (
-    <Sheet
-      open={open}
-      onClose={() => onClose('manual')}
-      position="bottom"
-      title={text('menuPage.cartTitle')}
-      closeLabel={text('menuPage.close')}
-    >
-      <View style={styles.content}>
-        <Text latin>{formatMenuPrice(cartSubtotal, currency)}</Text>
-      </View>
-    </Sheet>
-  );
+export function MenuCartSheet({ open, onClose, onOpen, ...menu }: CartSheetProps) {
+  // Each opening begins anew; the last one stays while its sheet slides away.
+  const [openings, setOpenings] = useState(0);
+  const [wasOpen, setWasOpen] = useState(false);
+  const [returned, setReturned] = useState<SavedAddress | null>(null);
+  if (open !== wasOpen) {
+    setWasOpen(open);
+    if (open) setOpenings(openings + 1);
+    else setReturned(null);
+  }
+  useReturnedAddress((address) => {
+    setReturned(address);
+    onOpen();
+  });
+  return openings ? (
+    <Checkout key={openings} open={open} onClose={onClose} returned={returned} menu={menu} />
+  ) : null;
 }
-
-const styles = StyleSheet.create({ content: { padding: 24 } });

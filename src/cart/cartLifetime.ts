@@ -1,4 +1,6 @@
 import { cancelAbandonedCartReminder } from './abandonedCartReminder';
+import { GlobalMiniCartBar } from './GlobalMiniCartBar';
+import { GlobalMultiBusinessCartBar } from './GlobalMultiBusinessCartBar';
 import { forgetLastOrderAddress } from './lastOrderAddress';
 import { endOrderDoubt } from './orderDoubt';
 import { forgetAttempt } from './orderGroupAttempt';
@@ -13,6 +15,12 @@ export const restoreCarts = () =>
     useCartStore.getState().loadCart(),
     useMultiBusinessCartStore.getState().loadCart(),
   ]);
+
+/** What the bottom bar carries while a cart holds something. */
+export const cartBars = {
+  MultiBusinessCartBar: GlobalMultiBusinessCartBar,
+  MiniCartBar: GlobalMiniCartBar,
+};
 
 /** The carts stay at a sign-out; what tells of the user goes. */
 export const clearUpAfterUser = () =>

@@ -8,7 +8,8 @@ import { useCartStore } from './useCartStore';
 /** One point pays one dinar. */
 const DINARS = { IQD: 1, USD: 1500 };
 
-interface Checkout {
+/** What the costs of a cart depend on, besides the cart and the balance of points. */
+export interface Costs {
   deliveryRules: DeliveryRule[];
   currency: MenuCurrency;
   /** What the customer wants. It holds even when there are no points at the moment. */
@@ -16,10 +17,10 @@ interface Checkout {
 }
 
 /** What the cart of one business will cost. The order then says what it does cost. */
-export function useCheckoutTotals(checkout: Checkout) {
+export function useCheckoutTotals(costs: Costs) {
   const subtotal = useCartStore((cart) => cart.getSubtotal());
   const { points } = useZezPoints();
-  return getCheckoutTotals({ ...checkout, subtotal, points });
+  return getCheckoutTotals({ ...costs, subtotal, points });
 }
 
 export function getCheckoutTotals({
@@ -28,7 +29,7 @@ export function getCheckoutTotals({
   currency,
   points,
   usePoints,
-}: Checkout & { subtotal: number; points: number }) {
+}: Costs & { subtotal: number; points: number }) {
   const dinars = DINARS[currency];
   const deliveryFee = findDeliveryFee(subtotal, deliveryRules);
   const beforePoints = roundMenuAmount(subtotal + deliveryFee);

@@ -111,6 +111,7 @@ export function useMenuOrder(checkout: Checkout) {
     placed,
     restriction,
     dismissRestriction: () => setRestriction(null),
+    askToSignIn: dialogs.askToSignIn,
     placeOrder,
     sendNow,
     backToEdit: review.leave,

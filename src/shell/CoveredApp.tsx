@@ -1,10 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent, useState, type ContextType } from 'react';
 
 import { ZezPointsProvider } from '@/account/points/ZezPointsProvider';
-import { GlobalMiniCartBar } from '@/cart/GlobalMiniCartBar';
-import { GlobalMultiBusinessCartBar } from '@/cart/GlobalMultiBusinessCartBar';
 import { queryClient } from '@/core/api/queryClient';
 import { CartBars } from '@/core/chrome/cartBars';
 import { flushPendingNotificationNavigation, navigationRef } from '@/core/navigation/navigationRef';
@@ -49,10 +47,7 @@ export function CoveredApp({ covered, onReady }: Props) {
     if (ready) report();
   }, [ready]);
 
-  useEffect(() => {
-    // The first screen is drawn without the carts; their bars come in above the tabs.
-    if (!covered) void import('@/cart/cartLifetime').then((carts) => carts.restoreCarts());
-  }, [covered]);
+  const cartBars = useCarts(!covered);
 
   return (
     <GestureRoot style={{ flex: 1 }}>
@@ -92,7 +87,15 @@ export function CoveredApp({ covered, onReady }: Props) {
   );
 }
 
-const cartBars = {
-  MultiBusinessCartBar: GlobalMultiBusinessCartBar,
-  MiniCartBar: GlobalMiniCartBar,
-};
+/** The first screen is drawn without the carts; their bars come in above the tabs. */
+function useCarts(wanted: boolean) {
+  const [cartBars, setCartBars] = useState<ContextType<typeof CartBars>>(null);
+  useEffect(() => {
+    if (!wanted) return;
+    void import('./ordering').then((carts) => {
+      void carts.restoreCarts();
+      setCartBars(carts.cartBars);
+    });
+  }, [wanted]);
+  return cartBars;
+}

@@ -1,9 +1,15 @@
 import { lazyScreen } from './LazyScreen';
 
 // A screen that stands on two routes has one loader.
-export const AddressesScreen = lazyScreen(() => import('@/addresses/AddressesScreen'));
-export const BusinessMenuScreen = lazyScreen(() => import('@/menu-screen/BusinessMenuScreen'));
-export const CheckoutAddressScreen = lazyScreen(() => import('@/addresses/CheckoutAddressScreen'));
+export const AddressesScreen = lazyScreen(async () => ({
+  default: (await import('./ordering')).AddressesScreen,
+}));
+export const BusinessMenuScreen = lazyScreen(async () => ({
+  default: (await import('./ordering')).BusinessMenuScreen,
+}));
+export const CheckoutAddressScreen = lazyScreen(async () => ({
+  default: (await import('./ordering')).CheckoutAddressScreen,
+}));
 export const LoginScreen = lazyScreen(() => import('@/account/signin/LoginScreen'));
 export const NotificationsScreen = lazyScreen(
   () => import('@/core/notifications/NotificationsScreen'),

@@ -1,0 +1,88 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { useText } from '@/i18n/LocaleProvider';
+import { Field } from '@/kit/Field';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { CartLineRow } from '../CartLineRow';
+import { stepCartLine, useCartLine, useCartLineKeys } from '../cartRows';
+import type { useCheckoutAddress } from '../useCheckoutAddress';
+import { DeliveryCard } from './DeliveryCard';
+import type { MenuTerms } from './menuTerms';
+import { OrderFoot } from './OrderFoot';
+import { PointsCard } from './PointsCard';
+import { Totals } from './Totals';
+
+interface Props {
+  menu: MenuTerms;
+  delivery: ReturnType<typeof useCheckoutAddress>;
+  note: string;
+  onNote: (note: string) => void;
+  usePoints: boolean;
+  onUsePoints: (usePoints: boolean) => void;
+  onChooseAddress: () => void;
+  onSignIn: () => void;
+  onOrder: () => void;
+}
+
+/** What is in the cart, where it goes, and what it costs. */
+export function CartView({
+  menu,
+  delivery,
+  note,
+  onNote,
+  usePoints,
+  onUsePoints,
+  onChooseAddress,
+  onSignIn,
+  onOrder,
+}: Props) {
+  const text = useText();
+  const keys = useCartLineKeys();
+  const costs = { ...menu, usePoints };
+  return (
+    <>
+      <FlatList
+        data={keys}
+        keyExtractor={(key) => key}
+        renderItem={({ item }) => <Line lineKey={item} currency={menu.currency} />}
+        ItemSeparatorComponent={Rule}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListFooterComponent={
+          <View style={styles.rest}>
+            <DeliveryCard delivery={delivery} onChoose={onChooseAddress} onSignIn={onSignIn} />
+            <Field
+              multiline
+              numberOfLines={3}
+              placeholder={text('menuPage.notesPlaceholder')}
+              accessibilityLabel={text('menuPage.notesPlaceholder')}
+              value={note}
+              onChangeText={onNote}
+            />
+            <PointsCard {...costs} onChange={onUsePoints} />
+            <Totals {...costs} />
+          </View>
+        }
+      />
+      <OrderFoot {...costs} delivery={delivery} onOrder={onOrder} />
+    </>
+  );
+}
+
+/** Reads its own line, so that a tap on plus draws no other one. */
+function Line({ lineKey, currency }: { lineKey: string; currency: MenuCurrency }) {
+  const line = useCartLine(lineKey);
+  if (!line) return null;
+  const amount = formatMenuPrice(Number(line.price) * line.qty!, currency);
+  return <CartLineRow line={line} amount={amount} onStep={(step) => stepCartLine(lineKey, step)} />;
+}
+
+const Rule = () => <View style={styles.rule} />;
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingBottom: 16 },
+  rule: { height: 1, backgroundColor: ZEZ_COLORS.border },
+  rest: { gap: 16, paddingTop: 12 },
+});

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Notice } from '@/kit/Notice';
+import { Sheet } from '@/kit/Sheet';
+import type { SavedAddress } from '@/core/records/savedAddress';
+import { useFrameSize } from '@/platform/useFrameSize';
+
+import { OrderRestrictionModal } from '../OrderRestrictionModal';
+import { useCartStore } from '../useCartStore';
+import { useCheckoutAddress } from '../useCheckoutAddress';
+import { useMenuOrder } from '../useMenuOrder';
+import { AddressList } from './AddressList';
+import { CartView } from './CartView';
+import type { CloseCart, MenuTerms } from './menuTerms';
+import { PlacedView } from './PlacedView';
+import { ReviewView } from './ReviewView';
+import { SheetHead } from './SheetHead';
+
+interface Props {
+  open: boolean;
+  onClose: CloseCart;
+  returned: SavedAddress | null;
+  menu: MenuTerms;
+}
+
+/** One opening of the cart: what is in it, the review of the order, and the order once placed. */
+export function Checkout({ open, onClose, returned, menu }: Props) {
+  const text = useText();
+  const { height } = useFrameSize();
+  const isEmpty = useCartStore(({ items }) => !items.length);
+  const [isChoosing, setChoosing] = useState(false);
+  const [note, setNote] = useState('');
+  const [usePoints, setUsePoints] = useState(false);
+  const delivery = useCheckoutAddress(returned);
+  const leave = () => onClose('checkout');
+  const order = useMenuOrder({
+    ...menu,
+    address: delivery.address,
+    note,
+    usePoints,
+    onClose: leave,
+  });
+
+  function close() {
+    if (order.sending) return;
+    onClose(order.stage === 'edit' && !isChoosing ? 'manual' : 'checkout');
+  }
+
+  function drawView() {
+    if (order.placed) {
+      return <PlacedView placed={order.placed} currency={menu.currency} onClose={close} />;
+    }
+    if (isEmpty)
+      return <Notice icon="solar:cart-large-2-linear" title={text('menuPage.cartEmpty')} />;
+    if (order.stage === 'review') {
+      return (
+        <ReviewView
+          menu={menu}
+          address={delivery.address}
+          note={note}
+          usePoints={usePoints}
+          counting={order.counting && open}
+          sending={order.sending}
+          onSend={order.sendNow}
+          onBack={order.backToEdit}
+        />
+      );
+    }
+    if (isChoosing) return <AddressList delivery={delivery} onDone={() => setChoosing(false)} />;
+    return (
+      <CartView
+        menu={menu}
+        delivery={delivery}
+        note={note}
+        onNote={setNote}
+        usePoints={usePoints}
+        onUsePoints={setUsePoints}
+        onChooseAddress={() => setChoosing(true)}
+        onSignIn={order.askToSignIn}
+        onOrder={order.placeOrder}
+      />
+    );
+  }
+
+  const isTall = order.placed || !isEmpty;
+  return (
+    <Sheet
+      open={open}
+      onClose={close}
+      position="bottom"
+      maxHeight={height * TALL}
+      label={text('menuPage.cartTitle')}
+    >
+      <View style={[styles.frame, isTall && { height: height * TALL }]}>
+        <SheetHead canEmpty={order.stage === 'edit'} onClose={close} />
+        {drawView()}
+      </View>
+      <OrderRestrictionModal
+        details={order.restriction}
+        onClose={order.dismissRestriction}
+        onBackToMenu={leave}
+      />
+    </Sheet>
+  );
+}
+
+/** Of the screen. */
+const TALL = 0.85;
+
+const styles = StyleSheet.create({ frame: { flexShrink: 1 } });

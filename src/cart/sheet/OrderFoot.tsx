@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatMenuPrice } from '@/catalogue/prices';
+import { useUserKey } from '@/core/session/userKey';
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import { AmountRow } from '../AmountRow';
+import { useCheckoutTotals, type Costs } from '../checkoutTotals';
+import type { useCheckoutAddress } from '../useCheckoutAddress';
+import { useOrderingBlock } from '../useOrderingBlock';
+import type { MenuTerms } from './menuTerms';
+
+interface Props extends Costs, Pick<MenuTerms, 'settings' | 'currency'> {
+  delivery: ReturnType<typeof useCheckoutAddress>;
+  onOrder: () => void;
+}
+
+/** The total stays in sight, with what still stands in the way of the order. */
+export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
+  const text = useText();
+  const isGuest = !useUserKey();
+  const { reason, message } = useOrderingBlock(settings, costs.currency);
+  const { total } = useCheckoutTotals(costs);
+  // A guest is asked to sign in first, and has no address before.
+  const isAddressed = isGuest || (!!delivery.address && !delivery.loading);
+  return (
+    <Foot>
+      <AmountRow
+        kind="sum"
+        label={text('menuPage.total')}
+        amount={formatMenuPrice(total, costs.currency)}
+      />
+      {reason ? <BlockNote isClosed={reason === 'closed'} message={message} /> : null}
+      <Button
+        text={text('menuPage.placeOrder')}
+        disabled={!!reason || !isAddressed}
+        onPress={onOrder}
+      />
+    </Foot>
+  );
+}
+
+/** Stands below what scrolls. */
+export const Foot = ({ children }: { children: ReactNode }) => (
+  <View style={styles.foot}>{children}</View>
+);
+
+function BlockNote({ isClosed, message }: { isClosed: boolean; message: string }) {
+  const color = isClosed ? ZEZ_COLORS.danger : config.colors.warning;
+  return (
+    <Row
+      align="flex-start"
+      role="alert"
+      style={[styles.block, isClosed ? styles.closed : styles.minimum]}
+    >
+      <Icon icon="solar:info-circle-bold" width={18} color={color} />
+      <Text size={13} color={color} style={{ flex: 1 }}>
+        {message}
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 16,
+    borderTopWidth: 1,
+    borderTopColor: ZEZ_COLORS.border,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+  block: { padding: 12, borderRadius: config.radius.small },
+  closed: { backgroundColor: config.colors.dangerSoft },
+  minimum: { backgroundColor: '#FFFBEB' },
+});

@@ -1,0 +1,113 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import type { Amount } from '@/core/records/serverRecord';
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { openWebPage } from '@/platform/links';
+
+import { AmountRow } from '../AmountRow';
+import type { PlacedOrder } from '../placeMenuOrder';
+import { useMenuOrderStatus } from '../useMenuOrderStatus';
+import { Foot } from './OrderFoot';
+import { StatusBadge } from './StatusBadge';
+import { DeliveryRow, PointsRow } from './Totals';
+
+interface Props {
+  placed: PlacedOrder;
+  currency: MenuCurrency;
+  onClose: () => void;
+}
+
+/** The order is placed: what it is called, how far it is, and what it costs. */
+export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose }: Props) {
+  const text = useText();
+  const status = useMenuOrderStatus(order);
+  const { id, subtotal, delivery_price, total, rejection_reason } = order;
+  return (
+    <>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={styles.content}>
+        <View role="status" style={styles.head}>
+          <View style={styles.check}>
+            <Icon icon="solar:check-circle-bold" width={56} color={config.colors.success} />
+          </View>
+          <Text preset="title" role="heading" align="center">
+            {text('menuPage.orderPlaced')}
+          </Text>
+          {id ? (
+            <Text latin weight="semiBold" color={ZEZ_COLORS.muted}>
+              #{id}
+            </Text>
+          ) : null}
+          {status ? <StatusBadge status={status} /> : null}
+        </View>
+        {status === 'rejected' && rejection_reason ? (
+          <View style={styles.reason}>
+            <Text size={14} color={ZEZ_COLORS.danger}>
+              {text('menuPage.rejectionReason', 'Rejection Reason')}: {rejection_reason}
+            </Text>
+          </View>
+        ) : null}
+        <View style={styles.summary}>
+          {isKnown(subtotal) ? (
+            <AmountRow
+              label={text('menuPage.subtotal')}
+              amount={formatMenuPrice(subtotal, currency)}
+            />
+          ) : null}
+          {isKnown(delivery_price) ? (
+            <DeliveryRow fee={Number(delivery_price)} currency={currency} />
+          ) : null}
+          <PointsRow points={Number(order.zez_points_discount_iqd)} />
+          {isKnown(total) ? (
+            <AmountRow
+              kind="sum"
+              label={text('menuPage.total')}
+              amount={formatMenuPrice(total, currency)}
+            />
+          ) : null}
+        </View>
+      </ScrollView>
+      <Foot>
+        {whatsAppLink ? (
+          <Button
+            kind="soft"
+            icon="ic:baseline-whatsapp"
+            text={text('menuPage.viewOnWhatsapp')}
+            onPress={() => void openWebPage(whatsAppLink).catch(() => undefined)}
+          />
+        ) : null}
+        <Button text={text('menuPage.close')} onPress={onClose} />
+      </Foot>
+    </>
+  );
+}
+
+const isKnown = (amount: Amount | undefined) => amount != null && amount !== '';
+
+const styles = StyleSheet.create({
+  content: { gap: 20, padding: 16, paddingTop: 8 },
+  head: { alignItems: 'center', gap: 6 },
+  check: {
+    width: 96,
+    height: 96,
+    borderRadius: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#E9F7EF',
+  },
+  reason: {
+    padding: 12,
+    borderRadius: config.radius.small,
+    backgroundColor: config.colors.dangerSoft,
+  },
+  summary: {
+    gap: 8,
+    padding: 14,
+    borderRadius: config.radius.medium,
+    backgroundColor: ZEZ_COLORS.background,
+  },
+});

@@ -1,0 +1,162 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { getName, stripEmoji } from '@/catalogue/itemNames';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import type { SavedAddress } from '@/core/records/savedAddress';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import { AmountRow } from '../AmountRow';
+import { getCartLineKey } from '../cartLine';
+import { useCheckoutTotals } from '../checkoutTotals';
+import { useCartStore } from '../useCartStore';
+import { REVIEW_SECONDS, useReviewCountdown } from '../useReviewCountdown';
+import { AddressMap } from './AddressMap';
+import { AddressSummary } from './AddressSummary';
+import type { MenuTerms } from './menuTerms';
+import { Foot } from './OrderFoot';
+import { Section } from './Section';
+import { Totals } from './Totals';
+
+interface Props {
+  menu: MenuTerms;
+  address: SavedAddress | null;
+  note: string;
+  usePoints: boolean;
+  counting: boolean;
+  sending: boolean;
+  onSend: () => void;
+  onBack: () => void;
+}
+
+/** All of the order once more, before it is sent by itself. */
+export function ReviewView({
+  menu,
+  address,
+  note,
+  usePoints,
+  counting,
+  sending,
+  onSend,
+  onBack,
+}: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const costs = { ...menu, usePoints };
+  const { total } = useCheckoutTotals(costs);
+  const name = stripEmoji(getName(menu.business, locale)) || text('menuPage.cartTitle');
+  return (
+    <>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={styles.content}>
+        <Countdown running={counting} onEnd={onSend} />
+        <Section icon="solar:shop-2-bold" title={name}>
+          <Lines currency={menu.currency} />
+        </Section>
+        {address ? (
+          <Section icon="solar:map-point-bold" title={text('menuPage.deliveryTo')}>
+            <AddressSummary address={address} />
+            <AddressMap address={address} />
+          </Section>
+        ) : null}
+        {note.trim() ? (
+          <Section icon="solar:notes-linear" title={text('menuPage.notes')}>
+            <Text anyLanguage>{note.trim()}</Text>
+          </Section>
+        ) : null}
+        <Totals {...costs} />
+      </ScrollView>
+      <Foot>
+        <AmountRow
+          kind="sum"
+          label={text('menuPage.total')}
+          amount={formatMenuPrice(total, menu.currency)}
+        />
+        <Row>
+          <Button
+            kind="soft"
+            text={text('menuPage.cancelOrderReview')}
+            disabled={sending}
+            onPress={onBack}
+            style={styles.button}
+          />
+          <Button
+            text={text('menuPage.sendNow')}
+            busy={sending}
+            onPress={onSend}
+            style={styles.button}
+          />
+        </Row>
+      </Foot>
+    </>
+  );
+}
+
+function Countdown({ running, onEnd }: { running: boolean; onEnd: () => void }) {
+  const text = useText();
+  const seconds = useReviewCountdown(running, onEnd);
+  return (
+    <View style={styles.countdown}>
+      <Icon icon="solar:clipboard-check-bold" width={40} color={ZEZ_COLORS.purple} />
+      <Text preset="heading" role="heading" align="center">
+        {text('menuPage.orderReviewTitle')}
+      </Text>
+      <Text size={14} color={ZEZ_COLORS.muted} align="center">
+        {text('menuPage.orderReviewSubtitle')}
+      </Text>
+      <View style={styles.pill}>
+        <Text size={13} weight="bold" color={ZEZ_COLORS.purple}>
+          {text('menuPage.sendingInSeconds', undefined, { seconds })}
+        </Text>
+      </View>
+      <View style={styles.track}>
+        <View style={[styles.fill, { width: `${(seconds / REVIEW_SECONDS) * 100}%` }]} />
+      </View>
+    </View>
+  );
+}
+
+function Lines({ currency }: { currency: MenuCurrency }) {
+  const lines = useCartStore(({ items }) => items);
+  return lines.map((line) => (
+    <Row key={getCartLineKey(line)} gap={12} align="flex-start">
+      <View style={{ flex: 1 }}>
+        <Text anyLanguage size={14} weight="medium" numberOfLines={1}>
+          {line.name}
+        </Text>
+        <Text latin preset="caption" style={styles.unit}>
+          {`${line.qty} x ${formatMenuPrice(line.price, currency)}`}
+        </Text>
+      </View>
+      <Text latin size={14} weight="semiBold">
+        {formatMenuPrice(Number(line.price) * line.qty!, currency)}
+      </Text>
+    </Row>
+  ));
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingTop: 4 },
+  countdown: { alignItems: 'center', gap: 6 },
+  pill: {
+    marginTop: 4,
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: config.radius.round,
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  track: {
+    alignSelf: 'stretch',
+    height: 6,
+    marginTop: 4,
+    borderRadius: 3,
+    overflow: 'hidden',
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  fill: { height: 6, borderRadius: 3, backgroundColor: ZEZ_COLORS.purple },
+  unit: { alignSelf: 'flex-start' },
+  button: { flex: 1, paddingHorizontal: 8 },
+});

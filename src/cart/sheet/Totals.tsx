@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { formatMenuPrice } from '@/catalogue/prices';
+import { useText } from '@/i18n/LocaleProvider';
+
+import { AmountRow } from '../AmountRow';
+import { useCheckoutTotals, type Costs } from '../checkoutTotals';
+
+interface Props extends Costs {
+  /** Stands before what the points take off. */
+  children?: ReactNode;
+}
+
+/** What the total consists of. */
+export function Totals({ children, ...costs }: Props) {
+  const text = useText();
+  const { subtotal, deliveryFee, pointsUsed } = useCheckoutTotals(costs);
+  return (
+    <View style={{ gap: 8 }}>
+      <AmountRow
+        label={text('menuPage.subtotal')}
+        amount={formatMenuPrice(subtotal, costs.currency)}
+      />
+      <DeliveryRow fee={deliveryFee} currency={costs.currency} />
+      {children}
+      <PointsRow points={pointsUsed} />
+    </View>
+  );
+}
+
+export function DeliveryRow({ fee, currency }: { fee: number; currency: string }) {
+  const text = useText();
+  const amount = fee === 0 ? text('menuPage.free') : formatMenuPrice(fee, currency);
+  return <AmountRow label={text('menuPage.delivery')} amount={amount} />;
+}
+
+/** A point pays a dinar, whatever the currency of the menu. */
+export function PointsRow({ points }: { points: number }) {
+  const text = useText();
+  if (!(points > 0)) return null;
+  const amount = `-${formatMenuPrice(points, 'IQD')}`;
+  return <AmountRow kind="saving" label={text('menuPage.zezPointsDiscount')} amount={amount} />;
+}

@@ -1,0 +1,6 @@
+// The menus, the carts and where orders go, in one piece. Were they loaded one by one, the bundler
+// would put what they share among the scripts that hold up the start.
+export { default as AddressesScreen } from '@/addresses/AddressesScreen';
+export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScreen';
+export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
+export { default as BusinessMenuScreen } from '@/menu-screen/BusinessMenuScreen';
