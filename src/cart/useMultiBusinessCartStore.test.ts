@@ -70,8 +70,10 @@ test('takes over the cart that the user was asked about, and no other', () => {
     code: 'single_cart_changed',
   });
   expect(basket().groups).toEqual([]);
+  expect(written()).toEqual([]);
   expect(basket().activateFromSingleCart({ ...cart, expectedBusinessId: 12 }).added).toBe(true);
   expect(basket().groups).toHaveLength(2);
+  expect(written()).toEqual([{ groups: basket().groups }]);
 });
 
 test("keeps the server's limits while it allows such orders", () => {

@@ -103,7 +103,10 @@ export const useMultiBusinessCartStore = create<MultiBusinessCartStore>((set, ge
       if (String(cart.singleBusinessId ?? '') !== String(expectedBusinessId ?? '')) {
         return { added: false, code: 'single_cart_changed' };
       }
-      return commitAdd(startMultiBusinessCart({ ...cart, limits: limits() }));
+      const result = commitAdd(startMultiBusinessCart({ ...cart, limits: limits() }));
+      // The cart that it came from is emptied on the device at once, so this can't wait.
+      if (result.added) device.saveNow({ groups: result.groups });
+      return result;
     },
 
     addItem: (line) => commitAdd(addItemToGroups(get().groups, line, limits())),

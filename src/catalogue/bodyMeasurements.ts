@@ -1,7 +1,7 @@
 import type { WearerType } from './fitTerms';
 import { getGuideBaseRow } from './sizeGuide';
 
-export type MeasurementKey = 'bust' | 'waist' | 'hips';
+type MeasurementKey = 'bust' | 'waist' | 'hips';
 
 /** A measure that was entered, in centimetres. */
 export type Measurement = readonly [MeasurementKey, number];
