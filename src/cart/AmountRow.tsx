@@ -22,11 +22,17 @@ export function AmountRow({ label, amount, kind }: Props) {
       <Text size={size} weight={sum ? weight : 'regular'} color={color} style={styles.label}>
         {label}
       </Text>
-      <Text anyLanguage size={size} weight={weight} color={kind ? color : ZEZ_COLORS.text}>
+      <Text
+        anyLanguage
+        size={size}
+        weight={weight}
+        color={kind ? color : ZEZ_COLORS.text}
+        style={styles.amount}
+      >
         {amount}
       </Text>
     </Row>
   );
 }
 
-const styles = StyleSheet.create({ label: { flexShrink: 1 } });
+const styles = StyleSheet.create({ label: { flexShrink: 1 }, amount: { flexShrink: 0 } });

@@ -227,6 +227,6 @@ export const findGroup = (groups: Groups, businessId: unknown) => {
 
 const countLines = (groups: Groups) => groups.reduce((sum, group) => sum + group.items.length, 0);
 
-function readLimit(limits: SentLimits | undefined, name: keyof MultiBusinessCartLimits) {
+export function readLimit(limits: SentLimits | undefined, name: keyof MultiBusinessCartLimits) {
   return Math.max(1, Number(limits?.[name]) || DEFAULT_LIMITS[name]);
 }

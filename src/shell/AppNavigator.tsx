@@ -9,6 +9,7 @@ import {
   BusinessMenuScreen,
   CheckoutAddressScreen,
   LoginScreen,
+  MultiBusinessCheckoutScreen,
   NotificationsScreen,
   ProfileScreen,
   WalletScreen,
@@ -37,7 +38,7 @@ export function AppNavigator() {
       <Root.Screen name="Addresses" component={AddressesScreen} />
       <Root.Screen name="BusinessMenu" component={BusinessMenuScreen} />
       <Root.Screen name="CheckoutAddress" component={CheckoutAddressScreen} />
-      <Root.Screen name="MultiBusinessCheckout" component={NotBuiltYetScreen} />
+      <Root.Screen name="MultiBusinessCheckout" component={MultiBusinessCheckoutScreen} />
       <Root.Screen name="MyOrders" component={NotBuiltYetScreen} />
       <Root.Screen name="DeliveryDashboard" component={NotBuiltYetScreen} />
       <Root.Screen name="AIAssistant" component={NotBuiltYetScreen} />

@@ -2,5 +2,6 @@
 // would put what they share among the scripts that hold up the start.
 export { default as AddressesScreen } from '@/addresses/AddressesScreen';
 export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScreen';
+export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
 export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
 export { default as BusinessMenuScreen } from '@/menu-screen/BusinessMenuScreen';

@@ -11,6 +11,9 @@ export const CheckoutAddressScreen = lazyScreen(async () => ({
   default: (await import('./ordering')).CheckoutAddressScreen,
 }));
 export const LoginScreen = lazyScreen(() => import('@/account/signin/LoginScreen'));
+export const MultiBusinessCheckoutScreen = lazyScreen(async () => ({
+  default: (await import('./ordering')).MultiBusinessCheckoutScreen,
+}));
 export const NotificationsScreen = lazyScreen(
   () => import('@/core/notifications/NotificationsScreen'),
 );

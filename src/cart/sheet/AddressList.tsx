@@ -15,9 +15,9 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
+import { Foot } from '../Foot';
 import type { useCheckoutAddress } from '../useCheckoutAddress';
 import { AddressSummary } from './AddressSummary';
-import { Foot } from './OrderFoot';
 
 interface Props {
   delivery: ReturnType<typeof useCheckoutAddress>;

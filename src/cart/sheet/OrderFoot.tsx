@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { formatMenuPrice } from '@/catalogue/prices';
 import { useUserKey } from '@/core/session/userKey';
@@ -12,6 +11,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { AmountRow } from '../AmountRow';
 import { useCheckoutTotals, type Costs } from '../checkoutTotals';
+import { Foot } from '../Foot';
 import type { useCheckoutAddress } from '../useCheckoutAddress';
 import { useOrderingBlock } from '../useOrderingBlock';
 import type { MenuTerms } from './menuTerms';
@@ -46,11 +46,6 @@ export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
   );
 }
 
-/** Stands below what scrolls. */
-export const Foot = ({ children }: { children: ReactNode }) => (
-  <View style={styles.foot}>{children}</View>
-);
-
 function BlockNote({ isClosed, message }: { isClosed: boolean; message: string }) {
   const color = isClosed ? ZEZ_COLORS.danger : config.colors.warning;
   return (
@@ -68,15 +63,6 @@ function BlockNote({ isClosed, message }: { isClosed: boolean; message: string }
 }
 
 const styles = StyleSheet.create({
-  foot: {
-    gap: 10,
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    paddingBottom: 16,
-    borderTopWidth: 1,
-    borderTopColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
-  },
   block: { padding: 12, borderRadius: config.radius.small },
   closed: { backgroundColor: config.colors.dangerSoft },
   minimum: { backgroundColor: '#FFFBEB' },

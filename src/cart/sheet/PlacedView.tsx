@@ -10,9 +10,9 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { openWebPage } from '@/platform/links';
 
 import { AmountRow } from '../AmountRow';
+import { Foot } from '../Foot';
 import type { PlacedOrder } from '../placeMenuOrder';
 import { useMenuOrderStatus } from '../useMenuOrderStatus';
-import { Foot } from './OrderFoot';
 import { StatusBadge } from './StatusBadge';
 import { DeliveryRow, PointsRow } from './Totals';
 

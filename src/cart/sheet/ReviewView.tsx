@@ -13,13 +13,13 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { AmountRow } from '../AmountRow';
 import { getCartLineKey } from '../cartLine';
 import { useCheckoutTotals } from '../checkoutTotals';
+import { Foot } from '../Foot';
+import { Section } from '../Section';
 import { useCartStore } from '../useCartStore';
 import { REVIEW_SECONDS, useReviewCountdown } from '../useReviewCountdown';
 import { AddressMap } from './AddressMap';
 import { AddressSummary } from './AddressSummary';
 import type { MenuTerms } from './menuTerms';
-import { Foot } from './OrderFoot';
-import { Section } from './Section';
 import { Totals } from './Totals';
 
 interface Props {

@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getName, stripEmoji } from '@/catalogue/itemNames';
+import { getMenuCurrency, type MenuCurrency } from '@/catalogue/prices';
+import type { MenuOverview } from '@/core/records/menuOverview';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Field } from '@/kit/Field';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { findGroup, groupSubtotal, MAX_NOTE_LENGTH, readLimit } from '../basketGroups';
+import { CartLineRow } from '../CartLineRow';
+import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../cartRows';
+import { getMultiBusinessCopy } from '../multiBusinessCopy';
+import { Section } from '../Section';
+import { useMultiBusinessCartStore } from '../useMultiBusinessCartStore';
+import { formatWholePrice } from '../wholeAmounts';
+
+interface Props {
+  businessId: string;
+  menu: MenuOverview | undefined;
+}
+
+/** What one business gets to do. */
+export function BusinessPart({ businessId, menu }: Props) {
+  const { locale } = useLocale();
+  const keys = useBasketLineKeys(businessId);
+  const storedName = useGroup(businessId, (group) => group?.businessName);
+  const currency = getMenuCurrency(menu);
+  const name =
+    stripEmoji(getName(menu?.business, locale)) || storedName || `Business #${businessId}`;
+  return (
+    <Section
+      icon="solar:shop-2-bold"
+      title={name}
+      after={<Subtotal businessId={businessId} currency={currency} />}
+    >
+      {currency === 'USD' ? (
+        <Text size={13} color={ZEZ_COLORS.danger} role="alert">
+          {getMultiBusinessCopy(locale).basketErrors.currency_unsupported(name)}
+        </Text>
+      ) : null}
+      <View>
+        {keys.map((key, i) => (
+          <View key={key} style={i > 0 && styles.ruled}>
+            <Line businessId={businessId} lineKey={key} currency={currency} />
+          </View>
+        ))}
+      </View>
+      <Note businessId={businessId} />
+    </Section>
+  );
+}
+
+const useGroup = <Value,>(
+  businessId: string,
+  read: (group: ReturnType<typeof findGroup>) => Value,
+) => useMultiBusinessCartStore(({ groups }) => read(findGroup(groups, businessId)));
+
+/** Stands alone, so that a new quantity draws no other line. */
+function Subtotal({ businessId, currency }: { businessId: string; currency: MenuCurrency }) {
+  const subtotal = useGroup(businessId, (group) => (group ? groupSubtotal(group) : 0));
+  return (
+    <Text latin size={14} weight="bold">
+      {formatWholePrice(subtotal, currency)}
+    </Text>
+  );
+}
+
+interface LineProps {
+  businessId: string;
+  lineKey: string;
+  currency: MenuCurrency;
+}
+
+function Line({ businessId, lineKey, currency }: LineProps) {
+  const line = useBasketLine(businessId, lineKey);
+  const max = useMultiBusinessCartStore(({ availability }) =>
+    readLimit(availability?.limits, 'max_quantity_per_line'),
+  );
+  if (!line) return null;
+  return (
+    <CartLineRow
+      line={line}
+      max={max}
+      amount={formatWholePrice(Number(line.price), currency)}
+      onStep={(step) => stepBasketLine(businessId, lineKey, step)}
+    />
+  );
+}
+
+/** What is typed is kept at once, and draws nothing but itself. */
+function Note({ businessId }: { businessId: string }) {
+  const copy = getMultiBusinessCopy(useLocale().locale);
+  const note = useGroup(businessId, (group) => group?.note);
+  const setBusinessNote = useMultiBusinessCartStore((basket) => basket.setBusinessNote);
+  return (
+    <Field
+      multiline
+      numberOfLines={2}
+      maxLength={MAX_NOTE_LENGTH}
+      placeholder={copy.note}
+      accessibilityLabel={copy.note}
+      value={note ?? ''}
+      onChangeText={(typed) => setBusinessNote(businessId, typed)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  ruled: { borderTopWidth: 1, borderTopColor: ZEZ_COLORS.border },
+});

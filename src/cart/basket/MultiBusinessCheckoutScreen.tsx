@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { getMenuCurrency } from '@/catalogue/prices';
+import type { SavedAddress } from '@/core/records/savedAddress';
+import { useUserKey } from '@/core/session/userKey';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { AboveKeyboard } from '@/kit/AboveKeyboard';
+import { Notice } from '@/kit/Notice';
+import { Screen } from '@/kit/Screen';
+import { Skeleton } from '@/kit/Skeleton';
+import { config } from '@/kit/theme';
+
+import { useBasketBusinessIds } from '../cartRows';
+import { getMultiBusinessCopy } from '../multiBusinessCopy';
+import { useMultiBusinessCartStore } from '../useMultiBusinessCartStore';
+import { useReturnedAddress } from '../useReturnedAddress';
+import { BasketFoot } from './BasketFoot';
+import { BasketHead } from './BasketHead';
+import { BusinessPart } from './BusinessPart';
+import { DeliveryChoice } from './DeliveryChoice';
+import { Payment } from './Payment';
+import { useAvailabilityCheck } from './useAvailabilityCheck';
+import { useBasketMenus } from './useBasketMenus';
+import { useBasketOrder } from './useBasketOrder';
+
+/** The basket of several businesses, up to the one order. Each user begins anew. */
+export default function MultiBusinessCheckoutScreen() {
+  return (
+    <Screen>
+      <AboveKeyboard>
+        <Checkout key={useUserKey()} />
+      </AboveKeyboard>
+    </Screen>
+  );
+}
+
+function Checkout() {
+  const copy = getMultiBusinessCopy(useLocale().locale);
+  const loaded = useMultiBusinessCartStore((basket) => basket.loaded);
+  const businessIds = useBasketBusinessIds();
+  const menus = useBasketMenus(businessIds);
+  // Nobody can add up dollars and dinars.
+  const summable = menus.every((menu) => getMenuCurrency(menu) === 'IQD');
+  const [address, setAddress] = useState<SavedAddress | null>(null);
+  const checking = useAvailabilityCheck();
+  const { sending, send } = useBasketOrder(address);
+  useReturnedAddress(setAddress);
+
+  function drawBasket() {
+    if (!loaded) return <BasketSkeleton />;
+    if (!businessIds.length) return <Notice icon="solar:bag-cross-linear" title={copy.empty} />;
+    return (
+      <>
+        <FlatList
+          data={businessIds}
+          keyExtractor={(id) => id}
+          renderItem={({ item, index }) => <BusinessPart businessId={item} menu={menus[index]} />}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+          ListFooterComponentStyle={styles.rest}
+          ListFooterComponent={
+            <>
+              <DeliveryChoice address={address} onSelect={setAddress} />
+              <Payment summable={summable} />
+            </>
+          }
+        />
+        <BasketFoot
+          summable={summable}
+          addressed={!!address}
+          busy={sending || checking}
+          onSend={send}
+        />
+      </>
+    );
+  }
+
+  return (
+    <>
+      <BasketHead locked={sending} />
+      {drawBasket()}
+    </>
+  );
+}
+
+const BasketSkeleton = () => (
+  <View style={styles.list}>
+    <Skeleton width="100%" height={220} radius={config.radius.medium} />
+    <Skeleton width="100%" height={220} radius={config.radius.medium} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },
+  rest: { gap: 12 },
+});

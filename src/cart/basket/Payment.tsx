@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Text } from '@/kit/Text';
+
+import { AmountRow } from '../AmountRow';
+import { getMultiBusinessCopy } from '../multiBusinessCopy';
+import { Section } from '../Section';
+import { useBasketTotals } from '../useBasketTotals';
+import { formatWholePrice } from '../wholeAmounts';
+
+/** How the order is paid, and what makes up its total. */
+export function Payment({ summable }: { summable: boolean }) {
+  const copy = getMultiBusinessCopy(useLocale().locale);
+  const { subtotal, delivery, companyFee } = useBasketTotals();
+  return (
+    <Section icon="solar:wallet-money-bold" title={copy.cashOnly}>
+      <Text preset="caption">{copy.serverFinal}</Text>
+      <View style={{ gap: 8 }}>
+        <AmountRow label={copy.itemSubtotal} amount={formatKnown(summable ? subtotal : null)} />
+        <AmountRow label={copy.delivery} amount={formatKnown(summable ? delivery : null)} />
+        <AmountRow label={copy.companyFee} amount={formatKnown(companyFee)} />
+      </View>
+    </Section>
+  );
+}
+
+export const formatKnown = (amount: number | null) =>
+  amount === null ? '-' : formatWholePrice(amount);

@@ -1,0 +1,51 @@
+import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { menuOverviewQuery } from '@/catalogue/menuOverviews';
+import { fetchBusinessMenuOverviewLite } from '@/core/api/menuApi';
+import { queryClient } from '@/core/api/queryClient';
+import type { MenuOverview } from '@/core/records/menuOverview';
+import { getDeliveryRules } from '@/menu-screen/deliveryRules';
+
+import { findGroup } from '../basketGroups';
+import { useMultiBusinessCartStore } from '../useMultiBusinessCartStore';
+
+const FRESH_MS = 5 * 60000;
+
+/**
+ * The menus that the basket's lines come from, without their items, as far as they are known. They
+ * tell the currencies, and the names in the reader's language. A business that the basket knows too
+ * little about gets its name and its delivery rules from them.
+ */
+export function useBasketMenus(businessIds: string[]) {
+  const menus = useQueries({ queries: businessIds.map(menuTermsQuery), combine: getAnswers });
+  useEffect(() => {
+    menus.forEach((menu, i) => menu && completeBusiness(businessIds[i]!, menu));
+  }, [businessIds, menus]);
+  return menus;
+}
+
+const getAnswers = (results: UseQueryResult<MenuOverview>[]) => results.map(({ data }) => data);
+
+/** Whoever comes from a menu has it already. */
+function menuTermsQuery(businessId: string) {
+  const { queryKey } = menuOverviewQuery(businessId);
+  return queryOptions({
+    queryKey: ['menu-terms', businessId],
+    queryFn: ({ signal }) =>
+      fetchBusinessMenuOverviewLite(businessId, { preview_per_category: 0 }, signal),
+    initialData: () => queryClient.getQueryData(queryKey),
+    initialDataUpdatedAt: () => queryClient.getQueryState(queryKey)?.dataUpdatedAt,
+    staleTime: FRESH_MS,
+  });
+}
+
+function completeBusiness(businessId: string, menu: MenuOverview) {
+  const { groups, updateBusinessMetadata } = useMultiBusinessCartStore.getState();
+  const group = findGroup(groups, businessId);
+  if (!group || (group.businessName && group.deliveryRules.length)) return;
+  const deliveryRules = getDeliveryRules(menu);
+  if (group.businessName || deliveryRules.length || menu.business?.name) {
+    updateBusinessMetadata(businessId, { businessName: menu.business?.name, deliveryRules });
+  }
+}
