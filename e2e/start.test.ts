@@ -4,7 +4,11 @@ import { watchStart, weighScripts } from './startCost';
 test('the start stays small while the app grows', async ({ page, backend }) => {
   // A screen, store or dictionary that goes beyond this has joined the start for no reason: load it
   // when it is first needed, as src/shell/screens.ts does.
-  expect(await weighScripts(backend.url)).toBeLessThan(1080);
+  const { start, shared } = await weighScripts(backend.url);
+  expect(start).toBeLessThan(1040);
+  // Nothing of it runs at the start. Each 100 kB take some 3 ms, or 10 on a slow phone.
+  expect(shared).toBeLessThan(500);
+
   const { modulesToPicture, modulesToWords } = await watchStart(page, backend.url);
   expect(modulesToPicture).toBeLessThan(200);
   expect(modulesToWords).toBeLessThan(600);

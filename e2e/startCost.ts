@@ -24,13 +24,17 @@ export async function watchStart(page: Page, url: string) {
   };
 }
 
-/** The size of the scripts that the page names itself, in kB: they load at every start. */
+/**
+ * The sizes of the scripts that load at every start, in kB: what the start itself is made of, and
+ * what several later screens share, which the bundler puts into a script of its own.
+ */
 export async function weighScripts(url: string) {
   const html = await (await fetch(url)).text();
-  const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path!);
-  const sizes = scripts.map(async (path) => {
-    const reply = await fetch(new URL(path, url));
-    return (await reply.arrayBuffer()).byteLength;
-  });
-  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) / 1000;
+  const weight = { start: 0, shared: 0 };
+  for (const [, path] of html.matchAll(/<script src="([^"]+)"/g)) {
+    const reply = await fetch(new URL(path!, url));
+    const size = (await reply.arrayBuffer()).byteLength / 1000;
+    weight[path!.includes('__common') ? 'shared' : 'start'] += size;
+  }
+  return weight;
 }

@@ -44,6 +44,7 @@ async function start(url: string) {
 }
 
 async function describe({ name, url, starts }: Awaited<ReturnType<typeof serve>>) {
+  const script = await weighScripts(url);
   const middle = (figure: keyof Start) => Math.round(median(starts.map((one) => one[figure])));
   return {
     '': name,
@@ -51,6 +52,7 @@ async function describe({ name, url, starts }: Awaited<ReturnType<typeof serve>>
     'modules until then': `${middle('modulesToPicture')}`,
     "tab's words": `${middle('wordsSeen')} ms`,
     'modules until these': `${middle('modulesToWords')}`,
-    'script in index.html': `${Math.round(await weighScripts(url))} kB`,
+    'script in index.html': `${Math.round(script.start)} kB`,
+    'shared by later screens': `${Math.round(script.shared)} kB`,
   };
 }
