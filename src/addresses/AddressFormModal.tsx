@@ -3,7 +3,7 @@ import { FullSheet } from '@/kit/FullSheet';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { AddressForm } from './AddressForm';
+import { AddressForm } from './forms';
 
 interface Props {
   visible: boolean;

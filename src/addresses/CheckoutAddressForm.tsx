@@ -23,9 +23,9 @@ import { ChoiceSheet, type Choice } from './ChoiceSheet';
 import { getCountryByDialCode, isContactPhone } from './contactPhone';
 import { LocationStatus } from './LocationStatus';
 import { PhoneField } from './PhoneField';
-import { usePlaces } from './PlaceSelects';
 import { useAddressPoint } from './useAddressPoint';
 import { useNewAddress } from './useNewAddress';
+import { usePlaces } from './usePlaces';
 
 interface Props {
   onSaved: (address: SavedAddress) => void;

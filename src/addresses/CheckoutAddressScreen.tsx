@@ -16,7 +16,7 @@ import { Touchable } from '@/kit/Touchable';
 
 import { AddressCardSkeleton } from './AddressCard';
 import { AddressTexts } from './AddressTexts';
-import { CheckoutAddressForm } from './CheckoutAddressForm';
+import { CheckoutAddressForm } from './forms';
 import { handOverAddress } from './selectedAddress';
 import { useAddresses } from './useAddresses';
 

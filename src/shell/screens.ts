@@ -1,4 +1,4 @@
-import { lazyScreen } from './LazyScreen';
+import { lazyScreen } from '@/core/navigation/lazy';
 
 // A screen that stands on two routes has one loader.
 export const AddressesScreen = lazyScreen(async () => ({

@@ -2,10 +2,11 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { WebView } from 'react-native-webview';
 
 import { settings } from '../settings';
+import type { MapContent } from './mapContent';
 
 export interface MapFrameHandle {
-  /** Hands the page the JSON text of what it is to show. */
-  update: (content: string) => void;
+  /** Tells the page what else it is to show. */
+  update: (changes: Partial<MapContent>) => void;
 }
 
 export interface MapFrameProps {
@@ -24,7 +25,8 @@ export const frameHost = undefined;
 export function MapFrame({ ref, page, label, onMessage }: MapFrameProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
-    update: (content) => view.current?.injectJavaScript(`updateMap(${content}); true;`),
+    update: (changes) =>
+      view.current?.injectJavaScript(`updateMap(${JSON.stringify(changes)}); true;`),
   }));
   return (
     <WebView

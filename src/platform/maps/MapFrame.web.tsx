@@ -11,7 +11,7 @@ export const frameHost = window.location.origin;
 export function MapFrame({ ref, page, label, onMessage }: MapFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
-    update: (content) => frame.current?.contentWindow?.postMessage(content, '*'),
+    update: (changes) => frame.current?.contentWindow?.postMessage(JSON.stringify(changes), '*'),
   }));
 
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {

@@ -57,10 +57,12 @@ export function MapView({
     };
   }, []);
 
-  const content = JSON.stringify({ center, markers } satisfies MapContent);
   useEffect(() => {
-    if (ready) frame.current?.update(content);
-  }, [content, ready]);
+    if (ready) frame.current?.update({ center });
+  }, [center, ready]);
+  useEffect(() => {
+    if (ready) frame.current?.update({ markers });
+  }, [markers, ready]);
 
   function handleMapMessage(text: string) {
     const message = readMessage(text);

@@ -13,10 +13,16 @@ export interface LeafletPoint {
   lng: number;
 }
 
+export interface LeafletLatLng extends LeafletPoint {
+  /** The same place with a longitude between -180 and 180. */
+  wrap(): LeafletPoint;
+}
+
 interface LeafletMap {
   setView(center: LeafletPoint, zoom: number): void;
   getZoom(): number;
-  on(event: 'click', handle: (event: { latlng: LeafletPoint }) => void): void;
+  on(event: 'click', handle: (event: { latlng: LeafletLatLng }) => void): void;
+  on(event: 'zoomend', handle: () => void): void;
   attributionControl?: { setPrefix(text: false): void };
 }
 
@@ -28,7 +34,7 @@ interface LeafletTiles {
 export interface LeafletMarker {
   addTo(map: LeafletMap): LeafletMarker;
   bindTooltip(text: HTMLElement, options: object): void;
-  getLatLng(): LeafletPoint;
+  getLatLng(): LeafletLatLng;
   on(event: 'dragend', handle: () => void): void;
   remove(): void;
   setLatLng(point: LeafletPoint): void;

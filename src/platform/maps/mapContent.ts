@@ -13,6 +13,7 @@ export interface MapMarker {
 
 /** What a map shows. It can change while the page stays. */
 export interface MapContent {
+  /** Another object brings the map there, also when it names the same place as before. */
   center: Position;
   markers: MapMarker[];
 }

@@ -1,6 +1,6 @@
 /** Runs inside of a map page, after Leaflet; `npm run maps` packages it. */
 import type { Position } from '../position';
-import type { Leaflet, LeafletMarker, LeafletPoint } from './leaflet';
+import type { Leaflet, LeafletLatLng, LeafletMarker, LeafletPoint } from './leaflet';
 import type { MapContent, MapMarker, MapMessage, MapPage } from './mapContent';
 
 declare const L: Leaflet;
@@ -10,7 +10,7 @@ declare global {
     /** The phone's way to the app. */
     ReactNativeWebView?: { postMessage: (text: string) => void };
     /** The phone's way to the page. */
-    updateMap: (content: MapContent) => void;
+    updateMap: (changes: Partial<MapContent>) => void;
   }
 }
 
@@ -39,29 +39,18 @@ const r = L.Browser.retina ? '@2x' : '';
 layer.getTileUrl = ({ x, y, z }) => L.Util.template(tiles[(x + y) % tiles.length]!, { x, y, z, r });
 layer.addTo(map);
 
-let center: Position | undefined;
+let zoom = page.zoom;
 let markers: LeafletMarker[] = [];
 /** What they were drawn from. */
 let looks = '';
 
-window.updateMap = (content) => {
-  const placed = content.markers.filter(({ position }) => isPlace(position));
-  const wanted = JSON.stringify(placed.map((marker) => ({ ...marker, position: null })));
-  if (wanted !== looks) {
-    for (const marker of markers) marker.remove();
-    markers = placed.map(drawMarker);
-    looks = wanted;
-  }
-  placed.forEach(({ position }, i) => markers[i]!.setLatLng(toPoint(position)));
-
-  // A map that the user has moved stays there until the app wants to show another place.
-  if (isPlace(content.center) && JSON.stringify(content.center) !== JSON.stringify(center)) {
-    map.setView(toPoint(content.center), center ? map.getZoom() : page.zoom);
-    center = content.center;
-  }
+window.updateMap = ({ center, markers: wanted }) => {
+  if (wanted) showMarkers(wanted.filter(({ position }) => isPlace(position)));
+  if (center && isPlace(center)) map.setView(toPoint(center), zoom);
 };
 
 window.updateMap(page);
+map.on('zoomend', () => (zoom = map.getZoom()));
 if (picks) {
   map.on('click', ({ latlng }) => {
     markers[0]?.setLatLng(latlng);
@@ -72,6 +61,16 @@ window.addEventListener('message', ({ source, data }) => {
   if (source === window.parent) window.updateMap(JSON.parse(data));
 });
 send({ type: 'ready' });
+
+function showMarkers(wanted: MapMarker[]) {
+  const wantedLooks = JSON.stringify(wanted.map((marker) => ({ ...marker, position: null })));
+  if (wantedLooks !== looks) {
+    for (const marker of markers) marker.remove();
+    markers = wanted.map(drawMarker);
+    looks = wantedLooks;
+  }
+  wanted.forEach(({ position }, i) => markers[i]!.setLatLng(toPoint(position)));
+}
 
 function drawMarker({ position, size, picture, caption }: MapMarker, index: number) {
   const draggable = index === 0 && !!page.draggable;
@@ -102,7 +101,9 @@ function drawPin(picture?: string) {
   return pin;
 }
 
-function reportPick({ lat, lng }: LeafletPoint) {
+function reportPick(point: LeafletLatLng) {
+  // The world goes on beside itself.
+  const { lat, lng } = point.wrap();
   send({ type: 'mapClick', lat, lon: lng });
 }
 

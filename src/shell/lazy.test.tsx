@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { ErrorBoundary } from './ErrorBoundary';
-import { lazyScreen } from './LazyScreen';
+import { lazyScreen } from '@/core/navigation/lazy';
 
 test('a screen that could not be loaded is loaded again after "Try again"', async () => {
   jest.spyOn(console, 'error').mockImplementation();

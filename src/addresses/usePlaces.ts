@@ -1,0 +1,43 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { City } from '@/core/records/business';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { getCityDisplayName } from '@/menus/cities';
+import { menusQueries } from '@/menus/menusData';
+
+import type { AddressFormValues } from './addressForm';
+
+export type Place = Pick<
+  AddressFormValues,
+  'province_id' | 'province_name' | 'city_id' | 'city_name'
+>;
+
+/** The provinces and the cities of the chosen one, as choices in the app's language. */
+export function usePlaces(place: Place, onChange: (place: Partial<Place>) => void) {
+  const { locale } = useLocale();
+  const { data = [], refetch, isFetching } = useQuery(menusQueries.provinces());
+  const toChoices = (places: City[]) =>
+    places.flatMap((one) =>
+      one.id ? [{ value: String(one.id), label: getCityDisplayName(one, locale) }] : [],
+    );
+  const provinces = toChoices(data);
+  const cities = toChoices(data.find(({ id }) => String(id) === place.province_id)?.cities ?? []);
+  const labelOf = (choices: typeof cities, id: string) =>
+    choices.find(({ value }) => value === id)?.label ?? '';
+  return {
+    provinces,
+    cities,
+    refetch: () => void refetch(),
+    isFetching,
+    choose: {
+      province: (id: string) =>
+        onChange({
+          province_id: id,
+          province_name: labelOf(provinces, id),
+          city_id: '',
+          city_name: '',
+        }),
+      city: (id: string) => onChange({ city_id: id, city_name: labelOf(cities, id) }),
+    },
+  };
+}
