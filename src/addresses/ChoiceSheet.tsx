@@ -12,7 +12,7 @@ import { Touchable } from '@/kit/Touchable';
 export interface Choice<Value> {
   value: Value;
   label: string;
-  /** Latin letters and signs behind the label. */
+  /** Latin letters and signs at the end of the row. */
   detail?: string;
 }
 
@@ -72,12 +72,14 @@ export function ChoiceSheet<Value extends number | string>({
               style={[styles.choice, current && styles.current]}
             >
               <Row>
-                <Text anyLanguage weight={current ? 'semiBold' : 'regular'}>
+                <Text anyLanguage weight={current ? 'semiBold' : 'regular'} style={{ flex: 1 }}>
                   {label}
                 </Text>
-                <Text latin color={ZEZ_COLORS.muted} style={styles.detail}>
-                  {detail}
-                </Text>
+                {detail ? (
+                  <Text latin color={ZEZ_COLORS.muted}>
+                    {detail}
+                  </Text>
+                ) : null}
                 {current ? (
                   <Icon icon="solar:check-circle-bold" width={22} color={ZEZ_COLORS.purple} />
                 ) : null}
@@ -99,5 +101,4 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.small,
   },
   current: { backgroundColor: ZEZ_COLORS.softPurple },
-  detail: { flexGrow: 1 },
 });
