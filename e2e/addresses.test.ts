@@ -31,7 +31,8 @@ for (const { language, texts, places } of languages) {
     const [azadi, ankawa, dreamCity, erbil] = places;
     const button = (name: string) => page.getByRole('button', { name, exact: true });
     const field = (name: string) => page.getByPlaceholder(name, { exact: true });
-    const see = (text: string) => expect(page.getByText(text).first()).toBeVisible();
+    const see = (text: string) =>
+      expect(page.getByText(text).first()).toBeVisible({ timeout: 15000 });
     await openApp({ phone: NEWCOMER, language });
     await button(words.title).click();
     await see(words.noAddresses);

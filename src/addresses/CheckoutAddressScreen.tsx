@@ -7,6 +7,7 @@ import { BackButton } from '@/core/navigation/BackButton';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
+import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
@@ -38,46 +39,48 @@ export default function CheckoutAddressScreen() {
 
   return (
     <Screen>
-      <BackButton style={styles.back} />
-      {adding ? (
-        <CheckoutAddressForm onSaved={choose} onUnclear={() => setAdding(false)} />
-      ) : (
-        <FlatList
-          data={addresses}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => (
-            <Touchable onPress={() => choose(item)} style={styles.card}>
-              <Text anyLanguage weight="bold">
-                {item.label}
-              </Text>
-              <AddressTexts address={item} />
-            </Touchable>
-          )}
-          ListHeaderComponent={
-            <Button
-              kind="soft"
-              icon="solar:add-circle-linear"
-              text={text('checkoutAddress.addNewAddress')}
-              onPress={() => setAdding(true)}
-            />
-          }
-          ListEmptyComponent={
-            isError ? (
-              <Notice
-                icon="solar:danger-circle-linear"
-                title={text('addresses.fetchError')}
-                button={{ text: text('common.retry'), onPress: () => void refetch() }}
+      <AboveKeyboard>
+        <BackButton style={styles.back} />
+        {adding ? (
+          <CheckoutAddressForm onSaved={choose} onUnclear={() => setAdding(false)} />
+        ) : (
+          <FlatList
+            data={addresses}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => (
+              <Touchable onPress={() => choose(item)} style={styles.card}>
+                <Text anyLanguage weight="bold">
+                  {item.label}
+                </Text>
+                <AddressTexts address={item} />
+              </Touchable>
+            )}
+            ListHeaderComponent={
+              <Button
+                kind="soft"
+                icon="solar:add-circle-linear"
+                text={text('checkoutAddress.addNewAddress')}
+                onPress={() => setAdding(true)}
               />
-            ) : (
-              <>
-                <AddressCardSkeleton />
-                <AddressCardSkeleton />
-              </>
-            )
-          }
-          contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
-        />
-      )}
+            }
+            ListEmptyComponent={
+              isError ? (
+                <Notice
+                  icon="solar:danger-circle-linear"
+                  title={text('addresses.fetchError')}
+                  button={{ text: text('common.retry'), onPress: () => void refetch() }}
+                />
+              ) : (
+                <>
+                  <AddressCardSkeleton />
+                  <AddressCardSkeleton />
+                </>
+              )
+            }
+            contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
+          />
+        )}
+      </AboveKeyboard>
     </Screen>
   );
 }

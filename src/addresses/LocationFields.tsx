@@ -14,8 +14,7 @@ import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { offersLocation } from '@/platform/location';
-import { MapView } from '@/platform/maps/MapView';
-import { settings } from '@/platform/settings';
+import { locationPin, MapView } from '@/platform/maps/MapView';
 
 import { buildAddressFromParts } from './detailedAddress';
 import { findPlace } from './geocoding';
@@ -44,9 +43,7 @@ export function LocationFields({ point, city, error }: Props) {
         <MapView
           label={text('addresses.selectLocationOnMap')}
           center={position}
-          markers={[
-            { position, size: 50, picture: `${settings.webSite}/assets/location-icon.png` },
-          ]}
+          markers={[{ position, size: 50, picture: locationPin }]}
           draggable
           onPick={(picked) => point.applySelectedLocation(picked)}
           style={{ flex: 1 }}

@@ -7,9 +7,8 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { MapView } from '@/platform/maps/MapView';
+import { locationPin, MapView } from '@/platform/maps/MapView';
 import type { Position } from '@/platform/position';
-import { settings } from '@/platform/settings';
 
 import { getAddressCoordinates } from '../addressChoice';
 
@@ -58,7 +57,7 @@ function Map({ position }: { position: Position }) {
       label={text('addresses.savedMapLocation')}
       center={position}
       zoom={16}
-      markers={[{ position, size: 42, picture: `${settings.webSite}/assets/location-icon.png` }]}
+      markers={[{ position, size: 42, picture: locationPin }]}
       style={StyleSheet.absoluteFill}
     />
   );

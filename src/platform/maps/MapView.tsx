@@ -6,6 +6,9 @@ import { settings } from '../settings';
 import type { MapContent, MapMessage, MapPage } from './mapContent';
 import { frameHost, MapFrame, type MapFrameHandle } from './MapFrame';
 
+/** The picture of a pin that the public web site has. */
+export const locationPin = `${settings.webSite}/assets/location-icon.png`;
+
 interface Props extends MapContent, Pick<MapPage, 'draggable' | 'still'> {
   /** For screen readers. */
   label: string;
