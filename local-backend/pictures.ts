@@ -5,7 +5,7 @@ import { drawStage, drawTable } from './pictures/scenes';
 import { type Drawings, drawSubject } from './pictures/subjects';
 
 const FOLDER = join(__dirname, 'pictures', 'drawings');
-const PICTURE_PATH = /^(icon|logo|portrait|item|hero|banner|slide|story)\/([\w~-]+)\.svg$/;
+const PICTURE_PATH = /^(icon|logo|portrait|item|detail|hero|banner|slide|story)\/([\w~-]+)\.svg$/;
 
 /** Width and height of each use. */
 const SIZES = {
@@ -13,6 +13,7 @@ const SIZES = {
   logo: [256, 256],
   portrait: [256, 256],
   item: [400, 400],
+  detail: [800, 800],
   hero: [800, 600],
   banner: [800, 450],
   slide: [1200, 500],
@@ -59,6 +60,8 @@ const PAINTERS: Record<Use, (short: string) => string | undefined> = {
     ),
   portrait: (name) => withGround(name, drawing(name, 128, 146, 200)),
   item: (short) => drawScene(short, 'item', 1),
+  // The same picture as the item's, for a large place.
+  detail: (short) => drawScene(short, 'detail', 2),
   hero: (short) => drawScene(short, 'hero', 1.42),
   banner: (short) => drawTogether(short, 'banner', 0.86),
   slide: (short) => drawTogether(short, 'slide', 1),

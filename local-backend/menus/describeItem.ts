@@ -76,7 +76,7 @@ function describePictures(picture: string) {
     image_url: card,
     thumbnail_url: card,
     card_url: card,
-    detail_url: `pictures/hero/${picture}.svg`,
+    detail_url: `pictures/detail/${picture}.svg`,
   };
 }
 

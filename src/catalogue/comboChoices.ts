@@ -25,6 +25,10 @@ export const sortMenuComboSlots = (slots: Slots) =>
       Number(a.id ?? 0) - Number(b.id ?? 0),
   );
 
+/** The item that a choice stands for. */
+export const getComboChoiceId = (choice: MenuComboChoice) =>
+  Number(choice.choice_item_id ?? choice.id);
+
 /** The choices as a line of the cart holds them. */
 export const buildMenuComboSelections = (slots: Slots, chosen: ComboChoiceBySlot) =>
   normalizeMenuComboSelections(
@@ -37,7 +41,7 @@ export const menuComboSelectionsAreValid = (slots: Slots, chosen: ComboChoiceByS
   toList(slots).every((slot) => {
     const id = Number(chosen[String(slot.id)] ?? 0);
     return id
-      ? toList(slot.choices).some((choice) => Number(choice.choice_item_id ?? choice.id) === id)
+      ? toList(slot.choices).some((choice) => getComboChoiceId(choice) === id)
       : !slot.required;
   });
 

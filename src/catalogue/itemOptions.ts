@@ -23,6 +23,10 @@ export const isItemOptionOutOfStock = (option: MenuOption) => isSoldOut(option.s
 export const isRequiredOptionGroup = (group: MenuOptionGroup) =>
   !!group.required || Number(group.min_select) >= 1;
 
+/** Whether another choice takes the place of the one before. */
+export const takesOneOption = (group: MenuOptionGroup) =>
+  group.selection_type === 'single' || setsPrice(group);
+
 /** The choices as a line of the cart holds them. */
 export const buildItemOptionSelections = (groups: Groups, chosen: OptionChoicesByGroup) =>
   normalizeMenuOptionSelections(
@@ -67,7 +71,8 @@ export function computeItemOptionPrice(
   return { listPrice: roundMenuAmount(listPrice), finalPrice: roundMenuAmount(finalPrice) };
 }
 
-const setsPrice = (group: MenuOptionGroup) => group.pricing_mode === 'override';
+/** Its option's price takes the place of the item's. */
+export const setsPrice = (group: MenuOptionGroup) => group.pricing_mode === 'override';
 
 function chosenIn(group: MenuOptionGroup, chosen: OptionChoicesByGroup) {
   const ids = chosen[String(group.id)];
@@ -78,7 +83,7 @@ function isComplete(group: MenuOptionGroup, ids: number[]) {
   const options = toList(group.options);
   const inStock = (id: number) =>
     options.some((option) => Number(option.id) === id && !isItemOptionOutOfStock(option));
-  const single = group.selection_type === 'single' || setsPrice(group);
+  const single = takesOneOption(group);
   const least = Math.max(group.required ? 1 : 0, toAmount(group.min_select));
   const most = isFilled(group.max_select) ? toAmount(group.max_select) : Infinity;
   return (

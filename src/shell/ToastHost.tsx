@@ -9,6 +9,9 @@ import { windowMetrics } from '@/platform/windowMetrics';
 /** Below the status bar, which is high on phones with a camera in the screen. */
 const TOP = (windowMetrics?.insets.top ?? 0) + 12;
 
+/** Above the bar or the buttons at a screen's foot. */
+const BOTTOM = (windowMetrics?.insets.bottom ?? 0) + 96;
+
 /** The windows that can show toasts: the app's own, and one for each open sheet. */
 const useWindows = create<symbol[]>(() => []);
 
@@ -25,5 +28,5 @@ export default function ToastHost() {
     if (isNewest) showAgain();
   }, [isNewest]);
 
-  return isNewest ? <Toast config={toastConfig} topOffset={TOP} /> : null;
+  return isNewest ? <Toast config={toastConfig} topOffset={TOP} bottomOffset={BOTTOM} /> : null;
 }

@@ -12,8 +12,9 @@ export function colorForSize(
   return colors.find((color) => isInStock(variants, size, color)) ?? chosen;
 }
 
-/** Whether there is one of a size, and of a colour when one is named. */
+/** Whether there is one of a size and of a colour, as far as they are named. */
 export const isInStock = (variants: readonly MenuVariant[], size: string, color = '') =>
   variants.some(
-    (variant) => isVariantAvailable(variant) && variantMatches(variant, color, size, !!color, true),
+    (variant) =>
+      isVariantAvailable(variant) && variantMatches(variant, color, size, !!color, !!size),
   );

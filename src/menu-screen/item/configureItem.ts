@@ -1,0 +1,123 @@
+import { buildMenuComboSelections, menuComboSelectionsAreValid } from '@/catalogue/comboChoices';
+import { isExplicitFalse } from '@/catalogue/explicitFlags';
+import { isFilled, isPresent, toAmount } from '@/catalogue/fields';
+import {
+  buildItemOptionSelections,
+  computeItemOptionPrice,
+  itemOptionSelectionsAreValid,
+} from '@/catalogue/itemOptions';
+import { applyMenuItemDiscountToAmount } from '@/catalogue/prices';
+import { isVariantAvailable, variantMatches } from '@/catalogue/variants';
+import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
+
+import type { ItemChoiceLists, ItemChoices } from './itemChoices';
+
+export type ConfiguredItem = ReturnType<typeof configureItem>;
+
+/** A section of the sheet in which something has to be chosen yet. */
+export interface MissingChoice {
+  section: string;
+  /** The step of a combo. */
+  step?: number;
+  message:
+    'selectRequiredComboChoices' | 'selectRequiredOptions' | 'selectColorAndSize' | 'selectVariant';
+}
+
+/**
+ * What an item is and costs with the choices made so far, and what it still lacks.
+ * `isWhole` tells that the full record has come.
+ */
+export function configureItem(
+  item: MenuItem,
+  lists: ItemChoiceLists,
+  choices: ItemChoices,
+  isWhole: boolean,
+) {
+  const { groups, slots, variants } = lists;
+  const variant = findVariant(lists, choices);
+  const { listPrice, unitPrice } = priceItem(item, lists, choices, variant);
+  const absent = findAbsentPart(item, lists, isWhole);
+  const needsVariant =
+    !lists.isCombo && !lists.hasOptions && lists.hasVariants && variants.length > 0;
+  const isAvailable = !isExplicitFalse(item.is_available_now);
+  const isSoldOut = needsVariant && !variants.some(isVariantAvailable);
+  return {
+    variant,
+    optionSelections: buildItemOptionSelections(groups, choices.options),
+    comboSelections: buildMenuComboSelections(slots, choices.combo),
+    unitPrice,
+    /** To be struck through; null without a discount. */
+    oldPrice: unitPrice < listPrice ? listPrice : null,
+    isAvailable,
+    isSoldOut,
+    needsVariant,
+    /** What only the full record tells, and nobody can order without. */
+    absent,
+    canBeOrdered: isAvailable && !isSoldOut && !absent,
+    missing: findMissingChoice(lists, choices, needsVariant && !variant),
+  };
+}
+
+function findVariant(lists: ItemChoiceLists, choices: ItemChoices): MenuVariant | null {
+  const { isCombo, hasOptions, isFashion, hasVariants, colors, sizes } = lists;
+  if (isCombo || hasOptions) return null;
+  const isChosen =
+    isFashion && hasVariants
+      ? (variant: MenuVariant) =>
+          variantMatches(variant, choices.color, choices.size, colors.length > 0, sizes.length > 0)
+      : (variant: MenuVariant) => isPresent(variant.id) && variant.id === choices.variantId;
+  return lists.variants.find((variant) => isVariantAvailable(variant) && isChosen(variant)) ?? null;
+}
+
+/** For one, before and after the discount. */
+function priceItem(
+  item: MenuItem,
+  { isCombo, hasOptions, groups }: ItemChoiceLists,
+  { options }: ItemChoices,
+  variant: MenuVariant | null,
+) {
+  // What is chosen in a combo doesn't change its price.
+  if (hasOptions && !isCombo) {
+    const { listPrice, finalPrice } = computeItemOptionPrice(item, groups, options);
+    return { listPrice, unitPrice: finalPrice };
+  }
+  const listPrice = toAmount(variant ? variant.price : item.price);
+  const told = variant ? null : item.final_price;
+  return {
+    listPrice,
+    unitPrice: isFilled(told) ? toAmount(told) : applyMenuItemDiscountToAmount(item, listPrice),
+  };
+}
+
+/**
+ * Lists only announce choices, and a record from elsewhere may not even do that. Nothing is added
+ * before its choices are there, or it would be the wrong thing at the wrong price.
+ */
+function findAbsentPart(item: MenuItem, lists: ItemChoiceLists, isWhole: boolean) {
+  if (lists.isCombo && !lists.slots.length) return 'combo';
+  if (lists.hasOptions && !lists.groups.length) return 'options';
+  if (lists.isCombo || lists.hasOptions || lists.variants.length || isWhole) return null;
+  if (lists.hasVariants) return 'variants';
+  const tells = [item.is_combo, item.has_option_groups, item.has_variants].some(isPresent);
+  return tells ? null : 'record';
+}
+
+/** The first in the order in which the sheet shows them. */
+function findMissingChoice(
+  { isCombo, slots, hasOptions, groups, isFashion, colors }: ItemChoiceLists,
+  { combo, options, color }: ItemChoices,
+  lacksVariant: boolean,
+): MissingChoice | null {
+  const step = isCombo
+    ? slots.findIndex((slot) => !menuComboSelectionsAreValid([slot], combo))
+    : -1;
+  if (step >= 0) return { section: 'combo', step, message: 'selectRequiredComboChoices' };
+  const group = hasOptions && groups.find((each) => !itemOptionSelectionsAreValid([each], options));
+  if (group) return { section: sectionOfGroup(group.id), message: 'selectRequiredOptions' };
+  if (!lacksVariant) return null;
+  if (!isFashion) return { section: 'variant', message: 'selectVariant' };
+  const section = colors.length && !color ? 'color' : 'size';
+  return { section, message: 'selectColorAndSize' };
+}
+
+export const sectionOfGroup = (id: unknown) => `options ${String(id)}`;
