@@ -24,26 +24,30 @@ export function AddressTexts({ address, lines }: Props) {
   const full = address.address ?? '';
   return (
     <>
-      {mobile ? (
-        <Row>
-          <Icon icon="solar:phone-linear" width={16} color={ZEZ_COLORS.muted} />
-          <Text latin size={13} color={ZEZ_COLORS.muted}>
-            {mobile}
-          </Text>
-        </Row>
-      ) : null}
-      {place ? (
-        <Row>
-          <Icon icon="solar:map-linear" width={16} color={ZEZ_COLORS.muted} />
-          <Text anyLanguage size={13} color={ZEZ_COLORS.muted}>
-            {place}
-          </Text>
-        </Row>
-      ) : null}
+      {mobile ? <Detail latin icon="solar:phone-linear" text={mobile} /> : null}
+      {place ? <Detail anyLanguage icon="solar:map-linear" text={place} /> : null}
       <Text anyLanguage size={14} numberOfLines={lines}>
         {locale === 'en' ? full : translateLabels(full, text)}
       </Text>
     </>
+  );
+}
+
+interface DetailProps {
+  icon: string;
+  text: string;
+  latin?: boolean;
+  anyLanguage?: boolean;
+}
+
+function Detail({ icon, text, ...script }: DetailProps) {
+  return (
+    <Row>
+      <Icon icon={icon} width={16} color={ZEZ_COLORS.muted} />
+      <Text size={13} color={ZEZ_COLORS.muted} {...script}>
+        {text}
+      </Text>
+    </Row>
   );
 }
 

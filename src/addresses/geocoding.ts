@@ -48,7 +48,7 @@ const askGeocoder = (what: string, params: ServerRecord, language: AppLanguage) 
     { auth: false },
   );
 
-export const buildDeviceAddress = (place: DevicePlace) =>
+const buildDeviceAddress = (place: DevicePlace) =>
   buildAddressFromParts([
     place.name,
     buildAddressFromParts([place.streetNumber, place.street]),
@@ -59,7 +59,7 @@ export const buildDeviceAddress = (place: DevicePlace) =>
     place.country,
   ]);
 
-export const buildNominatimAddress = (address: ServerRecord) =>
+const buildNominatimAddress = (address: ServerRecord) =>
   buildAddressFromParts([
     address.road,
     address.neighbourhood || address.suburb || address.quarter || address.city_district,
@@ -70,7 +70,7 @@ export const buildNominatimAddress = (address: ServerRecord) =>
   ]);
 
 /** Whether a text says too little of a place: fewer than four parts, or a bare house number first. */
-export function looksLikeShortAddress(text: string) {
+function looksLikeShortAddress(text: string) {
   const parts = text.split(/[,،]/).filter((part) => part.trim());
   return parts.length < 4 || (parts.length === 4 && /^\s*\d[\d\s-]*$/.test(parts[0]!));
 }

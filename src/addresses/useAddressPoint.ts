@@ -8,7 +8,7 @@ import type { Position } from '@/platform/position';
 import { reverseGeocode } from './geocoding';
 
 /** Erbil. */
-export const DEFAULT_MAP_CENTER: Position = { latitude: 36.191113, longitude: 44.009167 };
+const DEFAULT_MAP_CENTER: Position = { latitude: 36.191113, longitude: 44.009167 };
 
 /** Where a simulated phone is until it is told something else. */
 const SIMULATOR_DEFAULT_LOCATION: Position = { latitude: 37.785834, longitude: -122.406417 };
@@ -98,7 +98,7 @@ async function locate() {
   }
 }
 
-export function isIosSimulatorDefaultLocation({ latitude, longitude }: Position) {
+function isIosSimulatorDefaultLocation({ latitude, longitude }: Position) {
   const { latitude: north, longitude: east } = SIMULATOR_DEFAULT_LOCATION;
   return Math.abs(latitude - north) < 0.0005 && Math.abs(longitude - east) < 0.0005;
 }

@@ -14,7 +14,10 @@ export const settings = {
   webSite: withoutTrailingSlash(process.env.EXPO_PUBLIC_WEB_SITE || apiHost),
   /** Serves {set:name}.svg?color=… for the icons that the app doesn't package. */
   iconService: withoutTrailingSlash(process.env.EXPO_PUBLIC_ICON_SERVICE || `${apiHost}/icons`),
-  /** Map tiles, with {z}, {x} and {y} in the address. Several addresses are parted by blanks. */
+  /**
+   * Map tiles, with {z}, {x} and {y} in the address, and {r} where a service has sharper ones for
+   * dense screens. Several addresses are parted by blanks.
+   */
   tileAddresses: (process.env.EXPO_PUBLIC_TILE_HOSTS || `${apiHost}/tiles/{z}/{x}/{y}.png`).split(
     ' ',
   ),
