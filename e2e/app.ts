@@ -6,6 +6,8 @@ interface Start {
   language?: 'en' | 'ar' | 'ku';
   /** The phone number of a sample person who is signed in already, such as +9647500000001. */
   phone?: string;
+  /** The app doesn't know yet which city they are in, and looks for it. */
+  firstTime?: boolean;
 }
 
 /** Each worker has a backend of its own, so that tests can run side by side. */
@@ -33,16 +35,17 @@ export { expect } from '@playwright/test';
 export async function openApp(
   page: Page,
   backend: Backend,
-  { language = 'en', phone }: Start = {},
+  { language = 'en', phone, firstTime = false }: Start = {},
 ) {
   const token = phone && (await signIn(backend, phone));
   await page.addInitScript(
-    ([locale, session]) => {
-      if (!localStorage.getItem('locale')) localStorage.setItem('locale', locale!);
+    ([locale, session, isNew]) => {
+      if (!isNew) localStorage.setItem('ZIRUZI_MENUS_CITY_MANUAL', '1');
+      if (!localStorage.getItem('locale')) localStorage.setItem('locale', locale);
       if (session && !sessionStorage.getItem('seen')) sessionStorage.setItem('token', session);
       sessionStorage.setItem('seen', 'yes');
     },
-    [language, token],
+    [language, token, firstTime] as const,
   );
   await page.goto(backend.url);
   const intro = page.locator('video');

@@ -29,7 +29,7 @@ test('another language mirrors the header at once, and not the bottom bar', asyn
   expect(await left('My Addresses')).toBeLessThan(await left('My Orders'));
   await page.getByLabel('Change Language').click();
   await page.getByRole('radio', { name: 'Arabic' }).click();
-  await expect(page.getByText('قريباً')).toBeVisible();
+  await expect(page.getByText('المزيد على زيروزي')).toBeVisible();
   expect(await left('عناويني')).toBeGreaterThan(await left('طلباتي'));
   await expect(page.getByRole('tab').first()).toHaveText('الرئيسية');
   const [home, profile] = [page.getByRole('tab').first(), page.getByRole('tab').last()];

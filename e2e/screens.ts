@@ -32,9 +32,16 @@ const typeCode = async (page: Page) => {
   await page.keyboard.insertText('123456');
 };
 
+const press = (name: RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
+
 /** The screens that are looked at and listened to in each language. */
 export const SCREENS: AppScreen[] = [
   { name: 'first-tab', phone: SILVER_CUSTOMER, path: [] },
+  { name: 'first-tab-guest', path: [] },
+  { name: 'city', path: ['menus.selectCity'] },
+  { name: 'story', path: [press(/^(Dukan Kebab House|كباب دوكان|کەبابخانەی دوکان)$/)] },
+  { name: 'category', phone: SILVER_CUSTOMER, path: [press(/^(Restaurant|مطعم|ڕێستۆرانت)/)] },
+  { name: 'age-question', path: [press(/VIP Smokers/)] },
   { name: 'languages', phone: SILVER_CUSTOMER, path: ['navigation.changeLanguage'] },
   { name: 'sign-in', path: ['mobileNav.profile'] },
   { name: 'countries', path: ['mobileNav.profile', (page) => page.getByText('+964').click()] },
@@ -86,7 +93,7 @@ export async function openScreen(
   await openApp(page, backend, { language, phone });
   for (const step of path) {
     if (typeof step === 'function') await step(page);
-    else await press(page, textOf(step, language));
+    else await pressText(page, textOf(step, language));
   }
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(500);
@@ -98,7 +105,7 @@ function textOf(key: MessageKey, language: Language) {
   return String(found);
 }
 
-function press(page: Page, name: string) {
+function pressText(page: Page, name: string) {
   const button = page.getByRole('button', { name }).or(page.getByRole('tab', { name }));
   return button.filter({ visible: true }).first().click();
 }

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { provincesQuery } from '@/core/api/provinces';
 import type { City } from '@/core/records/business';
+import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale } from '@/i18n/LocaleProvider';
-import { getCityDisplayName } from '@/menus/cities';
-import { menusQueries } from '@/menus/menusData';
 
 import type { AddressFormValues } from './addressForm';
 
@@ -15,7 +15,7 @@ export type Place = Pick<
 /** The provinces and the cities of the chosen one, as choices in the app's language. */
 export function usePlaces(place: Place, onChange: (place: Partial<Place>) => void) {
   const { locale } = useLocale();
-  const { data = [], refetch, isFetching } = useQuery(menusQueries.provinces());
+  const { data = [], refetch, isFetching } = useQuery(provincesQuery);
   const toChoices = (places: City[]) =>
     places.flatMap((one) =>
       one.id ? [{ value: String(one.id), label: getCityDisplayName(one, locale) }] : [],

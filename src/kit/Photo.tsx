@@ -15,6 +15,7 @@ interface Props {
   fit?: 'cover' | 'contain';
   /** For screen readers; without it the picture counts as decoration. */
   label?: string;
+  onError?: () => void;
   /** Drawn over the picture, such as a badge. */
   children?: ReactNode;
 }
@@ -26,6 +27,7 @@ export function Photo({
   icon = 'solar:gallery-linear',
   fit,
   label,
+  onError,
   children,
 }: Props) {
   const [failed, setFailed] = useState<string>();
@@ -36,7 +38,10 @@ export function Photo({
           source={source}
           fit={fit}
           label={label}
-          onError={() => setFailed(source)}
+          onError={() => {
+            setFailed(source);
+            onError?.();
+          }}
           style={StyleSheet.absoluteFill}
         />
       ) : (

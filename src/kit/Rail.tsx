@@ -22,7 +22,7 @@ import { useFrameSize } from '@/platform/useFrameSize';
 import { useLanguage } from './language';
 
 export interface RailHandle {
-  scrollTo: (index: number) => void;
+  scrollTo: (index: number, animated?: boolean) => void;
 }
 
 interface Props<Item> {
@@ -77,12 +77,12 @@ function DirectedRail<Item>({
 
   const scroller = useRef<ScrollView>(null);
   const widths = useRef({ content: 0, view: 0 });
-  function scrollTo(index: number, animated: boolean) {
+  function scrollTo(index: number, animated = true) {
     const hidden = Math.max(0, widths.current.content - widths.current.view);
     const distance = Math.min(index * step, hidden);
     scroller.current?.scrollTo({ x: positionFromStart(distance, hidden, direction), animated });
   }
-  useImperativeHandle(ref, () => ({ scrollTo: (index) => scrollTo(index, true) }));
+  useImperativeHandle(ref, () => ({ scrollTo }));
 
   const started = useRef(!initialIndex);
   function measure(width: Partial<typeof widths.current>) {

@@ -1,5 +1,6 @@
 import { isRecord } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
+import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
 
 /** How many of some businesses belong to each category: by its id, and by its names. */
 export interface BusinessCategoryCounts {
@@ -7,23 +8,22 @@ export interface BusinessCategoryCounts {
   byKey: Record<string, number>;
 }
 
-const normalized = new Map<unknown, string>();
+const foldLetters = createLetterFolder(LETTER_FORMS);
+const normalized = new Map<string, string>();
 
 /**
  * A name or slug reduced to what it has in common with its other spellings: "Nuts & Sweets" is
  * "nuts-and-sweets". A few dozen names come again with each business, so each is worked out once.
  */
 export function normalizeCategoryKey(value: unknown) {
+  if (typeof value !== 'string') return '';
   let key = normalized.get(value);
   if (key === undefined) {
-    key = (typeof value === 'string' ? value : '')
+    key = foldLetters(value)
       .trim()
       .toLowerCase()
       .normalize('NFKC')
       .replace(/[\u064b-\u065f\u0670]/g, '')
-      .replace(/[أإآٱ]/g, 'ا')
-      .replace(/[يى]/g, 'ی')
-      .replace(/ك/g, 'ک')
       .replace(/&/g, 'and')
       .replace(/[_/]+/g, '-')
       .replace(/[^a-z0-9\u0600-\u06ff]+/g, '-')

@@ -1,4 +1,4 @@
-import { firstText, isRecord } from '@/core/api/records';
+import { getName } from '@/catalogue/itemNames';
 import type { BusinessCategory } from '@/core/records/business';
 import type { ContentLanguage } from '@/i18n/languages';
 
@@ -59,34 +59,9 @@ export const KNOWN_CATEGORY_LABELS: KnownCategory[] = [
   },
 ];
 
-/** What a category is called in the language, whichever of its fields says so. */
-export function getLocalizedCategoryName(category: unknown, language: ContentLanguage) {
-  if (!isRecord(category)) return '';
-  const translations = isRecord(category.name_translations) ? category.name_translations : {};
-  const named = (...fields: string[]) => fields.map((field) => category[field]);
-  const english = named('name_en', 'title_en', 'english_name', 'name_english', 'en');
-  const plain = named('name', 'title');
-  return firstText(
-    ...(language === 'ckb' ? ['ckb', 'ku'] : [language]).flatMap((code) => {
-      const translation = translations[code];
-      return [
-        isRecord(translation) ? translation.name : translation,
-        ...named(`name_${code}`, `title_${code}`),
-      ];
-    }),
-    ...{
-      ckb: named('kurdish_name', 'name_kurdish', 'ku', 'ckb'),
-      ar: named('arabic_name', 'name_arabic', 'ar'),
-      en: english,
-    }[language],
-    ...plain,
-    ...english,
-  );
-}
-
 /** The name on a category's card: its own, else a known one, else what its slug says. */
 export function getDisplayCategoryLabel(category: BusinessCategory, language: ContentLanguage) {
-  const name = getLocalizedCategoryName(category, language);
+  const name = getName(category, language);
   if (name) return name;
   const keys = namesOfCategory(category).map(normalizeCategoryKey);
   const known = KNOWN_CATEGORY_LABELS.find(({ aliases }) =>

@@ -1,6 +1,7 @@
-import { firstText, isRecord, valueAt } from '@/core/api/records';
+import { isRecord, valueAt } from '@/core/api/records';
 import type { Business, City, Province } from '@/core/records/business';
-import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
+import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
+import { readPosition, type Position } from '@/platform/position';
 
 /** Names of Erbil, which geocoders, people and the server write in many ways. */
 const ERBIL = ['erbil', 'arbil', 'hawler', 'hewler', 'hewer', 'هەولێر', 'هه ولێر', 'أربيل'];
@@ -21,17 +22,6 @@ export interface PlaceNames {
   subregion?: string | null;
   region?: string | null;
   country?: string | null;
-}
-
-interface Position {
-  latitude: number;
-  longitude: number;
-}
-
-/** The name of a city or a province in the app's language. */
-export function getCityDisplayName(place: City | Province | null, language: AppLanguage) {
-  const names = place?.name_translations ?? {};
-  return firstText(names[toContentLanguage(language)], names[language], place?.name);
 }
 
 export const flattenCitiesFromProvinces = (provinces: Province[]): City[] =>
@@ -117,26 +107,22 @@ function expandLocationAliases(names: unknown[]) {
   return isErbil ? [...known, ...aliases] : known;
 }
 
+const foldLetters = createLetterFolder(LETTER_FORMS);
+
 const normalizeLocationName = (name: unknown) =>
-  (typeof name === 'string' ? name : '')
-    .trim()
+  foldLetters(typeof name === 'string' ? name : '')
     .toLowerCase()
     .normalize('NFKD')
     .replace(/[\u0300-\u036f\u064b-\u065f\u0670]/g, '')
-    .replace(/[أإآٱ]/g, 'ا')
-    .replace(/[يى]/g, 'ی')
-    .replace(/ك/g, 'ک')
-    .replace(/ة/g, 'ه')
     .replace(/[^a-z0-9_\u0600-\u06ff]+/g, ' ')
     .trim();
 
-function getCityCoordinates(city: City): Position | undefined {
+function getCityCoordinates(city: City) {
   const { lat, latitude, center_lat, lon, lng, longitude, center_lng } = city;
-  const at = [
+  return readPosition(
     lat ?? latitude ?? center_lat ?? valueAt(city, 'location.latitude'),
     lon ?? lng ?? longitude ?? center_lng ?? valueAt(city, 'location.longitude'),
-  ].map((degrees) => parseFloat(String(degrees)));
-  return at.every(Number.isFinite) ? { latitude: at[0]!, longitude: at[1]! } : undefined;
+  );
 }
 
 function kilometresBetween(one: Position, other: Position) {

@@ -21,8 +21,8 @@ import type {
 } from '@/core/records/business';
 import type { ContentLanguage } from '@/i18n/languages';
 
+import { dedupeBusinessList } from './businessLists';
 import {
-  dedupeBusinessList,
   filterValidHomeBusinesses,
   filterValidHomeCategories,
   readCategoriesWithBusinesses,

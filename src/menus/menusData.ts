@@ -1,25 +1,16 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import {
-  fetchBusinessesWithMenu,
-  fetchMenuCategories,
-  fetchProvinces,
-  fetchSlides,
-} from '@/core/api/directoryApi';
+import { fetchBusinessesWithMenu, fetchMenuCategories, fetchSlides } from '@/core/api/directoryApi';
 import { queryClient } from '@/core/api/queryClient';
 import { extractApiList, isRecord } from '@/core/api/records';
-import type { Business, City, Province } from '@/core/records/business';
+import type { Business, City } from '@/core/records/business';
 import type { ContentLanguage } from '@/i18n/languages';
 
+import { dedupeBusinessList, getBusinessPageMeta } from './businessLists';
 import { getBusinessCategoryCounts, type BusinessCategoryCounts } from './categoryKeys';
 import { businessMatchesCity } from './cities';
 import { keptForTheRun } from './homeData';
-import {
-  dedupeBusinessList,
-  filterValidHomeCategories,
-  getBusinessPageMeta,
-  readSlides,
-} from './homeRecords';
+import { filterValidHomeCategories, readSlides } from './homeRecords';
 
 /** The businesses with a menu in one city, or in all. */
 export interface MenuBusinesses {
@@ -57,16 +48,13 @@ export const menusQueries = {
       ...keptForTheRun,
       meta: {
         keep: ({ businesses, counts }: MenuBusinesses): MenuBusinesses => ({
-          businesses: businesses.slice(0, KEPT_BUSINESSES),
+          // By then, others may be open.
+          businesses: businesses
+            .slice(0, KEPT_BUSINESSES)
+            .map((business) => ({ ...business, is_open_now: null, next_open_at: null })),
           counts,
         }),
       },
-    }),
-  provinces: () =>
-    queryOptions({
-      queryKey: ['provinces'],
-      queryFn: async () => (await fetchProvinces()).filter(isRecord) as Province[],
-      ...keptForTheRun,
     }),
 };
 

@@ -1,7 +1,6 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { isRecord } from '@/core/api/records';
 import type { Business, BusinessCategory } from '@/core/records/business';
-import type { ServerRecord } from '@/core/records/serverRecord';
 
 // The server has named its pictures in many ways over time. Small ones come first in these lists,
 // except for cards that show a business large.
@@ -81,16 +80,6 @@ const BANNER = [
   'logo',
 ];
 
-const ITEM = [
-  'card_url',
-  'card_image',
-  'thumbnail_url',
-  'thumbnail',
-  'optimized_image',
-  'image_url',
-  'image',
-];
-
 /** The address of a business's picture, for where it stands small. */
 export function getBusinessImageSource(business: Business) {
   const photo = business.gallery?.[0] ?? {};
@@ -114,9 +103,6 @@ export const getHomeDiscountBusinessImageSource = (business: Business) =>
 
 export const getCategoryIconUri = (category: BusinessCategory) =>
   resolveMediaUrl(...pick(category, ICON));
-
-export const getUsualItemImageSource = (item: ServerRecord) =>
-  resolveMediaUrl(...pick(item, ITEM), ...pick(item.image_urls, ['card', 'thumbnail', 'original']));
 
 const pick = (record: unknown, fields: string[]) =>
   isRecord(record) ? fields.map((field) => record[field]) : [];

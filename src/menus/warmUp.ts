@@ -3,7 +3,7 @@ import { queryClient } from '@/core/api/queryClient';
 import type { ContentLanguage } from '@/i18n/languages';
 
 import { prefetchHomeData } from './homeData';
-import { restoreMenusCity } from './menusCity';
+import { restoreMenusCity } from './cityChoice';
 import { menusQueries } from './menusData';
 
 /**

@@ -3,29 +3,34 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-interface Props {
-  source: number;
+export interface VideoProps {
+  /** A packaged file, or a web address. */
+  source: number | string;
+  /** Holds it where it is. */
   stopped: boolean;
-  onEnd: () => void;
+  fit?: 'cover' | 'contain';
+  /** Silent without it. */
+  sound?: boolean;
+  onEnd?: () => void;
 }
 
-/** A packaged video that plays once, silently, and covers its parent. */
-export function Video({ source, stopped, onEnd }: Props) {
+/** A video that plays once, over the whole of its parent. */
+export function Video({ source, stopped, fit = 'cover', sound = false, onEnd }: VideoProps) {
   const player = useVideoPlayer(source, (created) => {
-    created.muted = true;
-    created.volume = 0;
-    created.play();
+    created.muted = !sound;
+    created.volume = sound ? 1 : 0;
   });
-  useEventListener(player, 'playToEnd', onEnd);
+  useEventListener(player, 'playToEnd', () => onEnd?.());
   useEffect(() => {
     if (stopped) player.pause();
+    else player.play();
   }, [player, stopped]);
 
   return (
     <VideoView
       player={player}
       style={StyleSheet.absoluteFill}
-      contentFit="cover"
+      contentFit={fit}
       nativeControls={false}
     />
   );

@@ -1,27 +1,24 @@
 import { useEffect, useRef } from 'react';
 
-interface Props {
-  source: string | number;
-  stopped: boolean;
-  onEnd: () => void;
-}
+import type { VideoProps } from './Video';
 
-/** A packaged video that plays once, silently, and covers its parent. */
-export function Video({ source, stopped, onEnd }: Props) {
+/** A video that plays once, over the whole of its parent. */
+export function Video({ source, stopped, fit = 'cover', sound = false, onEnd }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (stopped) video.current?.pause();
+    // A browser can refuse to play before the page was touched.
+    else video.current?.play().catch(() => undefined);
   }, [stopped]);
 
   return (
     <video
       ref={video}
       src={String(source)}
-      autoPlay
-      muted
+      muted={!sound}
       playsInline
       onEnded={onEnd}
-      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }}
+      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
     />
   );
 }

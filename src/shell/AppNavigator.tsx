@@ -3,10 +3,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { AuthParams, RootParams } from '@/core/navigation/routes';
 
 import { MainTabs } from './MainTabs';
+import { MenusTab } from './MenusTab';
 import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
   BusinessMenuScreen,
+  CategoryBusinessesScreen,
   CheckoutAddressScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
@@ -30,8 +32,8 @@ export function AppNavigator() {
       <Root.Screen name="Profile" component={ProfileScreen} />
       <Root.Screen name="Categories" component={NotBuiltYetScreen} />
       <Root.Screen name="FAQ" component={NotBuiltYetScreen} />
-      <Root.Screen name="Menus" component={NotBuiltYetScreen} />
-      <Root.Screen name="CategoryBusinesses" component={NotBuiltYetScreen} />
+      <Root.Screen name="Menus" component={MenusTab} />
+      <Root.Screen name="CategoryBusinesses" component={CategoryBusinessesScreen} />
       <Root.Screen name="Wallet" component={WalletScreen} />
       <Root.Screen name="FootballChallenge" component={NotBuiltYetScreen} />
       <Root.Screen name="Notifications" component={NotificationsScreen} />

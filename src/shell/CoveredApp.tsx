@@ -9,11 +9,10 @@ import { flushPendingNotificationNavigation, navigationRef } from '@/core/naviga
 import { NotificationProvider } from '@/core/notifications/NotificationProvider';
 import { AuthProvider } from '@/core/session/AuthProvider';
 import { SettingsProvider } from '@/core/settings/SettingsProvider';
-import { toContentLanguage } from '@/i18n/languages';
+import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { BelowStatusBar } from '@/kit/BelowStatusBar';
 import { ToastHostContext } from '@/kit/toastHost';
-import { prefetchHomeData } from '@/menus/homeData';
 import { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';
 import { GestureRoot } from '@/platform/GestureRoot';
 
@@ -53,7 +52,7 @@ export function CoveredApp({ covered, onReady }: Props) {
     <GestureRoot style={{ flex: 1 }}>
       <BelowStatusBar>
         <QueryClientProvider client={queryClient}>
-          <LocaleProvider onSwitch={(locale) => prefetchHomeData(toContentLanguage(locale))}>
+          <LocaleProvider onSwitch={loadHomeData}>
             <SettingsProvider>
               <AuthProvider>
                 <ZezPointsProvider>
@@ -85,6 +84,11 @@ export function CoveredApp({ covered, onReady }: Props) {
       </BelowStatusBar>
     </GestureRoot>
   );
+}
+
+async function loadHomeData(locale: AppLanguage) {
+  const { prefetchHomeData } = await import('./firstTab');
+  await prefetchHomeData(toContentLanguage(locale));
 }
 
 /** The first screen is drawn without the carts; their bars come in above the tabs. */

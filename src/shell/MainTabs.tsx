@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import type { TabParams } from '@/core/navigation/routes';
 
+import { MenusTab } from './MenusTab';
 import NotBuiltYetScreen from './NotBuiltYetScreen';
 import { ProfileScreen } from './screens';
 
@@ -11,7 +12,7 @@ const Tabs = createBottomTabNavigator<TabParams>();
 export function MainTabs() {
   return (
     <Tabs.Navigator tabBar={() => null} screenOptions={{ headerShown: false }}>
-      <Tabs.Screen name="MenusTab" component={NotBuiltYetScreen} />
+      <Tabs.Screen name="MenusTab" component={MenusTab} />
       <Tabs.Screen name="HomeTab" component={NotBuiltYetScreen} />
       <Tabs.Screen name="BusinessesTab" component={NotBuiltYetScreen} />
       <Tabs.Screen name="ExploreTab" component={NotBuiltYetScreen} />

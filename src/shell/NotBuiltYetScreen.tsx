@@ -17,7 +17,6 @@ const ZezPointsMiniCard = lazy(async () => ({
 
 /** The tabs and their headers. */
 const TABS: Record<string, HeaderProps | null> = {
-  MenusTab: { leftAction: 'addresses' },
   HomeTab: { leftAction: 'addresses' },
   BusinessesTab: {},
   ExploreTab: null,
@@ -42,7 +41,7 @@ export default function NotBuiltYetScreen() {
   return (
     <Screen>
       {header ? <Header {...header} /> : null}
-      {name === 'HomeTab' || name === 'MenusTab' ? (
+      {name === 'HomeTab' ? (
         <Suspense>
           <View style={styles.card}>
             <ZezPointsMiniCard />

@@ -7,6 +7,9 @@ export const AddressesScreen = lazyScreen(async () => ({
 export const BusinessMenuScreen = lazyScreen(async () => ({
   default: (await import('./ordering')).BusinessMenuScreen,
 }));
+export const CategoryBusinessesScreen = lazyScreen(async () => ({
+  default: (await import('./firstTab')).CategoryBusinessesScreen,
+}));
 export const CheckoutAddressScreen = lazyScreen(async () => ({
   default: (await import('./ordering')).CheckoutAddressScreen,
 }));

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { toContentLanguage } from '@/i18n/languages';
 import { readStartLanguage } from '@/i18n/LocaleProvider';
-import { warmHomeDataCache } from '@/menus/warmUp';
 
 /** A slow network holds the start up for no longer than this. */
 const HOME_WARM_TIMEOUT_MS = 4000;
@@ -12,8 +11,8 @@ export function useHomeWarmUp() {
   const [homeWarm, setHomeWarm] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setHomeWarm(true), HOME_WARM_TIMEOUT_MS);
-    readStartLanguage()
-      .then((language) => warmHomeDataCache(toContentLanguage(language)))
+    Promise.all([readStartLanguage(), import('./firstTab')])
+      .then(([language, { warmHomeDataCache }]) => warmHomeDataCache(toContentLanguage(language)))
       .finally(() => {
         clearTimeout(timer);
         setHomeWarm(true);

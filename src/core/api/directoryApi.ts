@@ -49,5 +49,9 @@ export interface MenuBusinessesPage {
 export const fetchBusinessesWithMenu = (page: MenuBusinessesPage, signal?: AbortSignal) =>
   getPublic('/main/businesses-with-menu', { ...page }, signal);
 
+/** The businesses that have a menu in the app itself. */
+export const fetchBusinessesWithItems = (language: ContentLanguage, signal?: AbortSignal) =>
+  fetchList('/menu/businesses-with-items', { language }, signal);
+
 export const getCategorySubcategories = (category: string | number, language: ContentLanguage) =>
   getData(apiPath`/main/cat-subcategories/${category}`, { language }, { auth: false });

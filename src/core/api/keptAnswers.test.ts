@@ -3,7 +3,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { restoreKeptAnswers } from './keptAnswers';
 import { queryClient } from './queryClient';
 
-const answers = (data: string) => ({ queryKey: [data], data, updatedAt: 1000 });
+const answers = (data: string) => ({ queryKey: [data], data });
 
 test('what is kept serves the next start, but never stands over a newer answer', async () => {
   jest.useFakeTimers();

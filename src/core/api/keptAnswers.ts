@@ -17,7 +17,7 @@ declare module '@tanstack/react-query' {
 interface KeptAnswers {
   /** Another version of the app may read answers in another way. */
   version: string;
-  answers: { queryKey: QueryKey; data: unknown; updatedAt: number }[];
+  answers: { queryKey: QueryKey; data: unknown }[];
 }
 
 const ENTRY = 'kept_answers';
@@ -34,9 +34,10 @@ async function restore() {
   try {
     const stored = await keyValueStore.get(ENTRY);
     const { version, answers } = JSON.parse(stored ?? '{}') as Partial<KeptAnswers>;
-    for (const { queryKey, data, updatedAt } of (version === appVersion && answers) || []) {
+    for (const { queryKey, data } of (version === appVersion && answers) || []) {
+      // They count as old, so whoever shows them asks the server as well.
       const isNews = queryClient.getQueryData(queryKey) === undefined;
-      if (isNews) queryClient.setQueryData(queryKey, data, { updatedAt });
+      if (isNews) queryClient.setQueryData(queryKey, data, { updatedAt: 0 });
     }
   } catch (error) {
     console.warn('Error reading kept answers:', error);
@@ -59,7 +60,6 @@ async function write() {
     .map(({ queryKey, meta, state }) => ({
       queryKey,
       data: meta!.keep!(state.data as never),
-      updatedAt: state.dataUpdatedAt,
     }));
   const kept: KeptAnswers = { version: appVersion, answers };
   await keyValueStore

@@ -26,6 +26,7 @@ export const menus = {
   locationPermissionTitle: 'Allow location access',
   locationPermissionBody: 'We use your location to find your city and show the businesses near you.',
   clearFilters: 'Clear filters',
+  browseAndOrder: 'Browse & order',
   freeDelivery: 'Free Delivery',
   viewMenu: 'View Menu',
   noMenu: 'View Menu',

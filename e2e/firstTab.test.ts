@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+
+import { expect as hasty, test } from './app';
+
+// The page has dozens of pictures, which the backend draws.
+const expect = hasty.configure({ timeout: 15_000 });
+test.setTimeout(60_000);
+
+const ERBIL = { latitude: 36.19, longitude: 44.01 };
+
+/** What the requests for businesses asked for, since the last call. */
+function takeAsked({ requests }: { requests: { path: string; query: object }[] }) {
+  const asked = requests.filter(({ path }) => path === '/main/businesses-with-menu');
+  requests.length = 0;
+  return asked.map(({ query }) => query);
+}
+
+const chooseCity = async (page: Page, province: string, city: string) => {
+  await page.getByRole('button', { name: province, exact: true }).click();
+  await page.getByRole('radio', { name: city, exact: true }).click();
+};
+
+test('a new customer sees what is open in their city, and is in a menu after one tap', async ({
+  page,
+  context,
+  openApp,
+  backend,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(ERBIL);
+  await openApp({ firstTime: true });
+  await expect(page.getByRole('button', { name: 'Erbil', exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Open now' })).toBeVisible();
+  await expect(page.getByText(/· Baghdad/)).toBeHidden();
+
+  await page
+    .getByText(/· Erbil/)
+    .first()
+    .click();
+  await expect
+    .poll(() => backend.requests.some(({ path }) => /^\/menu\/\d+\/overview-lite$/.test(path)))
+    .toBe(true);
+  await expect(page.getByRole('heading', { name: 'Open now' })).toBeHidden();
+});
+
+test('the chosen city holds in every language, and in the next run', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp();
+  await page.getByRole('button', { name: 'Select City' }).click();
+  await chooseCity(page, 'Sulaymaniyah', 'Sulaymaniyah');
+  await expect(page.getByText(/· Sulaymaniyah/).first()).toBeVisible();
+  await expect(page.getByText(/· Erbil/)).toBeHidden();
+
+  takeAsked(backend);
+  await page.getByLabel('Change Language').click();
+  await page.getByRole('radio', { name: 'Arabic' }).click();
+  await expect(page.getByText(/· السليمانية/).first()).toBeVisible();
+  await page.reload();
+  await expect(page.getByText(/· السليمانية/).first()).toBeVisible();
+  const cities = takeAsked(backend).map((query) => (query as { city?: string }).city);
+  expect(new Set(cities).size).toBe(1);
+  expect(cities[0]).toBeTruthy();
+});
+
+test('the first tab is there without a network, and complete again when it is back', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp();
+  await expect(page.getByRole('button', { name: /^Restaurant/ })).toBeVisible();
+  // Until what it shows was written to the device.
+  await page.waitForFunction(() => localStorage.getItem('kept_answers')?.includes('Restaurant'));
+  backend.faults.add({ path: '/*', kind: 'silent', ms: 0 });
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Restaurant/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Businesses', exact: true })).toBeVisible();
+
+  backend.faults.clear();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('heading', { name: 'Open now' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeHidden();
+});
+
+test('the network’s log-in page counts as a failure, and another try mends it', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  backend.faults.add({ path: '/*', kind: 'html' });
+  await openApp();
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('VIP Smokers')).toBeVisible();
+  backend.faults.clear();
+  await retry.click();
+  await expect(retry).toBeHidden();
+  await page.getByRole('button', { name: /^Restaurant/ }).click();
+  await expect(page.getByText('Open now').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('a category for smokers asks for the age, each time', async ({ page, openApp }) => {
+  await openApp();
+  const smokers = page.getByRole('button', { name: /VIP Smokers/ });
+  await smokers.click();
+  await page.getByRole('button', { name: 'I am under 21' }).click();
+  await smokers.click();
+  await page.getByRole('button', { name: 'I am over 21' }).click();
+  await expect(page.getByRole('heading', { name: 'VIP Smokers' })).toBeVisible();
+});
+
+test('stories stand still under a finger, go on at a tap, and close by a swipe', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await page.getByRole('button', { name: 'Dukan Kebab House', exact: true }).click();
+  const openMenu = page.getByRole('button', { name: /Open menu/ }).last();
+  await expect(openMenu).toContainText('Dukan');
+
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.waitForTimeout(500);
+  await page.mouse.up();
+  await expect(openMenu).toContainText('Dukan');
+  await page.getByRole('button', { name: 'Next', exact: true }).first().click();
+  await page.mouse.move(200, 200);
+  await page.mouse.down();
+  for (let y = 220; y <= 400; y += 20) await page.mouse.move(200, y);
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: 'Previous', exact: true })).toHaveCount(0);
+});
+
+test('a list of businesses is searched, survives a lost connection, and says so', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp();
+  await page.getByRole('button', { name: 'View all' }).click();
+  const open = page.getByRole('button', { name: /Open now/ });
+  await expect(open.filter({ hasText: 'Citadel Coffee' })).toBeVisible();
+  const search = page.getByPlaceholder('Search businesses...');
+  backend.faults.add({ path: '/main/businesses-with-menu', kind: 'fail' });
+  await search.fill('kebab');
+  await search.press('Enter');
+  await expect(page.getByText('Network Error')).toBeVisible();
+  backend.faults.clear();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(open.filter({ hasText: 'Dukan Kebab House' })).toBeVisible();
+  await expect(open.filter({ hasText: 'Citadel Coffee' })).toBeHidden();
+});

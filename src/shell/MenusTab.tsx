@@ -1,0 +1,10 @@
+import { lazyScreen } from '@/core/navigation/lazy';
+import type { MenusPageProps } from '@/menus/MenusPage';
+import { MenusScreen } from '@/menus/MenusScreen';
+
+const MenusPage = lazyScreen<MenusPageProps>(async () => ({
+  default: (await import('./firstTab')).MenusPage,
+}));
+
+/** The app opens here. The frame is part of the start; the page follows behind the intro. */
+export const MenusTab = () => <MenusScreen Page={MenusPage} />;
