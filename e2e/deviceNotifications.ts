@@ -20,3 +20,10 @@ export async function deviceNotifications(page: Page, openedBy?: Message) {
       page.evaluate((tapped) => (window as WithDouble).notifications!.tap(tapped), message),
   };
 }
+
+/** A reminder of a cart, which opens that business's menu when it is tapped. */
+export const remindOfCart = (businessId: number): Message => ({
+  id: `cart of ${businessId}`,
+  sentAt: 1,
+  data: { type: 'abandoned_cart', business_id: businessId },
+});

@@ -6,6 +6,7 @@ import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import type { MessageKey } from '../src/i18n/i18n';
 import { openApp } from './app';
+import { deviceNotifications, remindOfCart } from './deviceNotifications';
 
 /** A button or a tab to press, by the key of its text; or something else to do. */
 type Step = MessageKey | ((page: Page) => Promise<unknown>);
@@ -14,7 +15,9 @@ interface AppScreen {
   name: string;
   /** Who is signed in; a guest without it. */
   phone?: string;
-  /** What leads there from the first tab. */
+  /** The business whose menu is opened first, by a tap on a reminder of the cart. */
+  menuOf?: number;
+  /** What leads there from the first tab, or from that menu. */
   path: Step[];
 }
 
@@ -33,6 +36,7 @@ const typeCode = async (page: Page) => {
 };
 
 const press = (name: RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
+const pressWords = (text: RegExp) => (page: Page) => page.getByText(text).first().click();
 
 /** The screens that are looked at and listened to in each language. */
 export const SCREENS: AppScreen[] = [
@@ -76,6 +80,27 @@ export const SCREENS: AppScreen[] = [
     path: ['addresses.title', 'addresses.addAddress'],
   },
   { name: 'address-change', phone: SILVER_CUSTOMER, path: ['addresses.title', 'addresses.edit'] },
+  {
+    name: 'item-options',
+    phone: SILVER_CUSTOMER,
+    menuOf: 101,
+    path: [pressWords(/^(Kebab|كباب|کەباب)$/), 'menuPage.addToCart'],
+  },
+  {
+    name: 'item-garment',
+    phone: SILVER_CUSTOMER,
+    menuOf: 110,
+    path: [pressWords(/^(Shirin summer dress|فستان صيفي شيرين|کراسی هاوینەی شیرین)$/)],
+  },
+  {
+    name: 'item-combo',
+    phone: SILVER_CUSTOMER,
+    menuOf: 101,
+    path: [
+      pressWords(/^(Family Grill Feast|وليمة المشويات العائلية|خوانی برژاوی خێزانی)$/),
+      'menuPage.addToCart',
+    ],
+  },
   { name: 'wallet-gold', phone: GOLD_CUSTOMER, path: ['mobileNav.profile', 'wallet.title'] },
 ];
 
@@ -86,11 +111,13 @@ type Language = (typeof LANGUAGES)[number];
 export async function openScreen(
   page: Page,
   backend: Backend,
-  { phone, path }: AppScreen,
+  { phone, menuOf, path }: AppScreen,
   language: Language,
 ) {
   backend.reset();
+  const device = await deviceNotifications(page);
   await openApp(page, backend, { language, phone });
+  if (menuOf) await device.tap(remindOfCart(menuOf));
   for (const step of path) {
     if (typeof step === 'function') await step(page);
     else await pressText(page, textOf(step, language));

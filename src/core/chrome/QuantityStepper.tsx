@@ -14,17 +14,26 @@ interface Props {
   min?: 0 | 1;
   max?: number;
   disabled?: boolean;
+  /** What screen readers call taking out the last piece. */
+  removeLabel?: string;
 }
 
 /** How many of something, with a button for one less and one for one more. */
-export function QuantityStepper({ quantity, onChange, min = 1, max, disabled }: Props) {
+export function QuantityStepper({
+  quantity,
+  onChange,
+  min = 1,
+  max,
+  disabled,
+  removeLabel,
+}: Props) {
   const text = useText();
   const removes = min === 0 && quantity <= 1;
   return (
     <Row gap={0} style={styles.stepper}>
       <StepButton
         icon={removes ? 'solar:trash-bin-minimalistic-linear' : 'solar:minus-linear'}
-        label={text(removes ? 'common.delete' : 'common.oneLess')}
+        label={removes ? (removeLabel ?? text('common.delete')) : text('common.oneLess')}
         disabled={disabled || quantity <= min}
         onPress={() => onChange(quantity - 1)}
       />

@@ -1,15 +1,16 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import type { MenuCurrency } from '@/catalogue/prices';
+import { getItemIdentity } from '@/catalogue/renderableItems';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Button } from '@/kit/Button';
+import { useLocale } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
-import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { useSizeFinder } from '../sizes/useSizeFinder';
+import { ItemSheetContent } from './ItemSheetContent';
+import { ItemSkeleton } from './ItemSkeleton';
 
 export interface MenuItemSheetProps {
   open: boolean;
@@ -44,28 +45,24 @@ export interface MenuItemSheetProps {
 
 /** One item of a menu, with all that can be chosen for it. */
 export function MenuItemDetailSheet(props: MenuItemSheetProps) {
-  const { open, item, currency, onClose, onQuickAdd } = props;
-  const text = useText();
+  const { open, item, isFashion, onClose } = props;
   const { locale } = useLocale();
-  const { bottom } = useSafeAreaInsets();
   const name = stripEmoji(getName(item, locale));
+  // The measures of whoever looks for a size stay from one item to the next.
+  const finder = useSizeFinder(isFashion ? item : null, open);
   return (
-    <FullSheet open={open && !!item} onClose={onClose} label={name}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-        <Text preset="title" anyLanguage>
-          {name}
-        </Text>
-        <Text latin>{formatMenuPrice(item?.final_price ?? item?.price, currency)}</Text>
-        <Button
-          text={text('menuPage.addToCart')}
-          onPress={async () => {
-            if (item && (await onQuickAdd(item))) onClose();
-          }}
-        />
-        <Button kind="soft" text={text('menuPage.close')} onPress={onClose} />
-      </ScrollView>
+    <FullSheet
+      open={open && !!item}
+      onClose={onClose}
+      label={name}
+      background={ZEZ_COLORS.card}
+      topColor={ZEZ_COLORS.purple}
+    >
+      {item && name ? (
+        <ItemSheetContent key={getItemIdentity(item)} {...props} item={item} finder={finder} />
+      ) : (
+        <ItemSkeleton {...props} />
+      )}
     </FullSheet>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, padding: 24 } });

@@ -137,4 +137,10 @@ export const menuPage = {
   selectRequiredComboChoices: 'أكمل اختيارات الكومبو المطلوبة',
   selectRequiredOptions: 'أكمل الخيارات المطلوبة',
   unavailable: 'غير متاح',
+  chooseWhatYouWant: 'اختر ما تريد',
+  youMayAlsoLike: 'قد يعجبك أيضاً',
+  openCart: 'فتح السلة',
+  choicesNotLoaded: 'تعذّر تحميل خيارات هذا الصنف.',
+  picture: 'صورة',
+  removeFromCart: 'إزالة الصنف من السلة',
 };

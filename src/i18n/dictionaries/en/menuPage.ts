@@ -136,4 +136,10 @@ export const menuPage = {
   selectRequiredComboChoices: 'Please complete the required combo choices',
   selectRequiredOptions: 'Please complete the required options',
   unavailable: 'Unavailable',
+  chooseWhatYouWant: 'Choose what you want',
+  youMayAlsoLike: 'You may also like',
+  openCart: 'Open cart',
+  choicesNotLoaded: 'We could not load the choices for this item.',
+  picture: 'Picture',
+  removeFromCart: 'Remove item from cart',
 };

@@ -137,4 +137,10 @@ export const menuPage = {
   selectRequiredComboChoices: 'تکایە هەڵبژاردە پێویستەکانی کۆمبۆ تەواو بکە',
   selectRequiredOptions: 'تکایە هەڵبژاردە پێویستەکان تەواو بکە',
   unavailable: 'بەردەست نییە',
+  chooseWhatYouWant: 'ئەوەی دەتەوێت هەڵیبژێرە',
+  youMayAlsoLike: 'لەوانەیە ئەمانەشت بەدڵ بێت',
+  openCart: 'کردنەوەی سەبەتە',
+  choicesNotLoaded: 'نەتوانرا هەڵبژاردنەکانی ئەم بابەتە بار بکرێن.',
+  picture: 'وێنە',
+  removeFromCart: 'لابردنی بابەت لە سەبەتە',
 };

@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+import { deviceNotifications, remindOfCart } from './deviceNotifications';
+
+interface KeptLine {
+  price: number;
+  qty: number;
+  variant_id: number | null;
+  label: string;
+}
+
+type OpenApp = (start: { phone: string }) => Promise<void>;
+
+async function openMenu(page: Page, openApp: OpenApp, businessId: number) {
+  const device = await deviceNotifications(page);
+  await openApp({ phone: '+9647500000001' });
+  await device.tap(remindOfCart(businessId));
+}
+
+/** The only line of the cart, as the device keeps it. */
+async function lineInCart(page: Page) {
+  await expect.poll(() => readCart(page)).toHaveLength(1);
+  return (await readCart(page))[0]!;
+}
+
+const readCart = (page: Page) =>
+  page.evaluate(() => {
+    const kept = Object.entries(localStorage).find(([key]) => key.includes('@cart_items'))?.[1];
+    return (kept ? (JSON.parse(kept) as { items: KeptLine[] }).items : []) as KeptLine[];
+  });
+
+test('a kebab with extras reaches the cart, once its portion and bread are chosen', async ({
+  page,
+  openApp,
+}) => {
+  await openMenu(page, openApp, 101);
+  await page.getByText('Kebab', { exact: true }).click();
+  const add = page.getByRole('button', { name: 'Add to Cart' });
+
+  // The button leads to what is missing, one after the other.
+  await add.click();
+  const problem = page.getByRole('alert').filter({ hasText: 'complete the required options' });
+  await expect(problem).toBeInViewport();
+  await page.getByRole('radio', { name: 'Full' }).click();
+  await add.click();
+  await expect(problem).toBeInViewport();
+  await page.getByRole('radio', { name: 'Tannour bread' }).click();
+  await page.getByRole('checkbox', { name: 'Garlic sauce' }).click();
+
+  await page.getByRole('button', { name: 'Increase quantity' }).click();
+  await expect(add).toHaveText(/18,000/);
+  await add.click();
+  await expect(page.getByRole('button', { name: 'View cart' }).last()).toHaveText(/2 · .*18,000/);
+  expect(await lineInCart(page)).toMatchObject({
+    price: 9000,
+    qty: 2,
+    variant_id: null,
+    label: 'Full · Tannour bread · Garlic sauce',
+  });
+
+  // With another choice it would be another line.
+  await page.getByRole('radio', { name: 'Half' }).click();
+  await expect(add).toHaveText(/6,000/);
+});
+
+test('a dress is chosen before its record is there, and reaches the cart as that variant', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const record = { path: '/menu/110/items/*' };
+  backend.faults.add({ ...record, kind: 'slow', ms: 1500 });
+  await openMenu(page, openApp, 110);
+  await page.getByText('Shirin summer dress', { exact: true }).click();
+  const add = page.getByRole('button', { name: 'Add to Cart' });
+  await page.getByRole('radio', { name: 'Blue' }).click();
+  await expect(add).toBeDisabled();
+  const heading = page.getByRole('heading', { name: 'Shirin summer dress' });
+  const place = await heading.boundingBox();
+  await expect(add).toBeEnabled();
+  // Nothing moves when the rest arrives.
+  expect(await heading.boundingBox()).toEqual(place);
+
+  // None is left of it in this colour.
+  await expect(page.getByRole('radio', { name: 'L', exact: true })).toBeDisabled();
+  await page.getByRole('radio', { name: 'M', exact: true }).click();
+  await add.click();
+  const { variant_id, price, label } = await lineInCart(page);
+  const reply = await fetch(`${backend.url}/api/menu/110/items/1100001`);
+  const { variants } = (await reply.json()) as { variants: { id: number; label: string }[] };
+  expect(variants.find(({ id }) => id === variant_id)?.label).toBe('Blue / M');
+  expect([price, label]).toEqual([23400, 'Blue / M']);
+});
+
+test('a combo whose choices could not be loaded says so, and is put together after a retry', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  backend.faults.add({ path: '/menu/101/items/*', kind: 'fail', times: 1 });
+  await openMenu(page, openApp, 101);
+  await page.getByText('Family Grill Feast', { exact: true }).first().click();
+  const add = page.getByRole('button', { name: 'Add to Cart' });
+  await expect(page.getByText('We could not load the choices')).toBeVisible();
+  await expect(add).toBeDisabled();
+  await page.getByRole('button', { name: 'Retry' }).click();
+
+  await page.getByRole('radio', { name: 'Lamb tikka' }).click();
+  await expect(page.getByText('Step 2 of 3')).toBeVisible();
+  await page.getByRole('radio', { name: 'Hummus' }).click();
+  await expect(page.getByText('Step 3 of 3')).toBeVisible();
+  await add.click();
+  expect(await lineInCart(page)).toMatchObject({ price: 27200, label: 'Lamb tikka · Hummus' });
+  await expect(page.getByText('Step 1 of 3')).toBeVisible();
+  await expect(add).toBeVisible();
+});

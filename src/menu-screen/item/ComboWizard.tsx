@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getComboChoiceId, groupMenuComboChoices } from '@/catalogue/comboChoices';
+import { getComboWizardCopy } from '@/catalogue/comboTexts';
+import { toList } from '@/catalogue/fields';
+import { getLocalizedItemOptionText } from '@/catalogue/itemNames';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { ForwardArrow } from '@/kit/ForwardArrow';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import { ChoiceSection } from './ChoiceSection';
+import { ComboChoiceCard } from './ComboChoiceCard';
+import { ComboProgress } from './ComboProgress';
+import type { ComboSteps } from './useComboSteps';
+import type { ItemOrder } from './useItemOrder';
+import type { Sections } from './useSections';
+
+interface Props {
+  order: ItemOrder;
+  steps: ComboSteps;
+  sections: Sections;
+}
+
+/** The choices of a combo, a slot at a time. */
+export function ComboWizard({ order, steps, sections }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { slots } = order.lists;
+  const { step, moveTo, press } = steps;
+  const slot = slots[step]!;
+  const chosen = order.choices.combo[String(slot.id)];
+  // The first question stays whole; later ones are long more often.
+  const groups = step
+    ? groupMenuComboChoices(slot.choices, locale)
+    : [{ key: 'all', label: '', choices: toList(slot.choices) }];
+  const wizard = getComboWizardCopy(locale);
+  const { onLayout, problem } = sections.place('combo');
+  return (
+    <View onLayout={onLayout} style={styles.wizard}>
+      <Row style={styles.fixedPrice}>
+        <Icon icon="solar:tag-price-linear" width={18} color={ZEZ_COLORS.purple} />
+        <Text size={13} style={{ flex: 1 }}>
+          {text('menuPage.comboPriceStaysFixed')}
+        </Text>
+      </Row>
+      {slots.length > 1 ? <ComboProgress order={order} steps={steps} /> : null}
+      <ChoiceSection
+        title={getLocalizedItemOptionText(slot, locale)}
+        hint={text(slot.required ? 'menuPage.chooseOne' : 'menuPage.optional')}
+        required={!!slot.required}
+        problem={problem}
+      >
+        {groups.map((group) => (
+          <View key={group.key} style={styles.group}>
+            {group.label ? (
+              <Text preset="label" anyLanguage>
+                {group.label}
+              </Text>
+            ) : null}
+            <Row gap={10} align="stretch" style={{ flexWrap: 'wrap' }}>
+              {group.choices.map((choice) => (
+                <ComboChoiceCard
+                  key={getComboChoiceId(choice)}
+                  choice={choice}
+                  chosen={getComboChoiceId(choice) === chosen}
+                  onPress={() => press(slot, choice)}
+                />
+              ))}
+            </Row>
+          </View>
+        ))}
+      </ChoiceSection>
+      {!slot.required && step < slots.length - 1 ? (
+        <Touchable onPress={() => moveTo(step + 1)} style={styles.next}>
+          <Text weight="semiBold" color={ZEZ_COLORS.purple}>
+            {chosen ? wizard.next : wizard.skip}
+          </Text>
+          <ForwardArrow color={ZEZ_COLORS.purple} />
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wizard: { gap: 20 },
+  fixedPrice: {
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderRadius: config.radius.small,
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  group: { gap: 10 },
+  next: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderRadius: config.radius.medium,
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+});

@@ -1,0 +1,104 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useMenuCartTotals } from '@/cart/menuCartQuantities';
+import { formatMenuPrice, roundMenuAmount, type MenuCurrency } from '@/catalogue/prices';
+import { QuantityStepper } from '@/core/chrome/QuantityStepper';
+import { useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Spinner } from '@/kit/Spinner';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import type { ItemOrder } from './useItemOrder';
+
+interface Props {
+  order: ItemOrder;
+  currency: MenuCurrency;
+  /** The rest of the record is on its way. */
+  isPending: boolean;
+  onAdd: () => void;
+  onViewCart: () => void;
+}
+
+/** How many, and the way into the cart; once it is there, the way to the cart. */
+export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Props) {
+  const text = useText();
+  const { bottom } = useSafeAreaInsets();
+  const { cartCount, cartSubtotal, hasMultiBusinessCart } = useMenuCartTotals();
+  const { quantity, isInCart, configured, isAdding, justAdded } = order;
+  const busy = isAdding || (isPending && !!configured.absent);
+  const disabled = !isInCart && (busy || !configured.canBeOrdered);
+  const label = text(isInCart ? 'menuPage.viewCart' : 'menuPage.addToCart');
+  const total = formatMenuPrice(roundMenuAmount(configured.unitPrice * quantity), currency);
+  // Several businesses can have several currencies, which make no sum.
+  const cart = [
+    label,
+    cartCount,
+    ...(hasMultiBusinessCart ? [] : [asAmount(formatMenuPrice(cartSubtotal, currency))]),
+  ].join(' · ');
+  const icon = isInCart ? 'solar:cart-check-bold' : 'solar:bag-4-bold';
+  return (
+    <Row gap={10} style={[styles.foot, { paddingBottom: Math.max(bottom, 12) }]}>
+      <QuantityStepper
+        quantity={quantity}
+        min={isInCart ? 0 : 1}
+        onChange={order.changeQuantity}
+        removeLabel={text('menuPage.removeFromCart')}
+      />
+      <Touchable
+        aria-busy={busy}
+        disabled={disabled}
+        onPress={isInCart ? onViewCart : onAdd}
+        style={[styles.button, isInCart && styles.toCart, disabled && !busy && styles.off]}
+      >
+        {busy ? (
+          <Spinner color={ZEZ_COLORS.card} />
+        ) : (
+          <Icon
+            icon={justAdded ? 'solar:check-circle-bold' : icon}
+            width={20}
+            color={ZEZ_COLORS.card}
+          />
+        )}
+        <Text size={14} weight="bold" align="center" color={ZEZ_COLORS.card} style={styles.text}>
+          {isInCart ? cart : `${label} —\u00a0${asAmount(total)}`}
+        </Text>
+      </Touchable>
+    </Row>
+  );
+}
+
+/** An amount within a text: whole where the line has to break, and in its own direction. */
+const asAmount = (amount: string) => `\u200e${amount.replaceAll(' ', '\u00a0')}`;
+
+const styles = StyleSheet.create({
+  foot: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: config.radius.large,
+    borderTopRightRadius: config.radius.large,
+    backgroundColor: ZEZ_COLORS.card,
+    boxShadow: '0 -4px 20px rgba(53, 35, 100, 0.1)',
+  },
+  button: {
+    flex: 1,
+    minHeight: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: config.radius.large,
+    backgroundColor: ZEZ_COLORS.purple,
+  },
+  toCart: { backgroundColor: ZEZ_COLORS.deepPurple },
+  off: { opacity: 0.5 },
+  text: { flexShrink: 1 },
+});

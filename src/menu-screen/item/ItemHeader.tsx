@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getMenuItemUnavailableText } from '@/catalogue/availabilityTexts';
+import { toText } from '@/catalogue/fields';
+import { getName, stripEmoji } from '@/catalogue/itemNames';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import type { MenuItem } from '@/core/records/menuItem';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import type { ConfiguredItem } from './configureItem';
+import { OldPrice } from './OldPrice';
+
+interface Props {
+  item: MenuItem;
+  configured: ConfiguredItem;
+  currency: MenuCurrency;
+}
+
+/** What an item is called, costs and says about itself. */
+export function ItemHeader({ item, configured, currency }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { unitPrice, oldPrice, isAvailable, isSoldOut } = configured;
+  const description = toText(item[`description_${locale}`]) || toText(item.description);
+  const obstacle = isAvailable
+    ? isSoldOut && text('menuPage.outOfStock')
+    : getMenuItemUnavailableText(item, locale);
+  return (
+    <View style={styles.header}>
+      <Row justify="space-between">
+        <View>
+          <Text
+            latin
+            size={24}
+            weight="bold"
+            color={oldPrice === null ? ZEZ_COLORS.purple : ZEZ_COLORS.danger}
+          >
+            {formatMenuPrice(unitPrice, currency)}
+          </Text>
+          {oldPrice === null ? null : <OldPrice amount={oldPrice} currency={currency} size={14} />}
+        </View>
+        <Row gap={4} style={styles.guarantee}>
+          <Icon icon="solar:shield-check-bold" width={16} color={config.colors.success} />
+          <Text size={12} weight="semiBold" color={config.colors.success}>
+            {text('menuPage.qualityGuarantee')}
+          </Text>
+        </Row>
+      </Row>
+      <Text preset="title" role="heading" anyLanguage numberOfLines={2}>
+        {stripEmoji(getName(item, locale))}
+      </Text>
+      {description ? (
+        <Text anyLanguage color={ZEZ_COLORS.muted}>
+          {description}
+        </Text>
+      ) : null}
+      {obstacle ? (
+        <Row style={styles.obstacle}>
+          <Icon icon="solar:clock-circle-bold" width={18} color={config.colors.warning} />
+          <Text size={14} weight="semiBold" color={config.colors.warning}>
+            {obstacle}
+          </Text>
+        </Row>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 6 },
+  guarantee: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: config.radius.round,
+    backgroundColor: '#E9F6EE',
+  },
+  obstacle: {
+    marginTop: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderRadius: config.radius.small,
+    backgroundColor: '#FFF4E5',
+  },
+});

@@ -1,0 +1,16 @@
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+interface Props {
+  amount: number;
+  currency: MenuCurrency;
+  size?: number;
+}
+
+/** What something cost before its discount. */
+export const OldPrice = ({ amount, currency, size = 13 }: Props) => (
+  <Text latin size={size} color={ZEZ_COLORS.muted} style={{ textDecorationLine: 'line-through' }}>
+    {formatMenuPrice(amount, currency)}
+  </Text>
+);

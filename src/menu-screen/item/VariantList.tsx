@@ -1,0 +1,58 @@
+import {
+  applyMenuItemDiscountToAmount,
+  formatMenuPrice,
+  type MenuCurrency,
+} from '@/catalogue/prices';
+import { toAmount } from '@/catalogue/fields';
+import { getLocalizedVariantLabel, isVariantOutOfStock } from '@/catalogue/variants';
+import type { MenuItem } from '@/core/records/menuItem';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { ChoiceRow, ChoiceRows } from './ChoiceRow';
+import { ChoiceSection } from './ChoiceSection';
+import { OldPrice } from './OldPrice';
+import type { ItemOrder } from './useItemOrder';
+import type { Sections } from './useSections';
+
+interface Props {
+  item: MenuItem;
+  order: ItemOrder;
+  sections: Sections;
+  currency: MenuCurrency;
+}
+
+/** The variants of what isn't a garment, each with a price of its own. */
+export function VariantList({ item, order, sections, currency }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const title = text('menuPage.chooseWhatYouWant');
+  return (
+    <ChoiceSection title={title} required {...sections.place('variant')}>
+      <ChoiceRows label={title}>
+        {order.lists.variants.map((variant) => {
+          const price = toAmount(variant.price);
+          const amount = applyMenuItemDiscountToAmount(item, price);
+          return (
+            <ChoiceRow
+              key={variant.id}
+              text={getLocalizedVariantLabel(variant, locale)}
+              chosen={variant === order.configured.variant}
+              soldOut={isVariantOutOfStock(variant) && text('menuPage.outOfStock')}
+              onPress={() => order.choose({ variantId: variant.id ?? null })}
+              price={
+                <>
+                  <Text latin size={13} color={ZEZ_COLORS.muted}>
+                    {formatMenuPrice(amount, currency)}
+                  </Text>
+                  {amount < price ? <OldPrice amount={price} currency={currency} /> : null}
+                </>
+              }
+            />
+          );
+        })}
+      </ChoiceRows>
+    </ChoiceSection>
+  );
+}

@@ -1,0 +1,71 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { getMenuImageUri } from '@/catalogue/imageAddresses';
+import {
+  getSmartImageResizeMode,
+  type ProductPresentationType,
+} from '@/catalogue/productPresentation';
+import { Icon } from '@/kit/Icon';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { FadingPicture, type FadingPictureProps } from '@/platform/FadingPicture';
+import { gradientGround } from '@/platform/gradientGround';
+
+interface Props {
+  /** An address or a path on the server, as an item's record has it. */
+  uri: unknown;
+  presentationType?: ProductPresentationType;
+  mode?: 'card' | 'similar' | 'buyAgain' | 'thumbnail' | 'detail';
+  foregroundResizeMode?: 'cover' | 'contain';
+  placeholderIcon?: string;
+  onImageLoad?: FadingPictureProps['onLoad'];
+  /** Its size and corners; without it, it fills its parent. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The picture of a product. Until it is there, and when it can't be, a bag stands in its place. */
+export const SmartProductImage = memo(function SmartProductImage({
+  uri,
+  presentationType = 'default',
+  mode = 'card',
+  foregroundResizeMode,
+  placeholderIcon,
+  onImageLoad,
+  style,
+}: Props) {
+  const source = getMenuImageUri(uri);
+  const [failed, setFailed] = useState<string | null>(null);
+  const isFashion = presentationType === 'fashion';
+  return (
+    <View style={[styles.frame, style]}>
+      <Icon
+        icon={placeholderIcon ?? (isFashion ? 'solar:bag-4-linear' : 'solar:bag-smile-linear')}
+        width={mode === 'detail' ? 54 : 26}
+        color={isFashion ? '#111827' : ZEZ_COLORS.purple}
+        style={styles.icon}
+      />
+      {source && source !== failed ? (
+        <FadingPicture
+          source={source}
+          fit={getSmartImageResizeMode({ preferredMode: foregroundResizeMode })}
+          fade={150}
+          onLoad={onImageLoad}
+          onError={() => setFailed(source)}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: {
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: '#F7F4FF',
+    ...gradientGround('linear-gradient(#FFFFFF, #F3EEFB)'),
+  },
+  icon: { opacity: 0.45 },
+});

@@ -1,0 +1,30 @@
+import type { SyntheticEvent } from 'react';
+
+import type { FadingPictureProps } from './FadingPicture';
+
+/** The browser's own element: a long list draws many of them, and it costs the least. */
+export function FadingPicture({ source, fit, fade, onLoad, onError }: FadingPictureProps) {
+  function show({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
+    picture.style.opacity = '1';
+    onLoad?.({ source: { width: picture.naturalWidth, height: picture.naturalHeight } });
+  }
+  return (
+    <img
+      key={source}
+      src={source}
+      alt=""
+      draggable={false}
+      decoding="async"
+      onLoad={show}
+      onError={onError}
+      style={{
+        position: 'absolute',
+        width: '100%',
+        height: '100%',
+        objectFit: fit,
+        opacity: 0,
+        transition: `opacity ${fade}ms`,
+      }}
+    />
+  );
+}
