@@ -64,6 +64,12 @@ export const SCREENS: AppScreen[] = [
       (page) => page.getByLabel('Menu', { exact: true }).click(),
     ],
   },
+  { name: 'orders', phone: SILVER_CUSTOMER, path: ['userSidebar.myOrders'] },
+  {
+    name: 'order',
+    phone: GOLD_CUSTOMER,
+    path: ['userSidebar.myOrders', (page) => page.getByRole('button', { name: '48107' }).click()],
+  },
   { name: 'inbox', phone: SILVER_CUSTOMER, path: ['notifications.title'] },
   { name: 'profile-new', phone: NEWCOMER, path: ['mobileNav.profile'] },
   { name: 'profile-owner', phone: OWNER, path: ['mobileNav.profile'] },

@@ -1,4 +1,18 @@
-/** Asks for a rating of delivered orders. There is no order to rate until orders can be placed. */
+import { useAuth } from '@/core/session/AuthProvider';
+import { useUserKey } from '@/core/session/userKey';
+
+import { OrderFeedbackSheet } from './OrderFeedbackSheet';
+import { useUnratedOrder } from './useUnratedOrder';
+
+/** Asks the signed-in user to rate delivered orders, one after the other. */
 export function OrderFeedbackPrompt() {
-  return null;
+  const userKey = useUserKey();
+  // It belongs to its user: it goes with them, with all that they had typed.
+  return userKey ? <Prompt key={userKey} /> : null;
+}
+
+function Prompt() {
+  const { loading } = useAuth();
+  const { order, close } = useUnratedOrder(!loading);
+  return order ? <OrderFeedbackSheet order={order} onClose={close} /> : null;
 }

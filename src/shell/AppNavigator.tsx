@@ -12,6 +12,7 @@ import {
   CheckoutAddressScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
+  MyOrdersScreen,
   NotificationsScreen,
   ProfileScreen,
   WalletScreen,
@@ -41,7 +42,7 @@ export function AppNavigator() {
       <Root.Screen name="BusinessMenu" component={BusinessMenuScreen} />
       <Root.Screen name="CheckoutAddress" component={CheckoutAddressScreen} />
       <Root.Screen name="MultiBusinessCheckout" component={MultiBusinessCheckoutScreen} />
-      <Root.Screen name="MyOrders" component={NotBuiltYetScreen} />
+      <Root.Screen name="MyOrders" component={MyOrdersScreen} />
       <Root.Screen name="DeliveryDashboard" component={NotBuiltYetScreen} />
       <Root.Screen name="AIAssistant" component={NotBuiltYetScreen} />
     </Root.Navigator>

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { lazy, Suspense, useEffect, useEffectEvent, useState, type ContextType } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 
 import { ZezPointsProvider } from '@/account/points/ZezPointsProvider';
 import { queryClient } from '@/core/api/queryClient';
@@ -13,7 +13,6 @@ import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { BelowStatusBar } from '@/kit/BelowStatusBar';
 import { ToastHostContext } from '@/kit/toastHost';
-import { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';
 import { GestureRoot } from '@/platform/GestureRoot';
 
 import { AppInitializer } from './AppInitializer';
@@ -46,7 +45,7 @@ export function CoveredApp({ covered, onReady }: Props) {
     if (ready) report();
   }, [ready]);
 
-  const cartBars = useCarts(!covered);
+  const ordering = useOrdering(!covered);
 
   return (
     <GestureRoot style={{ flex: 1 }}>
@@ -67,10 +66,10 @@ export function CoveredApp({ covered, onReady }: Props) {
                       }}
                     >
                       <ToastHostContext value={toastHost}>
-                        <CartBars value={cartBars}>
+                        <CartBars value={ordering?.cartBars ?? null}>
                           <AppNavigator />
                         </CartBars>
-                        <OrderFeedbackPrompt />
+                        {ordering ? <ordering.OrderFeedbackPrompt /> : null}
                       </ToastHostContext>
                       {/* Nothing can be said before the first screen is seen. */}
                       {covered ? null : toastHost}
@@ -91,15 +90,15 @@ async function loadHomeData(locale: AppLanguage) {
   await prefetchHomeData(toContentLanguage(locale));
 }
 
-/** The first screen is drawn without the carts; their bars come in above the tabs. */
-function useCarts(wanted: boolean) {
-  const [cartBars, setCartBars] = useState<ContextType<typeof CartBars>>(null);
+/** The first screen is drawn without the carts and the question how an order was. */
+function useOrdering(wanted: boolean) {
+  const [ordering, setOrdering] = useState<typeof import('./ordering')>();
   useEffect(() => {
     if (!wanted) return;
-    void import('./ordering').then((carts) => {
-      void carts.restoreCarts();
-      setCartBars(carts.cartBars);
+    void import('./ordering').then((loaded) => {
+      void loaded.restoreCarts();
+      setOrdering(loaded);
     });
   }, [wanted]);
-  return cartBars;
+  return ordering;
 }

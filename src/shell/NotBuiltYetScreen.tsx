@@ -24,7 +24,6 @@ const TABS: Record<string, HeaderProps | null> = {
 
 const SCREENS_WITH_BAR = [
   'Addresses',
-  'MyOrders',
   'AIAssistant',
   'FAQ',
   'UserFollowings',

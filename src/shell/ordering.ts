@@ -5,3 +5,5 @@ export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScr
 export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
 export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
 export { default as BusinessMenuScreen } from '@/menu-screen/BusinessMenuScreen';
+export { default as MyOrdersScreen } from '@/orders/MyOrdersScreen';
+export { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';

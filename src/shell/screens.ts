@@ -17,6 +17,9 @@ export const LoginScreen = lazyScreen(() => import('@/account/signin/LoginScreen
 export const MultiBusinessCheckoutScreen = lazyScreen(async () => ({
   default: (await import('./ordering')).MultiBusinessCheckoutScreen,
 }));
+export const MyOrdersScreen = lazyScreen(async () => ({
+  default: (await import('./ordering')).MyOrdersScreen,
+}));
 export const NotificationsScreen = lazyScreen(
   () => import('@/core/notifications/NotificationsScreen'),
 );

@@ -1,18 +1,25 @@
+import type { OrderGroup } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
+import { getJson } from './getJson';
 import { apiPath, getData, postData } from './http';
 import { isRecord, valueAt } from './records';
 
 /** The user's single menu orders, as the server lists them. */
-export async function fetchMenuOrders() {
+export const fetchMenuOrders = () =>
   // The changing parameter keeps caches on the way from answering.
-  return (await getData('/user/menu-orders', { _ts: Date.now() })).data;
-}
+  getJson('/user/menu-orders', { _ts: Date.now() });
 
 /** The user's orders that span several businesses. */
 export async function fetchMultiBusinessOrderGroups(params: ServerRecord) {
   const { data } = await getData<ServerRecord | null>('/menu/order-groups', params);
   return data || { data: [], meta: {} };
+}
+
+/** One of them with all its parts, by the code that customers see. */
+export async function fetchMultiBusinessOrderGroup(publicCode: string) {
+  const { data } = await getData(apiPath`/menu/order-groups/${publicCode}`);
+  return valueAt(data, 'order_group') as OrderGroup | undefined;
 }
 
 /** The orders that wait for the user's rating. */
@@ -25,7 +32,7 @@ export interface OrderFeedbackSubmission {
   /** 1 to 5. */
   rating: number;
   reasons: string[];
-  comment: string;
+  comment: string | null;
 }
 
 export const submitOrderFeedback = (orderId: string | number, feedback: OrderFeedbackSubmission) =>

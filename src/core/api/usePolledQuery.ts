@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useQuery, type QueryKey } from '@tanstack/react-query';
+import { useQuery, type QueryFunction, type QueryKey } from '@tanstack/react-query';
 
 interface Options<T> {
   queryKey: QueryKey;
-  queryFn: () => Promise<T>;
+  queryFn: QueryFunction<T>;
   interval: number;
   /** How old an answer may be before it is asked for again when its screen comes to the front. */
   staleTime?: number;

@@ -1,6 +1,7 @@
 import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from '@/core/api/orderApi';
 import { extractApiList, isRecord, valueAt } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
+import type { MenuOrder, OrderGroup } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
@@ -40,11 +41,17 @@ export function countActiveOrders(orders: unknown[], groups: unknown[] | null) {
   const counted = groups
     ? [
         ...orders.filter((order) => !Number(valueAt(order, 'order_group_id'))),
-        ...groups.filter(isRecord).map((group) => ({ ...group, status: group.aggregate_status })),
+        ...groups.filter(isRecord).map(asOneOrder),
       ]
     : orders;
   return counted.filter(isActiveMenuOrder).length;
 }
+
+/** A group as if it were a single order: what says how far that is says it of the whole group. */
+export const asOneOrder = (group: OrderGroup): MenuOrder => ({
+  ...group,
+  status: group.aggregate_status,
+});
 
 const FINAL_ORDER_STATUSES = [
   'delivered',

@@ -66,4 +66,7 @@ export const myOrders = {
   size: 'المقاس',
   waitingDeliveryDriver: 'بانتظار سائق التوصيل',
   zezPointsDiscount: 'تخفيض نقاط زيز',
+  driverFound: 'تم تعيين سائق لتوصيل طلبك',
+  orderOnTheWay: 'طلبك في الطريق إليك',
+  earlierOrders: 'طلبات سابقة',
 };

@@ -21,4 +21,5 @@ export const orderFeedback = {
   pleaseTellUsWrong: 'أخبرنا ما المشكلة',
   submitFailed: 'تعذّر إرسال التقييم',
   tryAgain: 'حاول مرة أخرى.',
+  stars: '{{stars}} من 5 نجوم',
 };

@@ -66,4 +66,7 @@ export const myOrders = {
   size: 'Size',
   waitingDeliveryDriver: 'Waiting for delivery driver',
   zezPointsDiscount: 'Zez Points discount',
+  driverFound: 'A delivery driver has been assigned',
+  orderOnTheWay: 'Your order is on the way',
+  earlierOrders: 'Earlier orders',
 };

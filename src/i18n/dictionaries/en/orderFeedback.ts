@@ -21,4 +21,5 @@ export const orderFeedback = {
   pleaseTellUsWrong: 'Please tell us what went wrong',
   submitFailed: 'Could not submit feedback',
   tryAgain: 'Please try again.',
+  stars: '{{stars}} of 5 stars',
 };

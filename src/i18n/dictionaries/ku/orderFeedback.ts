@@ -21,4 +21,5 @@ export const orderFeedback = {
   pleaseTellUsWrong: 'تکایە پێمان بڵێ کێشەکە چی بوو',
   submitFailed: 'نەتوانرا هەڵسەنگاندنەکە بنێردرێت',
   tryAgain: 'تکایە دووبارە هەوڵ بدەوە.',
+  stars: '{{stars}} لە 5 ئەستێرە',
 };

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+/** The foot of a bill. */
+export function Amounts({ children }: { children: ReactNode }) {
+  return <View style={styles.amounts}>{children}</View>;
+}
+
+interface Props {
+  label: string;
+  amount: string;
+  color?: string;
+  bold?: boolean;
+}
+
+export function Amount({ label, amount, color, bold }: Props) {
+  return (
+    <Row justify="space-between">
+      <Text size={14} weight={bold ? 'bold' : 'regular'} color={color} style={styles.label}>
+        {label}
+      </Text>
+      <Text latin size={14} weight={bold ? 'bold' : 'semiBold'} color={color} style={styles.amount}>
+        {amount}
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  amounts: {
+    gap: 6,
+    paddingTop: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: ZEZ_COLORS.border,
+  },
+  label: { flexShrink: 1 },
+  amount: { flexShrink: 0 },
+});

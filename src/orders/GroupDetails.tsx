@@ -1,0 +1,168 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from '@/cart/multiBusinessCopy';
+import { fetchMultiBusinessOrderGroup } from '@/core/api/orderApi';
+import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
+import { useUserKey } from '@/core/session/userKey';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Row } from '@/kit/Row';
+import { Skeleton } from '@/kit/Skeleton';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import { Amount, Amounts } from './Amounts';
+import { isChildCancelled } from './orderGroups';
+import {
+  getLineOriginalQty,
+  getLineTotal,
+  getOrderItems,
+  getRemovedOrderItems,
+} from './orderLines';
+import { getLocalizedItemName } from './orderLineTexts';
+import { formatMoney } from './orderMoney';
+import { getBusinessName } from './orderParties';
+
+/** The parts of a group, and what it costs beyond them. */
+export function GroupDetails({ group }: { group: OrderGroup }) {
+  const { locale } = useLocale();
+  const copy = getMultiBusinessCopy(locale);
+  const { data: detail, isLoading } = useGroupDetail(group);
+  if (isLoading) return <Skeleton width="100%" height={96} />;
+  const { orders, multi_business_fee: fee } = detail ?? group;
+  const { completed_pickups: collected, pickup_count: all, pickups } = group.delivery ?? {};
+  return (
+    <>
+      {orders?.map((part) => (
+        <Part
+          key={part.id ?? part.business_id}
+          part={part}
+          currency={part.currency || group.currency}
+          stage={getMultiBusinessChildStatusLabel(locale, part, pickups)}
+        />
+      ))}
+      <Amounts>
+        <Text size={14}>
+          {collected ?? 0}/{all ?? 0} {copy.pickups}
+        </Text>
+        <Amount label={copy.companyFee} amount={formatMoney(fee?.amount, group.currency)} />
+      </Amounts>
+    </>
+  );
+}
+
+/** The list's record may lack parts. It is the newer one, so the detail is asked for as it changes. */
+function useGroupDetail({ public_code: code, aggregate_status, delivery, orders }: OrderGroup) {
+  const userKey = useUserKey();
+  const stage = [aggregate_status, delivery?.status, delivery?.pickups, orders?.map(statusOf)];
+  return useQuery({
+    queryKey: ['order-group', userKey, code, stage],
+    queryFn: async () => (await fetchMultiBusinessOrderGroup(code!)) ?? null,
+    enabled: !!code,
+    staleTime: Infinity,
+    // After a failure, the list's record serves until it changes.
+    retryOnMount: false,
+    placeholderData: keepPreviousData,
+  });
+}
+
+const statusOf = ({ status }: MenuOrder) => status;
+
+interface PartProps {
+  part: MenuOrder;
+  currency?: string | null;
+  /** How far the business is. */
+  stage: string;
+}
+
+/** What one business contributes. */
+function Part({ part, currency, stage }: PartProps) {
+  const { locale } = useLocale();
+  const copy = getMultiBusinessCopy(locale);
+  const cancelled = isChildCancelled(part);
+  const struck = cancelled && styles.struck;
+  const removed = getRemovedOrderItems(part);
+  return (
+    <View style={styles.part}>
+      <Row justify="space-between" align="flex-start">
+        <Text anyLanguage size={14} weight="semiBold" style={[styles.name, struck]}>
+          {getBusinessName(part, locale) || `#${part.business_id}`}
+        </Text>
+        <Text latin size={14} weight="semiBold" style={struck}>
+          {formatMoney(part.total, currency)}
+        </Text>
+      </Row>
+      <Text
+        size={12}
+        weight="semiBold"
+        color={cancelled ? ZEZ_COLORS.danger : ZEZ_COLORS.purple}
+        style={[styles.pill, cancelled && styles.cancelled]}
+      >
+        {cancelled ? copy.childCancelled : stage}
+      </Text>
+      {cancelled && part.rejection_reason ? (
+        <Row gap={4} align="flex-start" style={{ flexWrap: 'wrap' }}>
+          <Text size={13} weight="semiBold">
+            {copy.childRejectedReason}:
+          </Text>
+          <Text anyLanguage size={13}>
+            {part.rejection_reason}
+          </Text>
+        </Row>
+      ) : null}
+      {getOrderItems(part).map((line, index) => (
+        <Line key={line.id ?? index} line={line} currency={currency} />
+      ))}
+      {removed.map((line, index) => (
+        <Line key={line.id ?? index} removed line={line} currency={currency} />
+      ))}
+    </View>
+  );
+}
+
+interface LineProps {
+  line: OrderLine;
+  currency?: string | null;
+  removed?: boolean;
+}
+
+function Line({ line, currency, removed }: LineProps) {
+  const { locale } = useLocale();
+  return (
+    <Row justify="space-between" align="flex-start">
+      <Text
+        anyLanguage
+        size={13}
+        color={ZEZ_COLORS.muted}
+        style={[styles.name, removed && styles.struck]}
+      >
+        {getLineOriginalQty(line)} × {getLocalizedItemName(line, locale)}
+      </Text>
+      {removed ? null : (
+        <Text latin size={13} color={ZEZ_COLORS.muted}>
+          {formatMoney(getLineTotal(line), currency)}
+        </Text>
+      )}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: {
+    gap: 6,
+    paddingTop: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: ZEZ_COLORS.border,
+  },
+  name: { flex: 1 },
+  struck: { color: ZEZ_COLORS.muted, textDecorationLine: 'line-through' },
+  pill: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: config.radius.round,
+    overflow: 'hidden',
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  cancelled: { backgroundColor: config.colors.dangerSoft },
+});

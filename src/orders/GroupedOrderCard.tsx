@@ -1,0 +1,58 @@
+import { memo, useState } from 'react';
+
+import { getMultiBusinessCopy } from '@/cart/multiBusinessCopy';
+import { firstOf } from '@/catalogue/fields';
+import { apiPath } from '@/core/api/http';
+import type { OrderGroup } from '@/core/records/order';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Card } from '@/kit/Card';
+import { IconTile } from '@/kit/IconTile';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { GroupDetails } from './GroupDetails';
+import { OrderCardHeader } from './OrderCardHeader';
+import { followAsOne } from './orderGroups';
+import { formatMoney } from './orderMoney';
+import { OrderTracking } from './OrderTracking';
+import { StatusBadge } from './StatusBadge';
+
+interface Props {
+  order: OrderGroup;
+  /** An order of now: where it is can be seen without opening the card. */
+  current: boolean;
+}
+
+/** An order from several businesses, which one driver brings together. */
+export const GroupedOrderCard = memo(function GroupedOrderCard({ order, current }: Props) {
+  const { locale } = useLocale();
+  const [expanded, setExpanded] = useState(false);
+  const copy = getMultiBusinessCopy(locale);
+  const count = Number(firstOf(order, ['children_count', 'business_count'], Boolean) ?? 0);
+  return (
+    <Card style={{ gap: 16 }}>
+      <OrderCardHeader
+        picture={<IconTile icon="solar:bag-4-linear" color={ZEZ_COLORS.purple} />}
+        title={order.public_code ?? ''}
+        expanded={expanded}
+        onPress={() => setExpanded(!expanded)}
+      >
+        <Text preset="caption">
+          {copy.oneOrder} · {count} {copy.restaurants(count)}
+        </Text>
+        <Text latin preset="caption">
+          {formatMoney(order.grand_total, order.currency)}
+        </Text>
+        {current ? null : <StatusBadge status={order.aggregate_status} />}
+      </OrderCardHeader>
+      {expanded || current ? (
+        <OrderTracking
+          order={followAsOne(order)}
+          locationPath={apiPath`/order-groups/${String(order.id)}/driver-location`}
+          expanded={expanded}
+        />
+      ) : null}
+      {expanded ? <GroupDetails group={order} /> : null}
+    </Card>
+  );
+});

@@ -1,0 +1,117 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react-native';
+import { Profiler } from 'react';
+
+import { answerRequests, neverAnswer } from '../../testing/answerRequests';
+import { showScreen } from '../../testing/showScreen';
+
+import MyOrdersScreen from './MyOrdersScreen';
+
+const mockRefreshPoints = jest.fn();
+jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
+jest.mock('@/account/points/ZezPointsProvider', () => ({
+  useZezPoints: () => ({ refreshZezPoints: mockRefreshPoints }),
+}));
+jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
+// The test's clock would count each frame of the animation.
+jest.mock('@/platform/shimmer', () => ({ useShimmer: () => null }));
+// It polls as well.
+jest.mock('@/core/chrome/BottomNavBar', () => () => null);
+
+const orders = [
+  { id: 1, status: 'pending' },
+  { id: 2, status: 'pending', order_group_id: 9 },
+  { id: 3, status: 'pending', order_group_id: 8 },
+];
+const groups = { data: [{ id: 9, public_code: 'ZZ-9', aggregate_status: 'pending' }] };
+const FAILURE = { status: 500 };
+
+type Answer = Parameters<typeof answerRequests>[0];
+
+/** Each list has an answer of its own, which a test can change. */
+let answers: Record<'menu-orders' | 'order-groups', Answer>;
+let navigation: NavigationProp<ReactNavigation.RootParamList>;
+const drawn = jest.fn();
+
+async function openOrders() {
+  jest.useFakeTimers();
+  const requests = answerRequests((request) =>
+    answers[request.url.includes('order-groups') ? 'order-groups' : 'menu-orders'](request),
+  );
+  await showScreen('MyOrders', () => {
+    navigation = useNavigation();
+    return (
+      <Profiler id="orders" onRender={drawn}>
+        <MyOrdersScreen />
+      </Profiler>
+    );
+  });
+  await pass(100);
+  return requests;
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const shown = () =>
+  screen
+    .queryAllByText(/^(ZZ-|#)\d/)
+    .map((text) => [text.props.children].flat().slice(0, 2).join(''));
+
+beforeEach(() => {
+  answers = {
+    'menu-orders': () => ({ data: orders }),
+    'order-groups': () => ({ data: groups }),
+  };
+});
+
+test('what is shown stays, whatever fails, and an unchanged answer draws nothing', async () => {
+  const requests = await openOrders();
+  const all = ['#1', '#3', 'ZZ-9'];
+  expect(shown()).toEqual(all);
+
+  drawn.mockClear();
+  await pass(5000);
+  expect(requests).toHaveLength(4);
+  expect(drawn).not.toHaveBeenCalled();
+
+  answers['order-groups'] = () => FAILURE;
+  await pass(5000);
+  expect(shown()).toEqual(all);
+
+  answers['menu-orders'] = () => FAILURE;
+  await act(async () => navigation.navigate('Addresses'));
+  const before = requests.length;
+  await pass(20000);
+  expect(requests).toHaveLength(before);
+  await act(async () => navigation.goBack());
+  await pass(100);
+  expect(requests).toHaveLength(before + 2);
+  expect(shown()).toEqual(all);
+  screen.getByText('Could not load your orders');
+});
+
+test('an answer that never comes holds up the next question for half a minute', async () => {
+  answers['menu-orders'] = neverAnswer;
+  const requests = await openOrders();
+  await pass(29000);
+  expect(requests).toHaveLength(2);
+  answers['menu-orders'] = () => ({ data: [] });
+  answers['order-groups'] = () => ({ data: { data: [] } });
+  expect(screen.queryByText('No orders yet')).toBeNull();
+  await pass(6000);
+  screen.getByText('No orders yet');
+});
+
+test('each new delivery brings points once', async () => {
+  answers['menu-orders'] = () => ({ data: [{ id: 1, status: 'delivered' }] });
+  await openOrders();
+  await pass(10000);
+  expect(mockRefreshPoints).toHaveBeenCalledTimes(1);
+  answers['menu-orders'] = () => ({
+    data: [
+      { id: 2, status: 'completed' },
+      { id: 1, status: 'delivered' },
+    ],
+  });
+  await pass(10000);
+  expect(mockRefreshPoints).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,143 @@
+import { StyleSheet, View } from 'react-native';
+
+import { firstOf } from '@/catalogue/fields';
+import type { MenuOrder } from '@/core/records/order';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Photo } from '@/kit/Photo';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import { Amount, Amounts } from './Amounts';
+import { formatTrackingPhone, openSupportWhatsApp } from './orderContacts';
+import { formatOrderPrice, getOrderCurrency } from './orderMoney';
+import {
+  getBusinessBanner,
+  getBusinessName,
+  getBusinessPhone,
+  getDeliveryAddress,
+} from './orderParties';
+import { OrderSection } from './OrderSection';
+import { isOrderDelivered } from './orderStatus';
+
+/** The business that an order is from. */
+export function BusinessBox({ order }: { order: MenuOrder }) {
+  const text = useText();
+  const { locale } = useLocale();
+  const phone = getBusinessPhone(order);
+  return (
+    <Row gap={12}>
+      <Photo source={getBusinessBanner(order)} icon="solar:shop-linear" style={styles.banner} />
+      <View style={styles.words}>
+        <Text preset="caption">{text('myOrders.orderFrom')}</Text>
+        <Text anyLanguage size={14} weight="semiBold">
+          {getBusinessName(order, locale) || text('myOrders.business')}
+        </Text>
+        {phone ? (
+          <Text latin preset="caption">
+            {formatTrackingPhone(String(phone))}
+          </Text>
+        ) : null}
+      </View>
+    </Row>
+  );
+}
+
+/** Where an order goes, and what the customer said about it. */
+export function DeliveryDetails({ order }: { order: MenuOrder }) {
+  const text = useText();
+  const rows = [
+    { label: text('myOrders.address'), value: getDeliveryAddress(order) },
+    {
+      label: text('myOrders.phone'),
+      value: firstOf(order, ['phone', 'customer_phone', 'mobile'], Boolean),
+      latin: true,
+    },
+    {
+      label: text('myOrders.method'),
+      value: firstOf(order, ['delivery_method', 'delivery_type', 'method'], Boolean),
+    },
+    {
+      label: text('myOrders.notes'),
+      value: firstOf(order, ['notes', 'note', 'delivery_notes'], Boolean),
+    },
+  ].filter(({ value }) => String(value ?? '').trim());
+  if (!rows.length) return null;
+  return (
+    <OrderSection title={text('myOrders.deliveryDetails')}>
+      {rows.map(({ label, value, latin }) => (
+        <View key={label} style={styles.info}>
+          <Text preset="caption">{label}</Text>
+          <Text latin={latin} anyLanguage={!latin} size={14}>
+            {String(value)}
+          </Text>
+        </View>
+      ))}
+    </OrderSection>
+  );
+}
+
+/** A way to the support; after a delivery, with thanks. */
+export function HelpBox({ order }: { order: MenuOrder }) {
+  const text = useText();
+  return (
+    <>
+      {isOrderDelivered(order) ? (
+        <OrderSection
+          icon="solar:heart-linear"
+          title={text('myOrders.thankYouForOrder')}
+          hint={text('myOrders.thanksForTrusting')}
+        />
+      ) : null}
+      <OrderSection
+        icon="solar:headphones-round-linear"
+        title={text('myOrders.needHelp')}
+        hint={text('myOrders.supportNote')}
+      >
+        <Button
+          kind="soft"
+          icon="logos:whatsapp-icon"
+          text={text('myOrders.contactSupportWhatsApp')}
+          onPress={() => void openSupportWhatsApp(order.id)}
+        />
+      </OrderSection>
+    </>
+  );
+}
+
+/** What an order costs, as the server says. */
+export function OrderTotals({ order }: { order: MenuOrder }) {
+  const text = useText();
+  const currency = getOrderCurrency(order);
+  const discount = Number(firstOf(order, ['discount', 'discount_amount', 'coupon_discount']));
+  const points = Number(order.zez_points_discount_iqd);
+  const write = (amount: unknown) => formatOrderPrice(amount, currency);
+  return (
+    <Amounts>
+      <Amount label={text('myOrders.subtotal')} amount={write(order.subtotal)} />
+      <Amount label={text('myOrders.delivery')} amount={write(order.delivery_price)} />
+      {discount > 0 ? (
+        <Amount
+          label={text('myOrders.discount')}
+          amount={`-${write(discount)}`}
+          color={ZEZ_COLORS.danger}
+        />
+      ) : null}
+      {points > 0 ? (
+        <Amount
+          label={text('myOrders.zezPointsDiscount')}
+          amount={`-${formatOrderPrice(points, 'IQD')}`}
+          color={ZEZ_COLORS.deepPurple}
+        />
+      ) : null}
+      <Amount bold label={text('myOrders.total')} amount={write(order.total)} />
+    </Amounts>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { flex: 1, alignItems: 'flex-start' },
+  banner: { width: 72, height: 56, borderRadius: config.radius.small },
+  info: { alignItems: 'flex-start' },
+});

@@ -1,0 +1,102 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { answerRequests } from '../../testing/answerRequests';
+import { useAuth } from '@/core/session/AuthProvider';
+import { LocaleProvider } from '@/i18n/LocaleProvider';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { showToast } from '@/platform/toast';
+
+import { requestFeedbackCheck } from './feedbackCheck';
+import { OrderFeedbackPrompt } from './OrderFeedbackPrompt';
+
+jest.mock('@/core/session/AuthProvider');
+jest.mock('@/platform/toast');
+
+type Answer = { status?: number; data?: unknown };
+
+const signIn = (id: number | null) =>
+  jest.mocked(useAuth).mockReturnValue({ user: id && { id }, loading: false } as never);
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** Draws the prompt for a user with these orders to rate, whose rating is answered like this. */
+async function open(pending: object[], answer: Answer = { data: {} }) {
+  jest.useFakeTimers();
+  signIn(1);
+  const requests = answerRequests(({ method }) =>
+    method === 'POST' ? answer : { data: { data: pending } },
+  );
+  const { rerender } = render(<OrderFeedbackPrompt />, { wrapper: LocaleProvider });
+  return { requests, redraw: () => rerender(<OrderFeedbackPrompt />) };
+}
+
+test('it looks for orders soon after the start, and then not too often', async () => {
+  const { requests } = await open([]);
+  await pass(599);
+  expect(requests).toHaveLength(0);
+  await pass(1);
+  expect(requests).toHaveLength(1);
+
+  const ask = async (force: boolean) => {
+    requestFeedbackCheck('test', force);
+    await pass(0);
+    return requests.length;
+  };
+  await pass(11999);
+  expect(await ask(true)).toBe(1);
+  await pass(1);
+  expect(await ask(true)).toBe(2);
+  await pass(59999);
+  expect(await ask(false)).toBe(2);
+  await pass(1);
+  expect(await ask(false)).toBe(3);
+});
+
+test('an order that was put off makes way for the next, and all goes with its user', async () => {
+  await keyValueStore.set('ziruzi-order-feedback-later-5', String(Date.now() + 60000));
+  await keyValueStore.set('ziruzi-order-feedback-later-6', 'soon');
+  const { redraw } = await open([{ order: { id: 4 } }, { id: 5 }, { id: 6 }]);
+  await pass(700);
+  screen.getByText('#6');
+
+  signIn(2);
+  await act(async () => redraw());
+  expect(screen.queryByText('#6')).toBeNull();
+
+  await pass(700);
+  fireEvent.press(screen.getByText('Maybe later'));
+  await pass(100);
+  expect(screen.queryByText('#6')).toBeNull();
+  const until = Number(await keyValueStore.get('ziruzi-order-feedback-later-6'));
+  expect(until - Date.now()).toBeGreaterThan(3.9 * 3600000);
+});
+
+test.each([
+  ['closes with thanks', { data: {} }, 'success', false],
+  ['closes without a word when it was rated before', { status: 409 }, undefined, false],
+  ['keeps what was typed when it fails', { status: 500 }, 'error', true],
+])('a rating %s', async (_case, answer, toast, stays) => {
+  const { requests } = await open([{ id: 8 }], answer);
+  await pass(700);
+  const send = async () => {
+    fireEvent.press(screen.getByText('Submit feedback'));
+    await pass(100);
+  };
+  fireEvent.press(screen.getByLabelText('2 of 5 stars'));
+  fireEvent.changeText(screen.getByLabelText('Tell us more'), '  ');
+  await send();
+  expect(requests.filter(({ method }) => method === 'POST')).toEqual([]);
+
+  fireEvent.press(screen.getByText('Other'));
+  fireEvent.press(screen.getByText('Late delivery'));
+  await send();
+  expect(requests.at(-1)!.body).toEqual({
+    rating: 2,
+    reasons: ['other', 'lateDelivery'],
+    comment: null,
+  });
+  expect(jest.mocked(showToast).mock.lastCall?.[0].kind).toBe(toast);
+  expect(!!screen.queryByText('#8')).toBe(stays);
+  if (stays) expect(screen.getByLabelText('2 of 5 stars')).toBeChecked();
+});
+
+beforeEach(() => jest.clearAllMocks());

@@ -1,0 +1,226 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { MenuOrder } from '@/core/records/order';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Chip } from '@/kit/Chip';
+import { CloseButton } from '@/kit/CloseButton';
+import { Field } from '@/kit/Field';
+import { Icon } from '@/kit/Icon';
+import { Photo } from '@/kit/Photo';
+import { Row } from '@/kit/Row';
+import { Sheet } from '@/kit/Sheet';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+import { showToast } from '@/platform/toast';
+import { useFrameSize } from '@/platform/useFrameSize';
+
+import {
+  FEEDBACK_REASONS,
+  getFeedbackOrderId,
+  isLowRating,
+  postponeRating,
+  rateOrder,
+  type FeedbackReason,
+} from './orderFeedback';
+import { getBusinessLogo, getBusinessName } from './orderParties';
+
+interface Props {
+  /** One that has an id. */
+  order: MenuOrder;
+  onClose: () => void;
+}
+
+/** Five stars for an order; for few of them, what went wrong. */
+export function OrderFeedbackSheet({ order, onClose }: Props) {
+  const text = useText();
+  const { height } = useFrameSize();
+  const [rating, setRating] = useState(0);
+  const [reasons, setReasons] = useState<FeedbackReason[]>([]);
+  const [comment, setComment] = useState('');
+  const [sending, setSending] = useState(false);
+  const id = getFeedbackOrderId(order)!;
+  const low = isLowRating(rating);
+  const complete = rating > 0 && (!low || reasons.length > 0 || !!comment.trim());
+
+  function putOff() {
+    void postponeRating(id);
+    onClose();
+  }
+
+  async function submit() {
+    setSending(true);
+    const outcome = await rateOrder(id, {
+      rating,
+      reasons: low ? reasons : [],
+      comment: comment.trim() || null,
+    });
+    setSending(false);
+    if (outcome.kind === 'failed') {
+      showToast({
+        kind: 'error',
+        title: text('orderFeedback.submitFailed'),
+        text: outcome.message || text('orderFeedback.tryAgain'),
+      });
+      return;
+    }
+    if (outcome.kind === 'thanks') {
+      showToast({
+        kind: 'success',
+        title: text('orderFeedback.thankYou'),
+        text: text(low ? 'orderFeedback.reviewImprove' : 'orderFeedback.happyThanks'),
+      });
+    }
+    onClose();
+  }
+
+  return (
+    <Sheet
+      open
+      staysOpen
+      onClose={putOff}
+      label={text('orderFeedback.howWasYourOrder')}
+      maxHeight={height * 0.86}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <RatedOrder order={order} onClose={putOff} />
+        <View style={styles.question}>
+          <Text preset="heading" role="heading" align="center">
+            {text('orderFeedback.howWasYourOrder')}
+          </Text>
+          <Text size={13} color={ZEZ_COLORS.muted} align="center">
+            {text('orderFeedback.rateExperience')}
+          </Text>
+        </View>
+        <Stars rating={rating} onRate={setRating} />
+        {!rating ? null : low ? (
+          <Reasons reasons={reasons} onChange={setReasons} />
+        ) : (
+          <Row justify="center" style={styles.happy}>
+            <Icon icon="solar:stars-bold" color={ZEZ_COLORS.purple} />
+            <Text size={13} style={{ flexShrink: 1 }}>
+              {text('orderFeedback.happyThanks')}
+            </Text>
+          </Row>
+        )}
+        {rating ? (
+          <Field
+            multiline
+            numberOfLines={3}
+            value={comment}
+            onChangeText={setComment}
+            accessibilityLabel={text('orderFeedback.tellUsMore')}
+            placeholder={text(
+              low ? 'orderFeedback.tellUsMoreRequired' : 'orderFeedback.tellUsMore',
+            )}
+          />
+        ) : null}
+      </ScrollView>
+      <View style={styles.foot}>
+        <Button
+          text={text('orderFeedback.submitFeedback')}
+          busy={sending}
+          disabled={!complete}
+          onPress={() => void submit()}
+        />
+        <Row justify="center">
+          <TextLink text={text('orderFeedback.maybeLater')} onPress={putOff} />
+        </Row>
+      </View>
+    </Sheet>
+  );
+}
+
+function RatedOrder({ order, onClose }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  return (
+    <Row gap={12}>
+      <Photo source={getBusinessLogo(order)} icon="solar:bag-4-linear" style={styles.picture} />
+      <View style={styles.words}>
+        <Text latin preset="caption">
+          {String(order.order_number || `#${getFeedbackOrderId(order)}`)}
+        </Text>
+        <Text anyLanguage weight="semiBold" numberOfLines={1}>
+          {getBusinessName(order, locale) || text('orderFeedback.yourOrder')}
+        </Text>
+      </View>
+      <CloseButton label={text('orderFeedback.maybeLater')} onPress={onClose} />
+    </Row>
+  );
+}
+
+interface StarsProps {
+  rating: number;
+  onRate: (rating: number) => void;
+}
+
+function Stars({ rating, onRate }: StarsProps) {
+  const text = useText();
+  return (
+    <Row gap={0} justify="center" role="radiogroup" aria-label={text('orderFeedback.selectRating')}>
+      {[1, 2, 3, 4, 5].map((stars) => (
+        <Touchable
+          key={stars}
+          role="radio"
+          aria-checked={stars === rating}
+          label={text('orderFeedback.stars', undefined, { stars })}
+          onPress={() => onRate(stars)}
+          style={styles.star}
+        >
+          <Icon
+            icon={stars <= rating ? 'solar:star-bold' : 'solar:star-linear'}
+            width={36}
+            color={stars <= rating ? ZEZ_COLORS.yellow : ZEZ_COLORS.muted}
+          />
+        </Touchable>
+      ))}
+    </Row>
+  );
+}
+
+interface ReasonsProps {
+  reasons: FeedbackReason[];
+  onChange: (reasons: FeedbackReason[]) => void;
+}
+
+function Reasons({ reasons, onChange }: ReasonsProps) {
+  const text = useText();
+  function toggle(reason: FeedbackReason) {
+    const others = reasons.filter((each) => each !== reason);
+    onChange(others.length < reasons.length ? others : [...reasons, reason]);
+  }
+  return (
+    <View style={styles.reasons}>
+      <Text preset="label">{text('orderFeedback.whatWentWrong')}</Text>
+      <Text size={13} color={ZEZ_COLORS.muted}>
+        {text('orderFeedback.tellUsWrong')}
+      </Text>
+      <Row style={{ flexWrap: 'wrap' }}>
+        {FEEDBACK_REASONS.map((reason) => (
+          <Chip
+            many
+            key={reason}
+            text={text(`orderFeedback.${reason}`)}
+            selected={reasons.includes(reason)}
+            onPress={() => toggle(reason)}
+          />
+        ))}
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  picture: { width: 48, height: 48, borderRadius: config.radius.small },
+  words: { flex: 1, alignItems: 'flex-start' },
+  question: { gap: 2 },
+  star: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  reasons: { gap: 8 },
+  happy: { padding: 12, borderRadius: config.radius.small, backgroundColor: ZEZ_COLORS.softPurple },
+  foot: { gap: 4, padding: 16, paddingTop: 8, paddingBottom: 8 },
+});

@@ -1,0 +1,148 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MenuOrder, OrderLine } from '@/core/records/order';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Photo } from '@/kit/Photo';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import {
+  getLineEffectiveQty,
+  getLineOriginalQty,
+  getLineTotal,
+  getLineUnitPrice,
+  getOrderItemImage,
+  getOrderItems,
+  getRemovedOrderItems,
+} from './orderLines';
+import {
+  getAdjustmentCopy,
+  getLineAdjustmentBadge,
+  getLineVariantParts,
+  getLocalizedItemName,
+} from './orderLineTexts';
+import { formatOrderPrice, getOrderCurrency } from './orderMoney';
+import { OrderSection } from './OrderSection';
+
+/** What the customer gets, and what the business took off the invoice. */
+export function OrderLines({ order }: { order: MenuOrder }) {
+  const text = useText();
+  const { locale } = useLocale();
+  const currency = getOrderCurrency(order);
+  const payable = getOrderItems(order);
+  const removed = getRemovedOrderItems(order);
+  return (
+    <>
+      <OrderSection title={text('myOrders.items')}>
+        {payable.length ? (
+          payable.map((line, index) => (
+            <PayableLine key={keyOf(line, index)} line={line} currency={currency} />
+          ))
+        ) : (
+          <Text size={13} color={ZEZ_COLORS.muted}>
+            {text('myOrders.noItemDetails')}
+          </Text>
+        )}
+      </OrderSection>
+      {removed.length ? (
+        <OrderSection
+          icon="solar:trash-bin-trash-linear"
+          color={ZEZ_COLORS.danger}
+          title={getAdjustmentCopy(locale, 'removedFromInvoice')}
+        >
+          {removed.map((line, index) => (
+            <RemovedLine key={keyOf(line, index)} line={line} currency={currency} />
+          ))}
+        </OrderSection>
+      ) : null}
+    </>
+  );
+}
+
+const keyOf = (line: OrderLine, index: number) => line.id ?? line.item_id ?? index;
+
+interface LineProps {
+  line: OrderLine;
+  currency: string;
+}
+
+function PayableLine({ line, currency }: LineProps) {
+  const { locale } = useLocale();
+  const choices = getLineVariantParts(line, locale).join(' · ');
+  const badge = getLineAdjustmentBadge(line, locale);
+  const note = line.notes || line.note;
+  return (
+    <Row gap={12} align="flex-start">
+      <LinePhoto line={line} />
+      <View style={styles.words}>
+        <Text anyLanguage size={14} weight="semiBold">
+          {getLocalizedItemName(line, locale)}
+        </Text>
+        {badge ? (
+          <Text size={11} weight="semiBold" style={styles.badge}>
+            {badge}
+          </Text>
+        ) : null}
+        {choices ? (
+          <Text anyLanguage preset="caption">
+            {choices}
+          </Text>
+        ) : null}
+        {note ? (
+          <Text anyLanguage preset="caption">
+            {String(note)}
+          </Text>
+        ) : null}
+        <Row justify="space-between" style={styles.prices}>
+          <Text latin preset="caption">
+            {getLineEffectiveQty(line)} × {formatOrderPrice(getLineUnitPrice(line), currency)}
+          </Text>
+          <Text latin size={13} weight="semiBold">
+            {formatOrderPrice(getLineTotal(line), currency)}
+          </Text>
+        </Row>
+      </View>
+    </Row>
+  );
+}
+
+function RemovedLine({ line, currency }: LineProps) {
+  const { locale } = useLocale();
+  return (
+    <Row gap={12} align="flex-start">
+      <View style={{ opacity: 0.5 }}>
+        <LinePhoto line={line} />
+      </View>
+      <View style={styles.words}>
+        <Text anyLanguage size={14} color={ZEZ_COLORS.muted}>
+          {getLocalizedItemName(line, locale)}
+        </Text>
+        <Text latin preset="caption">
+          {getLineOriginalQty(line)} × {formatOrderPrice(getLineUnitPrice(line), currency)}
+        </Text>
+        {line.adjustment_reason ? (
+          <Text anyLanguage preset="caption" color={ZEZ_COLORS.danger}>
+            {line.adjustment_reason}
+          </Text>
+        ) : null}
+      </View>
+    </Row>
+  );
+}
+
+const LinePhoto = ({ line }: { line: OrderLine }) => (
+  <Photo source={getOrderItemImage(line)} icon="solar:bag-4-linear" style={styles.photo} />
+);
+
+const styles = StyleSheet.create({
+  words: { flex: 1, alignItems: 'flex-start' },
+  photo: { width: 48, height: 48, borderRadius: config.radius.small },
+  badge: {
+    paddingHorizontal: 8,
+    borderRadius: config.radius.round,
+    overflow: 'hidden',
+    backgroundColor: ZEZ_COLORS.yellow,
+  },
+  prices: { alignSelf: 'stretch', flexWrap: 'wrap' },
+});

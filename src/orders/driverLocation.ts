@@ -1,0 +1,78 @@
+import { getData } from '@/core/api/http';
+import { firstText, isRecord, valueAt } from '@/core/api/records';
+import { usePolledQuery } from '@/core/api/usePolledQuery';
+import type { ServerRecord } from '@/core/records/serverRecord';
+import { useUserKey } from '@/core/session/userKey';
+import type { Position } from '@/platform/position';
+
+export interface DriverLocation extends Position {
+  /** Empty when the answer doesn't name the driver. */
+  driverName: string;
+}
+
+export const DRIVER_LOCATION_POLL_INTERVAL_MS = 5000;
+const TIMEOUT_MS = 10000;
+
+/**
+ * Where a driver is, asked for again and again while the screen is in front. Answers without a
+ * place, and failures, leave the last known one.
+ */
+export function useDriverLocation(path: string) {
+  const userKey = useUserKey();
+  const { data, isFetched } = usePolledQuery({
+    queryKey: ['driver-location', userKey, path],
+    queryFn: ({ signal }) => fetchDriverLocation(path, signal),
+    interval: DRIVER_LOCATION_POLL_INTERVAL_MS,
+    staleTime: 0,
+  });
+  return { location: data, asked: isFetched };
+}
+
+async function fetchDriverLocation(path: string, signal: AbortSignal) {
+  // The changing parameter keeps caches on the way from answering.
+  const request = { signal, timeout: TIMEOUT_MS };
+  const { data } = await getData(path, { _ts: Date.now() }, request);
+  const location = normalizeDriverLocation(data);
+  if (!location) throw new Error('The driver has no position yet');
+  return location;
+}
+
+const PLACES = ['data.location', 'location', 'data.driver.location', 'driver.location'];
+
+export function normalizeDriverLocation(reply: unknown): DriverLocation | null {
+  const position = extractDriverCoordinates(reply);
+  if (!position) return null;
+  const place = firstRecord(reply, [...PLACES, 'data', '']);
+  const driver = firstRecord(reply, ['data.driver', 'driver']) ?? place?.driver;
+  const driverName = firstText(
+    place?.driver_name,
+    valueAt(driver, 'name'),
+    valueAt(reply, 'driver_name'),
+  );
+  return { ...position, driverName };
+}
+
+/** The first place in a reply that has both coordinates; halves of two places are never joined. */
+export function extractDriverCoordinates(reply: unknown): Position | null {
+  for (const path of [...PLACES, 'data.driver', 'driver', 'data', '']) {
+    const place = valueAt(reply, path);
+    const latitude = parseCoordinate(place, LATITUDES);
+    const longitude = parseCoordinate(place, LONGITUDES);
+    if (latitude !== undefined && longitude !== undefined) return { latitude, longitude };
+  }
+  return null;
+}
+
+const LATITUDES = ['lat', 'latitude', 'driver_lat', 'driver_latitude'];
+const LONGITUDES = ['lng', 'lon', 'longitude', 'driver_lng', 'driver_longitude'];
+
+/** Coordinates come as numbers or texts, also with a comma for the point. */
+const parseCoordinate = (place: unknown, names: string[]) =>
+  names
+    .map((name) => String(valueAt(place, name) ?? '').trim())
+    .filter(Boolean)
+    .map((text) => Number(text.replace(',', '.')))
+    .find(Number.isFinite);
+
+const firstRecord = (reply: unknown, paths: string[]): ServerRecord | undefined =>
+  paths.map((path) => valueAt(reply, path)).find(isRecord);

@@ -1,0 +1,127 @@
+import { toInstant } from '@/catalogue/fields';
+import type {
+  DeliveryStatus,
+  MenuOrder,
+  MenuOrderStatus,
+  OrderTrackingStep,
+} from '@/core/records/order';
+import type { MessageKey } from '@/i18n/i18n';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+interface Badge {
+  label: MessageKey;
+  background: string;
+  color: string;
+  dot: string;
+}
+
+const PURPLE = {
+  background: ZEZ_COLORS.softPurple,
+  color: ZEZ_COLORS.purple,
+  dot: ZEZ_COLORS.purple,
+};
+
+export const ORDER_STATUS_BADGES: Record<MenuOrderStatus, Badge> = {
+  pending: {
+    label: 'myOrders.pending',
+    background: '#FFFBEB',
+    color: config.colors.warning,
+    dot: '#F59E0B',
+  },
+  admin_confirmed: { label: 'myOrders.confirmed', ...PURPLE },
+  business_confirmed: {
+    label: 'myOrders.preparing',
+    background: '#EEF2FF',
+    color: '#4338CA',
+    dot: '#6366F1',
+  },
+  confirmed: { label: 'myOrders.confirmed', ...PURPLE },
+  delivery_accepted: {
+    label: 'myOrders.onTheWay',
+    background: '#F5F3FF',
+    color: '#7C3AED',
+    dot: '#8B5CF6',
+  },
+  delivery_picked: {
+    label: 'myOrders.pickedUp',
+    background: '#FFF7ED',
+    color: '#C2410C',
+    dot: '#F97316',
+  },
+  delivered: { label: 'myOrders.delivered', ...PURPLE },
+  completed: { label: 'myOrders.completed', ...PURPLE },
+  rejected: {
+    label: 'myOrders.rejected',
+    background: config.colors.dangerSoft,
+    color: ZEZ_COLORS.danger,
+    dot: '#EF4444',
+  },
+};
+
+/** Customers aren't told about further statuses: such an order is pending to them. */
+export const getOrderStatusBadge = (status: unknown) =>
+  ORDER_STATUS_BADGES[status as MenuOrderStatus] ?? ORDER_STATUS_BADGES.pending;
+
+/** What is said at each stage of a delivery. */
+export const DELIVERY_LABELS: Partial<Record<string, MessageKey>> = {
+  pending_driver: 'myOrders.waitingDeliveryDriver',
+  driver_heading_to_business: 'myOrders.driverFound',
+  driver_arrived_at_business: 'myOrders.driverArrivedBusiness',
+  driver_heading_to_customer: 'myOrders.orderOnTheWay',
+  delivered: 'myOrders.delivered',
+} satisfies Record<DeliveryStatus, MessageKey>;
+
+const SUPPORT_TEXTS: Partial<Record<string, MessageKey>> = {
+  pending_driver: 'myOrders.waitingDriverBody',
+  driver_heading_to_business: 'myOrders.driverToBusinessBody',
+  driver_arrived_at_business: 'myOrders.driverArrivedBody',
+  driver_heading_to_customer: 'myOrders.headingToCustomerBody',
+  delivered: 'myOrders.deliveredBody',
+} satisfies Record<DeliveryStatus, MessageKey>;
+
+/** A sentence about the stage of a delivery. */
+export const getDeliverySupportText = (status?: string | null): MessageKey =>
+  SUPPORT_TEXTS[status ?? ''] ?? 'myOrders.trackingBody';
+
+export const getDeliveryStatus = (order: MenuOrder) =>
+  order.delivery?.status || order.delivery_status || null;
+
+export const isOrderDelivered = (order: MenuOrder) =>
+  getDeliveryStatus(order) === 'delivered' ||
+  order.status === 'delivered' ||
+  order.status === 'completed';
+
+/** Whether the driver is on the way to the customer. */
+export const shouldTrackDriverLocation = (order: MenuOrder) =>
+  getDeliveryStatus(order) === 'driver_heading_to_customer' && !isOrderDelivered(order);
+
+/** The minutes until an order arrives; nothing when they are over or nobody knows. */
+export function getRemainingEta(order: MenuOrder) {
+  const arrival = toInstant(order.delivery?.estimated_delivery_at) ?? 0;
+  const minutes = Math.ceil((arrival - Date.now()) / 60000);
+  return minutes > 0 ? minutes : null;
+}
+
+/** The steps that each order takes, in this order. */
+export const DELIVERY_STEP_CONFIG = [
+  { key: 'submitted', label: 'myOrders.orderSubmitted', icon: 'solar:cart-check-linear' },
+  { key: 'admin_approved', label: 'myOrders.adminApproved', icon: 'solar:shield-check-linear' },
+  { key: 'business_approved', label: 'myOrders.businessApproved', icon: 'solar:shop-linear' },
+  {
+    key: 'waiting_driver',
+    label: 'myOrders.waitingDeliveryDriver',
+    icon: 'solar:clock-circle-linear',
+  },
+  { key: 'driver_assigned', label: 'myOrders.driverAssigned', icon: 'solar:delivery-linear' },
+  { key: 'picked_up', label: 'myOrders.headingToCustomer', icon: 'solar:scooter-linear' },
+  { key: 'delivered', label: 'myOrders.delivered', icon: 'ion:checkmark-circle-outline' },
+] as const;
+
+/** Where an order stands on each step. What the server doesn't mention is pending. */
+export function getTrackingSteps(order: MenuOrder) {
+  const entries: OrderTrackingStep[] = Array.isArray(order.tracking) ? order.tracking : [];
+  return DELIVERY_STEP_CONFIG.map((step) => {
+    const entry = entries.find((each) => each?.key === step.key);
+    return { ...step, state: entry?.status || 'pending', at: entry?.at };
+  });
+}
