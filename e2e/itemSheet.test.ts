@@ -50,7 +50,7 @@ test('a kebab with extras reaches the cart, once its portion and bread are chose
 
   await page.getByRole('button', { name: 'Increase quantity' }).click();
   await expect(add).toHaveText(/18,000/);
-  await add.click();
+  await add.dblclick();
   await expect(page.getByRole('button', { name: 'View cart' }).last()).toHaveText(/2 · .*18,000/);
   expect(await lineInCart(page)).toMatchObject({
     price: 9000,

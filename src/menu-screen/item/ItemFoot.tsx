@@ -30,7 +30,7 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
   const { cartCount, cartSubtotal, hasMultiBusinessCart } = useMenuCartTotals();
   const { quantity, isInCart, configured, isAdding, justAdded } = order;
   const busy = isAdding || (isPending && !!configured.absent);
-  const disabled = !isInCart && (busy || !configured.canBeOrdered);
+  const disabled = busy || (!isInCart && !configured.canBeOrdered);
   const label = text(isInCart ? 'menuPage.viewCart' : 'menuPage.addToCart');
   const total = formatMenuPrice(roundMenuAmount(configured.unitPrice * quantity), currency);
   // Several businesses can have several currencies, which make no sum.

@@ -22,6 +22,9 @@ export type ItemOrder = ReturnType<typeof useItemOrder>;
 
 const ADDED_FLASH_MS = 1800;
 
+/** The second tap of a double tap would hit what the button has become: the way to the cart. */
+const DOUBLE_TAP_MS = 300;
+
 /** What is chosen for the item of a sheet and how many of it, and its way into the cart. */
 export function useItemOrder({ item, details, businessId, isFashion, onAdd }: Sheet) {
   const { locale } = useLocale();
@@ -70,7 +73,7 @@ export function useItemOrder({ item, details, businessId, isFashion, onAdd }: Sh
     setAdding(true);
     const line = buildItemCartLine({ item, lists, choices, configured }, quantity, locale);
     const isAdded = await onAdd(line);
-    setAdding(false);
+    setTimeout(() => setAdding(false), isAdded ? DOUBLE_TAP_MS : 0);
     if (!isAdded) return false;
     setQuantity(1);
     setJustAdded(true);
