@@ -1,5 +1,5 @@
 import { describeBusinesses, openBusinesses } from './directory';
-import { ok, type SignedInHandler } from './protocol';
+import { ok, refuse, type SignedInHandler } from './protocol';
 
 export const listFavourites: SignedInHandler = ({ person }, state) => {
   const favourites = openBusinesses.filter(({ id }) => person.favouriteBusinessIds.includes(id));
@@ -9,4 +9,20 @@ export const listFavourites: SignedInHandler = ({ person }, state) => {
       business,
     })),
   });
+};
+
+export const addFavourite: SignedInHandler = ({ person, body }) => {
+  const id = Number(body.business_id);
+  if (!openBusinesses.some((business) => business.id === id)) {
+    return refuse(404, 'There is no such business.');
+  }
+  const others = person.favouriteBusinessIds.filter((other) => other !== id);
+  person.favouriteBusinessIds = [id, ...others];
+  return ok({ message: 'Added.' });
+};
+
+export const removeFavourite: SignedInHandler = ({ person, params }) => {
+  const id = Number(params.businessId);
+  person.favouriteBusinessIds = person.favouriteBusinessIds.filter((other) => other !== id);
+  return ok({ message: 'Removed.' });
 };

@@ -61,6 +61,8 @@ const forSignedIn: Record<string, SignedInHandler> = {
   'GET /customer/zez-wallet': points.readWallet,
   'GET /customer/zez-wallet/transactions': points.listTransactions,
   'GET /user/favorites': favourites.listFavourites,
+  'POST /user/favorites': favourites.addFavourite,
+  'DELETE /user/favorites/{businessId}': favourites.removeFavourite,
   'GET /user/addresses': addresses.listAddresses,
   'POST /user/addresses': addresses.addAddress,
   'PUT /user/addresses/{id}': addresses.changeAddress,

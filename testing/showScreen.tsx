@@ -7,7 +7,15 @@ import { Text } from 'react-native';
 
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 
-const ROUTES = ['Main', 'Auth', 'Addresses', 'Notifications', 'MyOrders', 'AIAssistant'];
+const ROUTES = [
+  'Main',
+  'Auth',
+  'Addresses',
+  'Notifications',
+  'MyOrders',
+  'AIAssistant',
+  'BusinessMenu',
+];
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 

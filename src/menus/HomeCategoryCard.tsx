@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.softYellow,
   },
   picture: { position: 'absolute', end: -8, backgroundColor: 'transparent' },
-  words: { maxWidth: '60%', paddingTop: 12, paddingStart: 12 },
+  words: { paddingTop: 12, paddingHorizontal: 12 },
   name: { lineHeight: 21 },
   delivery: {
     position: 'absolute',

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { FavoriteHeartButton } from '@/business/FavoriteHeartButton';
 import type { Business, City } from '@/core/records/business';
 import { readBusinessRow, type BusinessRow } from '@/directory/businessRow';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -81,50 +82,49 @@ interface CardProps extends ReturnType<typeof useMenuOpening> {
 
 function NearbyCard({ row, onPressIn, onPress }: CardProps) {
   const text = useText();
-  const { business, menuId, name, badges, rating, city } = row;
+  const { business, menuId, name, badges, rating, category, city, opensAt } = row;
   const discount = badges.find(({ type }) => type === 'discount');
-  const closed = row.isOpen === false;
+  const place = [category, city].filter(Boolean).join(' · ');
   return (
-    <Touchable
-      label={[name, rating, city, text('menus.openMenu')].filter(Boolean).join(', ')}
-      disabled={!menuId}
-      onPressIn={() => menuId && onPressIn(menuId)}
-      onPress={() => menuId && onPress(menuId)}
-      style={styles.card}
-    >
-      <RetriedPicture
-        source={getHomeSpecialBusinessImageSource(business)}
-        icon="solar:shop-2-bold"
-        style={styles.picture}
-      />
-      {discount ? (
-        <View style={styles.discount}>
-          <Text anyLanguage size={11} weight="bold" color={ZEZ_COLORS.deepPurple}>
+    <View>
+      <Touchable
+        disabled={!menuId}
+        onPressIn={() => menuId && onPressIn(menuId)}
+        onPress={() => menuId && onPress(menuId)}
+        style={styles.card}
+      >
+        <RetriedPicture
+          source={getHomeSpecialBusinessImageSource(business)}
+          icon="solar:shop-2-bold"
+          style={styles.picture}
+        />
+        <View style={styles.words}>
+          <Text preset="label" weight="bold" numberOfLines={1}>
+            {name}
+          </Text>
+          <Row gap={6}>
+            {rating ? (
+              <Row gap={3}>
+                <Icon icon="solar:star-bold" width={13} color="#FBBF24" />
+                <Text latin size={12} weight="semiBold">
+                  {rating}
+                </Text>
+              </Row>
+            ) : null}
+            <Text preset="caption" numberOfLines={1} style={{ flex: 1 }}>
+              {opensAt ? `${text('menus.opensAtPrefix')} ${opensAt}` : place}
+            </Text>
+          </Row>
+        </View>
+        {discount ? (
+          <Text anyLanguage size={11} weight="bold" style={styles.discount}>
             {discount.label}
           </Text>
-        </View>
-      ) : null}
-      <View style={styles.words}>
-        <Text preset="label" weight="bold" numberOfLines={1}>
-          {name}
-        </Text>
-        <Row gap={6}>
-          {rating ? (
-            <Row gap={3}>
-              <Icon icon="solar:star-bold" width={13} color="#FBBF24" />
-              <Text latin size={12} weight="semiBold">
-                {rating}
-              </Text>
-            </Row>
-          ) : null}
-          <Text preset="caption" numberOfLines={1} style={{ flex: 1 }}>
-            {closed && row.opensAt
-              ? `${text('menus.opensAtPrefix')} ${row.opensAt}`
-              : [row.category, city].filter(Boolean).join(' · ')}
-          </Text>
-        </Row>
-      </View>
-    </Touchable>
+        ) : null}
+      </Touchable>
+      {/* Beside the card and not in it: a button can't hold another. */}
+      <FavoriteHeartButton business={business} size={18} style={styles.heart} />
+    </View>
   );
 }
 
@@ -132,9 +132,10 @@ const styles = StyleSheet.create({
   head: { paddingHorizontal: 16 },
   card: {
     borderRadius: config.radius.large,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
     overflow: 'hidden',
     backgroundColor: ZEZ_COLORS.card,
-    ...config.shadow.soft,
   },
   picture: { width: '100%', height: 128 },
   discount: {
@@ -143,7 +144,17 @@ const styles = StyleSheet.create({
     start: 10,
     paddingHorizontal: 8,
     borderRadius: config.radius.round,
+    overflow: 'hidden',
     backgroundColor: ZEZ_COLORS.yellow,
+  },
+  heart: {
+    position: 'absolute',
+    top: 8,
+    end: 8,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: ZEZ_COLORS.card,
   },
   words: { gap: 2, paddingHorizontal: 12, paddingVertical: 10 },
 });

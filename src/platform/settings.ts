@@ -26,6 +26,8 @@ export const settings = {
   supportWhatsApp: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP || '9647500000000',
   /** WhatsApp's click-to-chat address, which also works where the app isn't installed. */
   whatsAppWeb: withoutTrailingSlash(process.env.EXPO_PUBLIC_WHATSAPP_WEB || 'https://wa.me'),
+  /** The business behind Palvo, the market. */
+  marketBusinessId: Number(process.env.EXPO_PUBLIC_MARKET_BUSINESS_ID) || 182,
   /** Without it, the device gets no push token. */
   pushProjectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID || '',
 };

@@ -77,10 +77,10 @@ export function RailSection({ title, subtitle, before, cards, renderCard, compac
   );
 }
 
-/** Five cards fit on a usual phone. */
+/** Three cards and a half are in view, each wide enough for most names. */
 function useRailCardWidth() {
   const { width } = useFrameSize();
-  return Math.min(86, Math.max(74, Math.round((width - 64) / 5)));
+  return Math.min(112, Math.round((width - 64) / 3.4));
 }
 
 const styles = StyleSheet.create({
