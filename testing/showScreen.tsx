@@ -19,9 +19,14 @@ const ROUTES = [
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
+/** Their clocks would keep the test running for minutes. */
+const clients: QueryClient[] = [];
+afterAll(() => clients.forEach((client) => client.clear()));
+
 /** Draws something as the screen of a route. The other screens only say where the user got to. */
 export async function showScreen(name: string, draw: () => ReactNode, params?: object) {
   const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  clients.push(client);
   render(
     <QueryClientProvider client={client}>
       <LocaleProvider>

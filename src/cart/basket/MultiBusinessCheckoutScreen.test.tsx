@@ -1,0 +1,110 @@
+import { notifyManager } from '@tanstack/react-query';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
+import { showScreen } from '../../../testing/showScreen';
+import { handOverAddress, readSelectedAddress } from '@/addresses/selectedAddress';
+import { queryClient } from '@/core/api/queryClient';
+import { showDialog } from '@/platform/dialogs';
+
+import { useMultiBusinessCartStore } from '../useMultiBusinessCartStore';
+import MultiBusinessCheckoutScreen from './MultiBusinessCheckoutScreen';
+
+jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
+jest.mock('@/platform/dialogs');
+
+notifyManager.setScheduler(queueMicrotask);
+
+const available = { enabled: true, company_fee: { rate_iqd: 1000 } };
+const group = { public_code: 'ZZ-9', grand_total: 9000, multi_business_fee: { amount: 1000 } };
+const menus: Record<string, object> = {
+  12: { business: { name: 'Kebab' }, delivery_rules: [{ min_order: 0, delivery_price: 2000 }] },
+  7: { business: { name: 'Kani' }, settings: { currency: 'USD' } },
+};
+
+interface Answers {
+  availability?: () => Promise<never> | { data: object };
+  order?: () => Promise<never> | { status?: number; data: object };
+}
+
+/** Gives the keys with which orders were sent. */
+async function openCheckout({ availability, order }: Answers = {}) {
+  const keys: unknown[] = [];
+  answerRequests(({ method, url, body }) => {
+    if (url.endsWith('/availability')) return availability?.() ?? { data: available };
+    const [, menu] = /\/menu\/(\d+)\/overview/.exec(url) ?? [];
+    if (menu) return { data: menus[menu] };
+    if (method !== 'POST') return { data: [] };
+    keys.push((body as { idempotency_key: string }).idempotency_key);
+    return order?.() ?? { data: { order_group: group } };
+  });
+  await showScreen('MultiBusinessCheckout', () => <MultiBusinessCheckoutScreen />);
+  await act(async () => undefined);
+  return keys;
+}
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
+const said = () => jest.mocked(showDialog).mock.lastCall?.[0];
+const answer = (button: string) =>
+  act(async () =>
+    said()!
+      .buttons.find(({ text }) => text === button)!
+      .onPress?.(),
+  );
+
+const fill = (...businessIds: number[]) =>
+  businessIds.forEach((businessId) =>
+    useMultiBusinessCartStore.getState().addItem({ item_id: 1, businessId, price: 12.5 }),
+  );
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  queryClient.clear();
+  const basket = useMultiBusinessCartStore.getState();
+  basket.clearCart();
+  await basket.loadCart();
+});
+afterAll(() => queryClient.clear());
+
+test('an order whose answer was lost is sent again as the same one', async () => {
+  fill(12, 9);
+  await handOverAddress({ id: 3, label: 'Home' });
+  const answers = [refuseConnection, () => ({ data: { order_group: group } })];
+  const keys = await openCheckout({ order: () => answers.shift()!() });
+  expect(screen.getByText('Home')).toBeTruthy();
+  // The order takes the address; it isn't chosen for the next one as well.
+  expect(await readSelectedAddress()).toBeNull();
+
+  await press('Place grouped order');
+  expect(said()!.text).toBe('Try again');
+  await press('Place grouped order');
+  expect(keys).toEqual([expect.any(String), keys[0]]);
+  expect(said()).toMatchObject({
+    title: 'Grouped order created',
+    text: 'ZZ-9\nMulti-business company fee: \u200e1,000 IQD\nFinal total: \u200e9,000 IQD',
+  });
+  expect(screen.getByText('Your multi-business cart is empty.')).toBeTruthy();
+  await answer('OK');
+  expect(screen.getByText('At MyOrders {}')).toBeTruthy();
+});
+
+test('dollars are neither shown as dinars nor added to them', async () => {
+  fill(12, 7);
+  await openCheckout();
+  // Each as a price, and as what its business gets.
+  expect(screen.getAllByText('$12.5')).toHaveLength(2);
+  expect(screen.getAllByText('13 IQD')).toHaveLength(2);
+  expect(screen.getByText(/Kani uses a currency that is not supported/)).toBeTruthy();
+  expect(screen.getAllByText('-')).toHaveLength(3);
+});
+
+test.each([
+  ['leads back when there are no such orders', () => ({ data: { enabled: false } }), 'OK', 'Main'],
+  ['stays when nobody can tell', refuseConnection, 'OK', null],
+])('the checkout %s', async (_, availability, button, place) => {
+  fill(12, 9);
+  await openCheckout({ availability });
+  expect(said()!.text).toBe('Multi-business checkout is not available right now.');
+  await answer(button);
+  expect(!!screen.queryByText(/^At Main/)).toBe(!!place);
+});
