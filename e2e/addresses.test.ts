@@ -47,7 +47,7 @@ for (const { language, texts, places } of languages) {
     await field(words.landmark).fill('gate: blue');
     for (const select of [words.selectProvince, words.selectCity]) {
       await button(select).click();
-      await page.getByRole('radio', { name: erbil }).click();
+      await page.getByRole('radio', { name: erbil }).last().click();
     }
 
     // Without a network, nothing that was typed is lost.
