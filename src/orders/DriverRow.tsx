@@ -29,7 +29,7 @@ export function DriverRow({ order, reachable }: Props) {
       />
       <View style={styles.words}>
         <Text preset="caption">{text('myOrders.yourDeliveryDriver')}</Text>
-        <Text anyLanguage weight="semiBold" numberOfLines={1}>
+        <Text anyLanguage weight="semiBold">
           {name || text('myOrders.notAssignedYet')}
         </Text>
         {phone ? (

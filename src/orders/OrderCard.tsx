@@ -55,15 +55,13 @@ export const OrderCard = memo(function OrderCard({ order, current }: Props) {
         </Text>
         <OrderMarks order={order} />
       </OrderCardHeader>
-      {expanded || current ? (
-        <>
-          <Rejection order={order} />
-          <OrderTracking
-            order={order}
-            locationPath={apiPath`/orders/${id}/driver-location`}
-            expanded={expanded}
-          />
-        </>
+      {expanded || current ? <Rejection order={order} /> : null}
+      {expanded || (current && !rejected) ? (
+        <OrderTracking
+          order={order}
+          locationPath={apiPath`/orders/${id}/driver-location`}
+          expanded={expanded}
+        />
       ) : null}
       {expanded ? (
         <>

@@ -40,6 +40,17 @@ test('a value stays in its segment of the path', () => {
   expect(apiPath`/user/notifications/${'..'}/read`).toBe('/user/notifications/-/read');
 });
 
+test('what is polled stays the same record until another text arrives', async () => {
+  let data = { id: 1 };
+  answerRequests(() => ({ data }));
+  const last = {};
+  const poll = async () => (await getData('/x', undefined, { last })).data;
+  const first = await poll();
+  expect(await poll()).toBe(first);
+  data = { id: 2 };
+  expect(await poll()).toEqual(data);
+});
+
 test('a failure shows the reply, and nothing of the request', async () => {
   await saveSession('secret');
   answerRequests(() => ({ status: 422, data: { message: 'No' } }));

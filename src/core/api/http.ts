@@ -17,6 +17,13 @@ interface Options {
   timeout?: number;
   /** Ends the request when nobody waits for its answer any more. */
   signal?: AbortSignal;
+  /** For what is polled: while the same text arrives, it gives the same data, read only once. */
+  last?: LastAnswer;
+}
+
+export interface LastAnswer {
+  text?: string;
+  data?: unknown;
 }
 
 interface PostOptions extends Options, Pick<SentRequest, 'onProgress'> {}
@@ -57,7 +64,15 @@ async function request<T>(
   method: string,
   path: string,
   body: unknown,
-  { auth = true, token, headers, timeout = TIMEOUT_MS, signal, onProgress }: PostOptions = {},
+  {
+    auth = true,
+    token,
+    headers,
+    timeout = TIMEOUT_MS,
+    signal,
+    onProgress,
+    last = {},
+  }: PostOptions = {},
 ): Promise<BackendResponse<T>> {
   // A path can be a whole web address. The token belongs to the backend alone.
   const url = /^([a-z][a-z\d+.-]*:)?\/\//i.test(path) ? path : baseURL + path;
@@ -80,7 +95,8 @@ async function request<T>(
       ...headers,
     },
   });
-  const response = { status: reply.status, headers: reply.headers, data: parse(reply.text) as T };
+  if (reply.text !== last.text) Object.assign(last, { text: reply.text, data: parse(reply.text) });
+  const response = { status: reply.status, headers: reply.headers, data: last.data as T };
   if (reply.status >= 200 && reply.status < 300) return response;
   const message = `Request failed with status code ${reply.status}`;
   throw new BackendError(message, undefined, response);

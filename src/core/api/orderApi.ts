@@ -2,17 +2,23 @@ import type { OrderGroup } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { getJson } from './getJson';
-import { apiPath, getData, postData } from './http';
+import { apiPath, getData, postData, type LastAnswer } from './http';
 import { isRecord, valueAt } from './records';
+
+// Both lists are polled, and hold years of orders.
+const lastOrders: LastAnswer = {};
+const lastGroups: LastAnswer = {};
 
 /** The user's single menu orders, as the server lists them. */
 export const fetchMenuOrders = () =>
   // The changing parameter keeps caches on the way from answering.
-  getJson('/user/menu-orders', { _ts: Date.now() });
+  getJson('/user/menu-orders', { _ts: Date.now() }, { last: lastOrders });
 
 /** The user's orders that span several businesses. */
 export async function fetchMultiBusinessOrderGroups(params: ServerRecord) {
-  const { data } = await getData<ServerRecord | null>('/menu/order-groups', params);
+  const { data } = await getData<ServerRecord | null>('/menu/order-groups', params, {
+    last: lastGroups,
+  });
   return data || { data: [], meta: {} };
 }
 

@@ -70,7 +70,7 @@ export const myOrders = {
   size: 'قەبارە',
   waitingDeliveryDriver: 'چاوەڕێی شۆفێری گەیاندنە',
   zezPointsDiscount: 'داشکاندنی خاڵی زێز',
-  driverFound: 'شۆفێرێک بۆ گەیاندنی داواکارییەکەت دیاری کرا',
+  driverFound: 'شۆفێرێکت بۆ دیاری کرا',
   orderOnTheWay: 'داواکارییەکەت لە ڕێگایە',
   earlierOrders: 'داواکارییەکانی پێشوو',
 };
