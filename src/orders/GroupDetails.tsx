@@ -22,6 +22,7 @@ import {
 import { getLocalizedItemName } from './orderLineTexts';
 import { formatMoney } from './orderMoney';
 import { getBusinessName } from './orderParties';
+import { Pill } from './Pill';
 
 /** The parts of a group, and what it costs beyond them. */
 export function GroupDetails({ group }: { group: OrderGroup }) {
@@ -92,14 +93,15 @@ function Part({ part, currency, stage }: PartProps) {
           {formatMoney(part.total, currency)}
         </Text>
       </Row>
-      <Text
-        size={12}
-        weight="semiBold"
-        color={cancelled ? ZEZ_COLORS.danger : ZEZ_COLORS.purple}
-        style={[styles.pill, cancelled && styles.cancelled]}
-      >
-        {cancelled ? copy.childCancelled : stage}
-      </Text>
+      {cancelled ? (
+        <Pill
+          text={copy.childCancelled}
+          color={ZEZ_COLORS.danger}
+          background={config.colors.dangerSoft}
+        />
+      ) : (
+        <Pill text={stage} color={ZEZ_COLORS.purple} />
+      )}
       {cancelled && part.rejection_reason ? (
         <Row gap={4} align="flex-start" style={{ flexWrap: 'wrap' }}>
           <Text size={13} weight="semiBold">
@@ -156,13 +158,4 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1 },
   struck: { color: ZEZ_COLORS.muted, textDecorationLine: 'line-through' },
-  pill: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: 10,
-    paddingVertical: 2,
-    borderRadius: config.radius.round,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
-  cancelled: { backgroundColor: config.colors.dangerSoft },
 });

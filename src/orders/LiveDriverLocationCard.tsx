@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { usePackagedIcon } from '@/kit/icons/usePackagedIcon';
+import { Row } from '@/kit/Row';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -21,10 +22,30 @@ interface Props {
 export function LiveDriverLocationCard({ path, driverName }: Props) {
   const text = useText();
   const { location, asked } = useDriverLocation(path);
-  if (location) {
-    const name = location.driverName || driverName || text('myOrders.driver');
-    return <DriverLocationMap location={location} driverName={name} />;
-  }
+  return (
+    <View style={{ gap: 8 }}>
+      <Row>
+        <Icon icon="ion:navigate-outline" color={ZEZ_COLORS.purple} />
+        <View style={{ flex: 1 }}>
+          <Text preset="label">{text('myOrders.liveDriverLocation')}</Text>
+          <Text preset="caption">{text('myOrders.liveDriverLocationHint')}</Text>
+        </View>
+      </Row>
+      {location ? (
+        <DriverLocationMap
+          location={location}
+          driverName={location.driverName || driverName || text('myOrders.driver')}
+        />
+      ) : (
+        <NoLocation asked={asked} />
+      )}
+    </View>
+  );
+}
+
+/** Stands where the map will be. */
+function NoLocation({ asked }: { asked: boolean }) {
+  const text = useText();
   return (
     <View style={[styles.frame, styles.empty]}>
       {asked ? <Icon icon="ion:map-outline" width={28} color={ZEZ_COLORS.muted} /> : <Spinner />}

@@ -7,6 +7,7 @@ import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { BackButton } from '@/core/navigation/BackButton';
 import { openTab } from '@/core/navigation/openTab';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
 import { Notice } from '@/kit/Notice';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
 import { Row } from '@/kit/Row';
@@ -32,6 +33,7 @@ export default function MyOrdersScreen() {
     <Screen>
       <Row gap={12} style={styles.head}>
         <BackButton style={styles.back} />
+        <Icon icon="solar:bag-4-bold" width={24} color={ZEZ_COLORS.purple} />
         <View style={styles.title}>
           <Text preset="heading" role="heading">
             {text('myOrders.title')}
@@ -81,14 +83,20 @@ export default function MyOrdersScreen() {
 function OrdersListRow({ row }: { row: OrdersRow }) {
   const text = useText();
   const { locale } = useLocale();
-  if (row.kind === 'order') return <OrderCard order={row.order} current={row.current} />;
-  if (row.kind === 'group') return <GroupedOrderCard order={row.group} current={row.current} />;
-  return (
-    <Text preset="label" role="heading" style={styles.section}>
-      {row.of === 'groups'
-        ? getMultiBusinessCopy(locale).myGroupedOrders
-        : text('myOrders.earlierOrders')}
-    </Text>
+  if (row.kind === 'title') {
+    return (
+      <Text preset="label" role="heading" style={styles.section}>
+        {row.of === 'groups'
+          ? getMultiBusinessCopy(locale).myGroupedOrders
+          : text('myOrders.earlierOrders')}
+      </Text>
+    );
+  }
+  const current = row.age !== 'earlier';
+  return row.kind === 'order' ? (
+    <OrderCard order={row.order} current={current} />
+  ) : (
+    <GroupedOrderCard order={row.group} current={current} />
   );
 }
 

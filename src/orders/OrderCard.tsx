@@ -21,6 +21,7 @@ import { getBusinessLogo, getBusinessName } from './orderParties';
 import { formatOrderDateTime } from './orderTime';
 import { OrderTimeline } from './OrderTimeline';
 import { OrderTracking } from './OrderTracking';
+import { Pill } from './Pill';
 import { StatusBadge } from './StatusBadge';
 
 interface Props {
@@ -88,9 +89,7 @@ function OrderMarks({ order }: { order: MenuOrder }) {
       </Text>
       <StatusBadge status={order.status} />
       {revision > 1 ? (
-        <Text size={12} weight="semiBold" style={styles.revision}>
-          {formatInvoiceRevision(locale, revision)}
-        </Text>
+        <Pill text={formatInvoiceRevision(locale, revision)} background={ZEZ_COLORS.softYellow} />
       ) : null}
     </Row>
   );
@@ -124,12 +123,5 @@ const styles = StyleSheet.create({
   },
   logo: { width: 44, height: 44, borderRadius: config.radius.small },
   marks: { flexWrap: 'wrap', rowGap: 4 },
-  revision: {
-    paddingHorizontal: 10,
-    paddingVertical: 2,
-    borderRadius: config.radius.round,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.softYellow,
-  },
   reason: { flex: 1, alignItems: 'flex-start' },
 });

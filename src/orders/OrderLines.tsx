@@ -24,6 +24,7 @@ import {
 } from './orderLineTexts';
 import { formatOrderPrice, getOrderCurrency } from './orderMoney';
 import { OrderSection } from './OrderSection';
+import { Pill } from './Pill';
 
 /** What the customer gets, and what the business took off the invoice. */
 export function OrderLines({ order }: { order: MenuOrder }) {
@@ -79,11 +80,7 @@ function PayableLine({ line, currency }: LineProps) {
         <Text anyLanguage size={14} weight="semiBold">
           {getLocalizedItemName(line, locale)}
         </Text>
-        {badge ? (
-          <Text size={11} weight="semiBold" style={styles.badge}>
-            {badge}
-          </Text>
-        ) : null}
+        {badge ? <Pill text={badge} background={ZEZ_COLORS.yellow} /> : null}
         {choices ? (
           <Text anyLanguage preset="caption">
             {choices}
@@ -138,11 +135,5 @@ const LinePhoto = ({ line }: { line: OrderLine }) => (
 const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start' },
   photo: { width: 48, height: 48, borderRadius: config.radius.small },
-  badge: {
-    paddingHorizontal: 8,
-    borderRadius: config.radius.round,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.yellow,
-  },
   prices: { alignSelf: 'stretch', flexWrap: 'wrap' },
 });

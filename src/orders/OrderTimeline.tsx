@@ -10,6 +10,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { OrderSection } from './OrderSection';
 import { getTrackingSteps } from './orderStatus';
 import { formatOrderDateTime } from './orderTime';
+import { Pill } from './Pill';
 
 interface Look {
   ground: string;
@@ -87,9 +88,7 @@ function Step({ step: { label, icon, state, at }, last }: StepProps) {
             {text(label)}
           </Text>
           {state === 'current' ? (
-            <Text size={11} weight="semiBold" color={ZEZ_COLORS.purple} style={styles.now}>
-              {text('myOrders.current')}
-            </Text>
+            <Pill text={text('myOrders.current')} color={ZEZ_COLORS.purple} />
           ) : null}
         </Row>
         {at ? (
@@ -115,10 +114,4 @@ const styles = StyleSheet.create({
   line: { flex: 1, width: 2, minHeight: 12 },
   words: { flex: 1, alignItems: 'flex-start', paddingTop: 7, paddingBottom: 12 },
   wrap: { flexWrap: 'wrap' },
-  now: {
-    paddingHorizontal: 8,
-    borderRadius: config.radius.round,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
 });

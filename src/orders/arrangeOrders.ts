@@ -6,43 +6,52 @@ import { normalizePositiveId } from '@/core/records/positiveId';
 import { getLastUpdate } from './orderTime';
 import type { MyOrders } from './useMyOrders';
 
-/** `current` marks what is under way, or was until just now. */
+const AGES = ['under way', 'just ended', 'earlier'] as const;
+type Age = (typeof AGES)[number];
+
 export type OrdersRow = { key: string } & (
-  | { kind: 'order'; order: MenuOrder; current: boolean }
-  | { kind: 'group'; group: OrderGroup; current: boolean }
+  | { kind: 'order'; order: MenuOrder; age: Age }
+  | { kind: 'group'; group: OrderGroup; age: Age }
   | { kind: 'title'; of: 'groups' | 'earlier' }
 );
 
-/** An order that has just ended still counts as one of now: people look for it. */
+/** For so long, people still look for an order that has ended. */
 const AFTERGLOW_MS = 30 * 60000;
 
 /**
- * The rows of the list: orders of now, groups, earlier orders. What ends while somebody looks at it
- * stays where it is, so what counts is when they opened the list.
+ * The rows of the list, with the orders under way first. What ends while somebody looks at it stays
+ * near, so what counts is when they opened the list.
  */
 export function arrangeOrders({ orders, groups }: MyOrders, openedAt: number): OrdersRow[] {
   const endedLately = (order: MenuOrder) =>
     (toInstant(getLastUpdate(order)) ?? 0) > openedAt - AFTERGLOW_MS;
+  const ageOf = (order: MenuOrder, parts = [order]): Age =>
+    isActiveMenuOrder(order) ? 'under way' : parts.some(endedLately) ? 'just ended' : 'earlier';
 
   const singles = withoutParts(orders, groups).map((order) => ({
     kind: 'order' as const,
     key: `order-${order.id ?? order.order_id}`,
     order,
-    current: isActiveMenuOrder(order) || endedLately(order),
+    age: ageOf(order),
   }));
   const grouped = groups.map((group) => ({
     kind: 'group' as const,
     key: `group-${group.public_code || group.id}`,
     group,
-    current: isActiveMenuOrder(asOneOrder(group)) || !!group.orders?.some(endedLately),
+    age: ageOf(asOneOrder(group), group.orders ?? []),
   }));
-  const earlier = singles.filter(({ current }) => !current);
   return [
-    ...singles.filter(({ current }) => current),
-    ...titled('groups', grouped),
-    ...titled('earlier', earlier),
+    ...byAge(singles.filter(({ age }) => age !== 'earlier')),
+    ...titled('groups', byAge(grouped)),
+    ...titled(
+      'earlier',
+      singles.filter(({ age }) => age === 'earlier'),
+    ),
   ];
 }
+
+const byAge = <Row extends { age: Age }>(rows: Row[]) =>
+  AGES.flatMap((age) => rows.filter((row) => row.age === age));
 
 const titled = (of: 'groups' | 'earlier', rows: OrdersRow[]): OrdersRow[] =>
   rows.length ? [{ kind: 'title', key: of, of }, ...rows] : [];

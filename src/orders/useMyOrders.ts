@@ -6,6 +6,7 @@ import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from '@/core/api/orderApi';
 import { isRecord } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
+import { activeOrderCountKey, countActiveOrders } from '@/core/chrome/activeOrders';
 import type { MenuOrder, OrderGroup } from '@/core/records/order';
 import { useUserKey } from '@/core/session/userKey';
 
@@ -38,6 +39,8 @@ export function useMyOrders() {
     queryKey: ['my-orders', userKey],
     async queryFn(context) {
       const loaded = await loadOrders(context);
+      const count = countActiveOrders(loaded.orders, loaded.groups.length ? loaded.groups : null);
+      context.client.setQueryData(activeOrderCountKey(userKey), count);
       if (deliveries.look(loaded.orders)) void refreshZezPoints({ silent: true });
       return loaded;
     },

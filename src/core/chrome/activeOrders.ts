@@ -7,11 +7,14 @@ import { useUserKey } from '@/core/session/userKey';
 
 const POLL_MS = 45000;
 
+/** Whoever has just loaded the orders can tell the count as well. */
+export const activeOrderCountKey = (userKey: string | null) => ['active-order-count', userKey];
+
 /** How many of the signed-in user's orders are under way. */
 export function useActiveOrderCount() {
   const userKey = useUserKey();
   const { data = 0 } = usePolledQuery({
-    queryKey: ['active-order-count', userKey],
+    queryKey: activeOrderCountKey(userKey),
     queryFn: loadActiveOrderCount,
     interval: POLL_MS,
     enabled: !!userKey,
