@@ -1,6 +1,7 @@
 import { isRecord } from '@/core/api/records';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import type { MenuOverview } from '@/core/records/menuOverview';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { toList } from './fields';
 import { getAnyName } from './itemNames';
@@ -24,6 +25,26 @@ export function isValidMenuOverview(value: unknown): value is MenuOverview {
     categories.every(isValidCategory) &&
     (!!business || !!settings || categories.length > 0)
   );
+}
+
+/**
+ * A menu without the items and categories that lack a name or an id: nobody could order them, and
+ * one of them must not close the whole menu.
+ */
+export const dropNamelessEntries = (overview: MenuOverview) =>
+  isRecord(overview) ? keepNamed(overview, ['categories']) : overview;
+
+function keepNamed<T extends ServerRecord>(record: T, categoryLists: string[]): T {
+  const lists: ServerRecord = {};
+  for (const name of ITEM_LISTS) {
+    if (Array.isArray(record[name])) lists[name] = record[name].filter(isValidItem);
+  }
+  for (const name of categoryLists) {
+    if (!Array.isArray(record[name])) continue;
+    const named = (record[name] as MenuCategory[]).filter((entry) => isNamed(entry, CATEGORY_IDS));
+    lists[name] = named.map((category) => keepNamed(category, CATEGORY_LISTS));
+  }
+  return { ...record, ...lists };
 }
 
 /** Every category below some, each before its own sub-categories. */

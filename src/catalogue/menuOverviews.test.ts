@@ -69,18 +69,21 @@ test('lets the newest request decide', async () => {
 
 test.each([
   ['without an id that is a number', '../182', menu, 0],
-  [
-    'with an item that has no name',
-    182,
-    { categories: [{ id: 1, name: 'A', items: [{ id: 2 }] }] },
-    1,
-  ],
   ['with nothing in it', 182, { categories: [] }, 1],
   ['that is a page of the network', 182, '<html>', 2],
 ])('gives no menu %s', async (_case, id, data, count) => {
   const requests = answerRequests(() => ({ data }));
   expect(await prefetchMenuOverview(id)).toBeNull();
   expect(requests).toHaveLength(count);
+});
+
+test('leaves out what has no name, and shows the rest of the menu', async () => {
+  const items = [{ id: 2 }, { id: 3, name: 'Naan' }];
+  const categories = [{ id: 1, name: 'Bread', items, children: [{ id: 4 }] }, { id: 5 }];
+  answerRequests(() => ({ data: { ...menu, categories } }));
+  expect(await prefetchMenuOverview(182)).toMatchObject({
+    categories: [{ id: 1, items: [{ id: 3 }], children: [] }],
+  });
 });
 
 test('shows the copy of the device until the server answers, but not an old one', async () => {

@@ -11,7 +11,7 @@ import { toList } from './fields';
 import { getMenuCategoryDirectImageUri } from './imageAddresses';
 import { prefetchRemoteImageUris } from './imagePrefetch';
 import { keepMenuCopy, readMenuCopy } from './menuCopies';
-import { isValidMenuOverview, listCategories } from './menuOverviewShape';
+import { dropNamelessEntries, isValidMenuOverview, listCategories } from './menuOverviewShape';
 import { keepNewestAnswers } from './newestAnswers';
 
 type BusinessId = Id | null | undefined;
@@ -114,8 +114,9 @@ async function loadMenuOverview(businessId: string, signal: AbortSignal) {
     if (signal.aborted) throw error;
     return fetchBusinessMenuOverview(businessId, signal);
   });
-  if (!isValidMenuOverview(reply)) throw new Error('Invalid menu overview cache shape');
-  keepMenuCopy(businessId, reply);
+  const menu = dropNamelessEntries(reply);
+  if (!isValidMenuOverview(menu)) throw new Error('Invalid menu overview cache shape');
+  keepMenuCopy(businessId, menu);
   queryClient.setQueryData(menuAvailabilityQuery(businessId).queryKey, Date.now());
-  return reply;
+  return menu;
 }
