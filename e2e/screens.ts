@@ -36,7 +36,8 @@ const typeCode = async (page: Page) => {
 };
 
 const press = (name: RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
-const pressWords = (text: RegExp) => (page: Page) => page.getByText(text).first().click();
+const pressWords = (text: RegExp) => (page: Page) =>
+  page.getByText(text).filter({ visible: true }).first().click();
 
 /** The screens that are looked at and listened to in each language. */
 export const SCREENS: AppScreen[] = [
