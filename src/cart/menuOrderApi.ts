@@ -39,10 +39,19 @@ export async function postMenuOrder(businessId: Id, request: MenuOrderRequest) {
   };
 }
 
-export async function fetchMenuOrderStatus(orderId: Id, signal?: AbortSignal) {
+/** How far an order is, and why it was rejected if it was. */
+export type MenuOrderProgress = Pick<PlacedMenuOrder, 'status' | 'rejection_reason'>;
+
+export async function fetchMenuOrderProgress(
+  orderId: Id,
+  signal?: AbortSignal,
+): Promise<MenuOrderProgress> {
   const { data } = await getData(apiPath`/user/menu-orders/${orderId}`, undefined, { signal });
-  const status = valueAt(data, 'status');
-  return typeof status === 'string' ? status : null;
+  const textAt = (name: string) => {
+    const value = valueAt(data, name);
+    return typeof value === 'string' ? value : null;
+  };
+  return { status: textAt('status'), rejection_reason: textAt('rejection_reason') };
 }
 
 const toOrderedItem = (line: MenuCartLine) => ({

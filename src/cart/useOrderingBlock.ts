@@ -2,10 +2,10 @@ import type { MenuCurrency } from '@/catalogue/prices';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 
-import { getOrderingBlockedReason, getOrderRestrictionMessage } from './orderRestrictions';
+import { getOrderingBlockedReason, getOrderRestrictionDetails } from './orderRestrictions';
 import { useCartStore } from './useCartStore';
 
-/** Why the cart can't be ordered as it is, and how to say that in a line. */
+/** Why the cart can't be ordered as it is; nothing when it can. */
 export function useOrderingBlock(
   settings: MenuSettings | null | undefined,
   currency: MenuCurrency,
@@ -14,6 +14,5 @@ export function useOrderingBlock(
   const { locale } = useLocale();
   const subtotal = useCartStore((cart) => cart.getSubtotal());
   const reason = getOrderingBlockedReason(settings, subtotal);
-  const message = getOrderRestrictionMessage(reason, settings, subtotal, currency, text, locale);
-  return { reason, message };
+  return reason && getOrderRestrictionDetails(reason, settings, subtotal, currency, text, locale);
 }

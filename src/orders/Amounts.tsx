@@ -15,15 +15,22 @@ interface Props {
   amount: string;
   color?: string;
   bold?: boolean;
+  size?: number;
 }
 
-export function Amount({ label, amount, color, bold }: Props) {
+export function Amount({ label, amount, color, bold, size = 14 }: Props) {
   return (
     <Row justify="space-between">
-      <Text size={14} weight={bold ? 'bold' : 'regular'} color={color} style={styles.label}>
+      <Text size={size} weight={bold ? 'bold' : 'regular'} color={color} style={styles.label}>
         {label}
       </Text>
-      <Text latin size={14} weight={bold ? 'bold' : 'semiBold'} color={color} style={styles.amount}>
+      <Text
+        anyLanguage
+        size={size}
+        weight={bold ? 'bold' : 'semiBold'}
+        color={color}
+        style={styles.amount}
+      >
         {amount}
       </Text>
     </Row>

@@ -7,15 +7,15 @@ import { config } from '@/kit/theme';
 
 import { getOrderStatusBadge } from './orderStatus';
 
-/** The stage of an order on a pill of its colour. */
-export function StatusBadge({ status }: { status: unknown }) {
+/** The stage of an order on a pill of its colour, in its usual words or in others. */
+export function StatusBadge({ status, words }: { status: unknown; words?: string }) {
   const text = useText();
   const { label, background, color, dot } = getOrderStatusBadge(status);
   return (
     <Row gap={6} style={[styles.pill, { backgroundColor: background }]}>
       <View style={[styles.dot, { backgroundColor: dot }]} />
       <Text size={12} weight="semiBold" color={color}>
-        {text(label)}
+        {words ?? text(label)}
       </Text>
     </Row>
   );

@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { Amount } from '@/orders/Amounts';
 
-import { AmountRow } from '../AmountRow';
 import { Foot } from '../Foot';
 import { getMultiBusinessCopy } from '../multiBusinessCopy';
 import { useBasketTotals } from '../useBasketTotals';
@@ -25,8 +25,9 @@ export function BasketFoot({ addressed, summable, busy, onSend }: Props) {
   const { companyFee, total } = useBasketTotals();
   return (
     <Foot style={{ paddingBottom: bottom + 12 }}>
-      <AmountRow
-        kind="sum"
+      <Amount
+        bold
+        size={17}
         label={copy.estimatedTotal}
         amount={formatKnown(summable ? total : null)}
       />

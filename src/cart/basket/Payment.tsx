@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
+import { Amount } from '@/orders/Amounts';
 
-import { AmountRow } from '../AmountRow';
 import { getMultiBusinessCopy } from '../multiBusinessCopy';
 import { Section } from '../Section';
 import { useBasketTotals } from '../useBasketTotals';
@@ -17,9 +17,9 @@ export function Payment({ summable }: { summable: boolean }) {
     <Section icon="solar:wallet-money-bold" title={copy.cashOnly}>
       <Text preset="caption">{copy.serverFinal}</Text>
       <View style={{ gap: 8 }}>
-        <AmountRow label={copy.itemSubtotal} amount={formatKnown(summable ? subtotal : null)} />
-        <AmountRow label={copy.delivery} amount={formatKnown(summable ? delivery : null)} />
-        <AmountRow label={copy.companyFee} amount={formatKnown(companyFee)} />
+        <Amount label={copy.itemSubtotal} amount={formatKnown(summable ? subtotal : null)} />
+        <Amount label={copy.delivery} amount={formatKnown(summable ? delivery : null)} />
+        <Amount label={copy.companyFee} amount={formatKnown(companyFee)} />
       </View>
     </Section>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { formatMenuPrice } from '@/catalogue/prices';
 import { useUserKey } from '@/core/session/userKey';
@@ -8,10 +8,11 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Amount } from '@/orders/Amounts';
 
-import { AmountRow } from '../AmountRow';
 import { useCheckoutTotals, type Costs } from '../checkoutTotals';
 import { Foot } from '../Foot';
+import type { OrderRestriction } from '../orderRestrictions';
 import type { useCheckoutAddress } from '../useCheckoutAddress';
 import { useOrderingBlock } from '../useOrderingBlock';
 import type { MenuTerms } from './menuTerms';
@@ -25,28 +26,30 @@ interface Props extends Costs, Pick<MenuTerms, 'settings' | 'currency'> {
 export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
   const text = useText();
   const isGuest = !useUserKey();
-  const { reason, message } = useOrderingBlock(settings, costs.currency);
+  const block = useOrderingBlock(settings, costs.currency);
   const { total } = useCheckoutTotals(costs);
   // A guest is asked to sign in first, and has no address before.
   const isAddressed = isGuest || (!!delivery.address && !delivery.loading);
   return (
     <Foot>
-      <AmountRow
-        kind="sum"
+      <Amount
+        bold
+        size={17}
         label={text('menuPage.total')}
         amount={formatMenuPrice(total, costs.currency)}
       />
-      {reason ? <BlockNote isClosed={reason === 'closed'} message={message} /> : null}
+      {block ? <BlockNote {...block} /> : null}
       <Button
         text={text('menuPage.placeOrder')}
-        disabled={!!reason || !isAddressed}
+        disabled={!!block || !isAddressed}
         onPress={onOrder}
       />
     </Foot>
   );
 }
 
-function BlockNote({ isClosed, message }: { isClosed: boolean; message: string }) {
+function BlockNote({ type, body, infoRows }: OrderRestriction) {
+  const isClosed = type === 'closed';
   const color = isClosed ? ZEZ_COLORS.danger : config.colors.warning;
   return (
     <Row
@@ -55,9 +58,17 @@ function BlockNote({ isClosed, message }: { isClosed: boolean; message: string }
       style={[styles.block, isClosed ? styles.closed : styles.minimum]}
     >
       <Icon icon="solar:info-circle-bold" width={18} color={color} />
-      <Text size={13} color={color} style={{ flex: 1 }}>
-        {message}
-      </Text>
+      <View style={{ flex: 1 }}>
+        <Text size={13} color={color}>
+          {body}
+        </Text>
+        {/* What is missing to the minimum stands in the sentence. */}
+        {(isClosed ? infoRows : []).map(({ label, value }) => (
+          <Text key={label} size={13} weight="semiBold" color={color}>
+            {label}: {value}
+          </Text>
+        ))}
+      </View>
     </Row>
   );
 }

@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
-import type { Amount } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Amount } from '@/orders/Amounts';
+import { getOrderStatusBadge } from '@/orders/orderStatus';
+import { StatusBadge } from '@/orders/StatusBadge';
 import { openWebPage } from '@/platform/links';
 
-import { AmountRow } from '../AmountRow';
 import { Foot } from '../Foot';
 import type { PlacedOrder } from '../placeMenuOrder';
-import { useMenuOrderStatus } from '../useMenuOrderStatus';
-import { StatusBadge } from './StatusBadge';
+import { useMenuOrderProgress } from '../useMenuOrderProgress';
 import { DeliveryRow, PointsRow } from './Totals';
 
 interface Props {
@@ -25,8 +25,10 @@ interface Props {
 /** The order is placed: what it is called, how far it is, and what it costs. */
 export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose }: Props) {
   const text = useText();
-  const status = useMenuOrderStatus(order);
-  const { id, subtotal, delivery_price, total, rejection_reason } = order;
+  const { status, rejection_reason } = useMenuOrderProgress(order);
+  const { label } = getOrderStatusBadge(status);
+  const waiting = label === 'myOrders.pending' ? text('menuPage.statusPending') : undefined;
+  const { id, subtotal, delivery_price, total } = order;
   return (
     <>
       <ScrollView style={{ flex: 1 }} contentContainerStyle={styles.content}>
@@ -42,7 +44,7 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
               #{id}
             </Text>
           ) : null}
-          {status ? <StatusBadge status={status} /> : null}
+          {status ? <StatusBadge status={status} words={waiting} /> : null}
         </View>
         {status === 'rejected' && rejection_reason ? (
           <View style={styles.reason}>
@@ -53,7 +55,7 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
         ) : null}
         <View style={styles.summary}>
           {isKnown(subtotal) ? (
-            <AmountRow
+            <Amount
               label={text('menuPage.subtotal')}
               amount={formatMenuPrice(subtotal, currency)}
             />
@@ -63,8 +65,9 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
           ) : null}
           <PointsRow points={Number(order.zez_points_discount_iqd)} />
           {isKnown(total) ? (
-            <AmountRow
-              kind="sum"
+            <Amount
+              bold
+              size={17}
               label={text('menuPage.total')}
               amount={formatMenuPrice(total, currency)}
             />
@@ -86,7 +89,7 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
   );
 }
 
-const isKnown = (amount: Amount | undefined) => amount != null && amount !== '';
+const isKnown = (amount: unknown) => amount != null && amount !== '';
 
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 16, paddingTop: 8 },

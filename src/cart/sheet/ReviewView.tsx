@@ -9,8 +9,8 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Amount } from '@/orders/Amounts';
 
-import { AmountRow } from '../AmountRow';
 import { getCartLineKey } from '../cartLine';
 import { useCheckoutTotals } from '../checkoutTotals';
 import { Foot } from '../Foot';
@@ -70,8 +70,9 @@ export function ReviewView({
         <Totals {...costs} />
       </ScrollView>
       <Foot>
-        <AmountRow
-          kind="sum"
+        <Amount
+          bold
+          size={17}
           label={text('menuPage.total')}
           amount={formatMenuPrice(total, menu.currency)}
         />

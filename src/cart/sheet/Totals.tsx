@@ -3,8 +3,9 @@ import { View } from 'react-native';
 
 import { formatMenuPrice } from '@/catalogue/prices';
 import { useText } from '@/i18n/LocaleProvider';
+import { config } from '@/kit/theme';
+import { Amount } from '@/orders/Amounts';
 
-import { AmountRow } from '../AmountRow';
 import { useCheckoutTotals, type Costs } from '../checkoutTotals';
 
 interface Props extends Costs {
@@ -18,7 +19,7 @@ export function Totals({ children, ...costs }: Props) {
   const { subtotal, deliveryFee, pointsUsed } = useCheckoutTotals(costs);
   return (
     <View style={{ gap: 8 }}>
-      <AmountRow
+      <Amount
         label={text('menuPage.subtotal')}
         amount={formatMenuPrice(subtotal, costs.currency)}
       />
@@ -32,7 +33,7 @@ export function Totals({ children, ...costs }: Props) {
 export function DeliveryRow({ fee, currency }: { fee: number; currency: string }) {
   const text = useText();
   const amount = fee === 0 ? text('menuPage.free') : formatMenuPrice(fee, currency);
-  return <AmountRow label={text('menuPage.delivery')} amount={amount} />;
+  return <Amount label={text('menuPage.delivery')} amount={amount} />;
 }
 
 /** A point pays a dinar, whatever the currency of the menu. */
@@ -40,5 +41,11 @@ export function PointsRow({ points }: { points: number }) {
   const text = useText();
   if (!(points > 0)) return null;
   const amount = `-${formatMenuPrice(points, 'IQD')}`;
-  return <AmountRow kind="saving" label={text('menuPage.zezPointsDiscount')} amount={amount} />;
+  return (
+    <Amount
+      color={config.colors.success}
+      label={text('menuPage.zezPointsDiscount')}
+      amount={amount}
+    />
+  );
 }

@@ -4,24 +4,28 @@ import { useQuery } from '@tanstack/react-query';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { useUserKey } from '@/core/session/userKey';
 
-import { fetchMenuOrderStatus, type PlacedMenuOrder } from './menuOrderApi';
+import {
+  fetchMenuOrderProgress,
+  type MenuOrderProgress,
+  type PlacedMenuOrder,
+} from './menuOrderApi';
 
 const POLL_MS = 10000;
 const FINAL = ['completed', 'rejected'];
 
 /** How far an order is that was just placed: as the answer to it said, then as the server says. */
-export function useMenuOrderStatus(order: PlacedMenuOrder) {
+export function useMenuOrderProgress(order: PlacedMenuOrder): MenuOrderProgress {
   const focused = useIsFocused();
   const userKey = useUserKey();
   const id = normalizePositiveId(order.id);
   const { data } = useQuery({
-    queryKey: ['menu-order-status', userKey, id],
-    queryFn: ({ signal }) => fetchMenuOrderStatus(id!, signal),
-    initialData: order.status ?? 'pending',
+    queryKey: ['menu-order-progress', userKey, id],
+    queryFn: ({ signal }) => fetchMenuOrderProgress(id!, signal),
+    initialData: { ...order, status: order.status ?? 'pending' },
     staleTime: POLL_MS,
     enabled: !!id && !!userKey,
     subscribed: focused,
-    refetchInterval: ({ state }) => !FINAL.includes(state.data ?? '') && POLL_MS,
+    refetchInterval: ({ state }) => !FINAL.includes(state.data?.status ?? '') && POLL_MS,
   });
   return data;
 }
