@@ -28,4 +28,12 @@ export async function getLastOrderAddressFromStorage(): Promise<SavedAddress | n
   }
 }
 
-export const forgetLastOrderAddress = () => keyValueStore.remove(ENTRY);
+let signOuts = 0;
+
+/** Grows with each sign-out, so that an order on its way knows whether its customer has gone. */
+export const countSignOuts = () => signOuts;
+
+export function forgetLastOrderAddress() {
+  signOuts++;
+  return keyValueStore.remove(ENTRY);
+}

@@ -6,7 +6,7 @@ import { answerOf } from './answerOf';
 import { getCartLineKey } from './cartLine';
 import { stepCartLine } from './cartRows';
 import type { CartSnapshot } from './cartScope';
-import { saveLastOrderAddressToStorage } from './lastOrderAddress';
+import { countSignOuts, saveLastOrderAddressToStorage } from './lastOrderAddress';
 import { postMenuOrder, type PlacedMenuOrder } from './menuOrderApi';
 import { beginOrderDoubt, endOrderDoubt } from './orderDoubt';
 import { isKnownOrderRestrictionCode } from './orderRestrictions';
@@ -44,6 +44,7 @@ interface Order {
 export async function placeMenuOrder(order: Order): Promise<OrderOutcome> {
   const { items, businessId } = useCartStore.getState();
   const { address, onPlaced } = order;
+  const signOuts = countSignOuts();
   await beginOrderDoubt();
   let placed: PlacedOrder;
   try {
@@ -53,7 +54,7 @@ export async function placeMenuOrder(order: Order): Promise<OrderOutcome> {
     if (outcome.kind !== 'unknown') await endOrderDoubt();
     return outcome;
   }
-  await saveLastOrderAddressToStorage(address);
+  if (signOuts === countSignOuts()) await saveLastOrderAddressToStorage(address);
   onPlaced(placed);
   takeOutOfCart({ items, businessId });
   await endOrderDoubt();

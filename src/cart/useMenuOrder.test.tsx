@@ -7,6 +7,7 @@ import { showDialog } from '@/platform/dialogs';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { openWebPage } from '@/platform/links';
 
+import { clearUpAfterUser } from './cartLifetime';
 import { toWhatsAppLink } from './menuOrderApi';
 import { useCartStore } from './useCartStore';
 import { useMenuOrder } from './useMenuOrder';
@@ -107,6 +108,16 @@ test('the order is sent once after ten seconds, and the cart is empty then', asy
   expect(await keyValueStore.get('ZIRUZI_LAST_MENU_ORDER_ADDRESS')).toContain('"id":3');
   expect(mockRefreshWallet).toHaveBeenCalled();
   expect(openWebPage).toHaveBeenCalledWith('https://wa.me/1');
+});
+
+test('an order that is placed after the sign-out leaves no address on the device', async () => {
+  await openReview(async () => {
+    await clearUpAfterUser();
+    return { data: placed };
+  });
+  await tick(10);
+  expect(useCartStore.getState().items).toEqual([]);
+  expect(await keyValueStore.get('ZIRUZI_LAST_MENU_ORDER_ADDRESS')).toBeNull();
 });
 
 test('"Send now", tapped twice, and the countdown send one order', async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatPoints } from '@/account/points/formatPoints';
 import { Gradient } from '@/account/points/Gradient';
+import { WhenKnown } from '@/account/points/WhenKnown';
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';
@@ -18,9 +19,8 @@ import { TypewriterText } from './TypewriterText';
 export function HomeZezPointsCard() {
   const navigation = useNavigation();
   const text = useText();
-  const { points, tier, tierInfo, nextTierInfo, progress, pointsToNext } = useZezPoints();
+  const { balance, points, tier, tierInfo } = useZezPoints();
   const { gradient, icon, ink } = tierInfo;
-  const percent = Math.max(4, Math.min(100, Math.round(progress * 100)));
   return (
     <Touchable onPress={() => navigation.navigate('Wallet')} style={styles.shadow}>
       <Gradient colors={gradient} style={styles.card}>
@@ -31,11 +31,14 @@ export function HomeZezPointsCard() {
           <Icon icon={icon} width={28} color={ink} />
           <View style={styles.words}>
             <Text size={12} weight="semiBold" color={ink} style={styles.tier}>
-              {text(`wallet.${tier}`)} · {text('wallet.points')}
+              {balance === 'known' ? `${text(`wallet.${tier}`)} · ` : null}
+              {text('wallet.points')}
             </Text>
-            <Text latin size={24} weight="bold" color={ink} style={styles.balance}>
-              {formatPoints(points)}
-            </Text>
+            <WhenKnown width={96} height={30} ink={ink}>
+              <Text latin size={24} weight="bold" color={ink} style={styles.balance}>
+                {formatPoints(points)}
+              </Text>
+            </WhenKnown>
           </View>
           <Row gap={3} style={styles.cashback}>
             <Icon icon="solar:bolt-bold" width={14} color={ZEZ_COLORS.yellow} />
@@ -45,19 +48,10 @@ export function HomeZezPointsCard() {
           </Row>
           <ForwardArrow color={ink} />
         </Row>
-        {nextTierInfo ? (
-          <View style={{ gap: 4 }}>
-            <View style={[styles.track, { backgroundColor: `${ink}33` }]}>
-              <View style={[styles.fill, { width: `${percent}%`, backgroundColor: ink }]} />
-            </View>
-            <Text size={11} color={ink}>
-              {formatPoints(pointsToNext)} {text('wallet.pointsToNext')}
-            </Text>
-          </View>
-        ) : (
-          <Text size={12} weight="semiBold" color={ink}>
-            {text('wallet.maxTier')}
-          </Text>
+        {balance === 'missing' ? null : (
+          <WhenKnown width={200} height={20} ink={ink}>
+            <NextTier />
+          </WhenKnown>
         )}
         <Row style={[styles.tagline, { borderTopColor: `${ink}33` }]}>
           <Icon icon="solar:tag-price-bold" width={16} color={ink} />
@@ -74,6 +68,32 @@ export function HomeZezPointsCard() {
         </Row>
       </Gradient>
     </Touchable>
+  );
+}
+
+/** How far the next tier is. */
+function NextTier() {
+  const text = useText();
+  const { tierInfo, nextTierInfo, progress, pointsToNext } = useZezPoints();
+  const { ink } = tierInfo;
+  if (!nextTierInfo) {
+    return (
+      <Text size={12} weight="semiBold" color={ink}>
+        {text('wallet.maxTier')}
+      </Text>
+    );
+  }
+  const percent = Math.max(4, Math.min(100, Math.round(progress * 100)));
+  return (
+    <View style={{ gap: 4 }}>
+      <View style={[styles.track, { backgroundColor: `${ink}33` }]}>
+        <View style={[styles.fill, { width: `${percent}%`, backgroundColor: ink }]} />
+      </View>
+      <Text size={11} color={ink}>
+        {formatPoints(pointsToNext)}{' '}
+        {text('wallet.pointsToNext', undefined, { count: pointsToNext })}
+      </Text>
+    </View>
   );
 }
 
