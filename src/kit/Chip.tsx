@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Icon } from './Icon';
@@ -10,13 +11,15 @@ interface Props {
   selected: boolean;
   onPress: () => void;
   icon?: string;
+  /** Something else than an icon in front of the text. */
+  before?: ReactNode;
   /** One of several that can be chosen together; otherwise another choice takes its place. */
   many?: boolean;
   disabled?: boolean;
 }
 
 /** A choice on a pill. */
-export function Chip({ text, selected, onPress, icon, many, disabled }: Props) {
+export function Chip({ text, selected, onPress, icon, before, many, disabled }: Props) {
   const color = selected ? ZEZ_COLORS.card : ZEZ_COLORS.text;
   return (
     <Touchable
@@ -28,6 +31,7 @@ export function Chip({ text, selected, onPress, icon, many, disabled }: Props) {
       style={[styles.chip, selected && styles.selected, disabled && styles.disabled]}
     >
       {icon ? <Icon icon={icon} width={16} color={color} /> : null}
+      {before}
       <Text anyLanguage size={13} weight="semiBold" color={color} numberOfLines={1}>
         {text}
       </Text>

@@ -1,120 +1,69 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 
-import { MenuCartSheet } from '@/cart/CartSheet';
-import { useMenuCartTotals } from '@/cart/menuCartQuantities';
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { getMenuCurrency } from '@/catalogue/prices';
-import { getItemIdentity } from '@/catalogue/renderableItems';
 import { useMenuOverview } from '@/catalogue/useMenuOverview';
-import BottomNavBar from '@/core/chrome/BottomNavBar';
-import { BackButton } from '@/core/navigation/BackButton';
-import type { Id } from '@/core/records/serverRecord';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Button } from '@/kit/Button';
-import { Chip } from '@/kit/Chip';
-import { Row } from '@/kit/Row';
-import { ScrollRow } from '@/kit/ScrollRow';
-import { Spinner } from '@/kit/Spinner';
-import { Text } from '@/kit/Text';
+import { BackendError } from '@/core/api/BackendError';
+import { safeGoBack } from '@/core/navigation/safeGoBack';
+import { useText } from '@/i18n/LocaleProvider';
+import { Notice } from '@/kit/Notice';
+import { useBackPress } from '@/platform/useBackPress';
 
-import { getDeliveryRules } from './deliveryRules';
-import { MenuItemDetailSheet } from './item/MenuItemSheet';
-import { MenuItemCard } from './MenuItemCard';
-import { useAddToCart } from './useAddToCart';
-import { useItemSheet } from './useItemSheet';
-import { useMenuFeed } from './useMenuFeed';
+import { LoadedMenu } from './LoadedMenu';
+import { MenuBar } from './MenuHeader';
+import { MenuSkeleton } from './MenuSkeleton';
+import { useMenuCart } from './useMenuCart';
 
+/** One business's menu, from the first moment on. */
 export function BusinessMenu({ businessId }: { businessId: string }) {
-  const text = useText();
-  const { locale } = useLocale();
+  const menu = useMenuOverview(businessId);
+  const cart = useMenuCart(businessId);
+  return menu.data ? (
+    <LoadedMenu businessId={businessId} menu={menu.data} cart={cart} />
+  ) : (
+    <WithoutMenu menu={menu} />
+  );
+}
+
+/** While it is loaded for the first time, and when it couldn't be. */
+export function WithoutMenu({ menu }: { menu?: ReturnType<typeof useMenuOverview> }) {
   const navigation = useNavigation();
-  const { data: menu } = useMenuOverview(businessId);
-  const [categoryId, setCategoryId] = useState<Id | null>(null);
-  const feed = useMenuFeed(businessId, locale, { categoryId });
-  const { sheet, openItemSheet, closeItemSheet } = useItemSheet(businessId);
-  const { addLineToCart, quickAddItem } = useAddToCart(businessId);
-  const [cartOpen, setCartOpen] = useState(false);
-  const { cartCount } = useMenuCartTotals();
-  const currency = getMenuCurrency(menu);
-  const categories = menu?.categories ?? [];
-  const context = { businessId, business: menu?.business, settings: menu?.settings, currency };
-
-  function openMenuCart() {
-    closeItemSheet();
-    setCartOpen(true);
-  }
-
+  const leave = () => safeGoBack(navigation);
+  useBackPress(useIsFocused(), leave);
   return (
     <>
-      <Row style={styles.header}>
-        <BackButton />
-        <Text preset="heading" anyLanguage>
-          {stripEmoji(getName(menu?.business, locale))}
-        </Text>
-      </Row>
-      <FlatList
-        data={feed.items}
-        numColumns={3}
-        keyExtractor={(item) => getItemIdentity(item)}
-        columnWrapperStyle={styles.row}
-        renderItem={({ item }) => (
-          <MenuItemCard item={item} currency={currency} onItemClick={openItemSheet} />
-        )}
-        onEndReached={feed.loadMore}
-        ListHeaderComponent={
-          <View style={styles.categories}>
-            <ScrollRow>
-              <Chip
-                text={text('menuPage.all')}
-                selected={!categoryId}
-                onPress={() => setCategoryId(null)}
-              />
-              {categories.map((category) => (
-                <Chip
-                  key={category.id}
-                  text={stripEmoji(getName(category, locale))}
-                  selected={category.id === categoryId}
-                  onPress={() => setCategoryId(category.id ?? null)}
-                />
-              ))}
-            </ScrollRow>
-          </View>
-        }
-        ListFooterComponent={feed.isPending ? <Spinner /> : null}
-        contentContainerStyle={styles.list}
-      />
-      {cartCount > 0 ? (
-        <Button text={text('menuPage.viewCart')} onPress={openMenuCart} style={styles.cart} />
-      ) : null}
-      <BottomNavBar navigation={navigation} />
-      <MenuItemDetailSheet
-        {...context}
-        {...sheet}
-        isFashion={menu?.menu_template === 'fashion_catalog'}
-        similarItems={[]}
-        onClose={closeItemSheet}
-        onAdd={addLineToCart}
-        onQuickAdd={quickAddItem}
-        onViewCart={openMenuCart}
-        onSimilarItemPress={openItemSheet}
-      />
-      <MenuCartSheet
-        {...context}
-        open={cartOpen}
-        deliveryRules={getDeliveryRules(menu)}
-        onClose={() => setCartOpen(false)}
-        onOpen={() => setCartOpen(true)}
-      />
+      <MenuBar onBack={leave} />
+      {menu?.isFetching ? (
+        <MenuSkeleton />
+      ) : menu && !isMissing(menu.error) ? (
+        <LoadingFailed onRetry={() => void menu.refetch()} />
+      ) : (
+        <NotFound onLeave={leave} />
+      )}
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  header: { paddingVertical: 12 },
-  categories: { marginHorizontal: -16, paddingBottom: 16 },
-  row: { gap: 10 },
-  list: { paddingHorizontal: 16, paddingBottom: 140 },
-  cart: { position: 'absolute', end: 16, bottom: 100 },
-});
+function LoadingFailed({ onRetry }: { onRetry: () => void }) {
+  const text = useText();
+  return (
+    <Notice
+      icon="solar:cloud-cross-linear"
+      title={text('menuPage.couldNotLoadMenu')}
+      text={text('menuPage.checkConnection')}
+      button={{ text: text('common.retry'), onPress: onRetry }}
+    />
+  );
+}
+
+function NotFound({ onLeave }: { onLeave: () => void }) {
+  const text = useText();
+  return (
+    <Notice
+      icon="solar:shop-2-linear"
+      title={text('menuPage.menuNotFound')}
+      button={{ text: text('common.back'), onPress: onLeave }}
+    />
+  );
+}
+
+const isMissing = (error: unknown) =>
+  error instanceof BackendError && error.response?.status === 404;

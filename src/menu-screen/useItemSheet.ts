@@ -1,30 +1,94 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type RouteProp,
+} from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { firstOf } from '@/catalogue/fields';
 import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
+import type { RootParams } from '@/core/navigation/routes';
 import type { MenuItem } from '@/core/records/menuItem';
 import { normalizePositiveId } from '@/core/records/positiveId';
+import type { Id } from '@/core/records/serverRecord';
+import { useText } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+
+type Params = RootParams['BusinessMenu'];
+
+const CLOSED = { item: null as MenuItem | null, isOpen: false, isLink: false };
 
 /** Which item the sheet shows, and what the server tells about it. */
 export function useItemSheet(businessId: string) {
-  const [shown, setShown] = useState<{ item: MenuItem | null; open: boolean }>({
-    item: null,
-    open: false,
-  });
-  const itemId = normalizePositiveId(shown.item?.id);
+  const text = useText();
+  const [shown, setShown] = useState(CLOSED);
+  const { item, isOpen, isLink } = shown;
+  const itemId = normalizePositiveId(item?.id);
   const details = useQuery({
     queryKey: ['menu-item', businessId, itemId],
     queryFn: () => fetchBusinessMenuItemDetail(businessId, itemId!) as Promise<MenuItem>,
-    enabled: shown.open && !!itemId,
+    enabled: isOpen && !!itemId,
   });
+
+  // The item stays while the sheet slides away.
+  const closeItemSheet = () => setShown((before) => ({ ...before, isOpen: false }));
+
+  useItemLink(businessId, (linked) => setShown({ item: linked, isOpen: true, isLink: true }));
+  // Behind a link there may be nothing but an id, so without its record there is nothing to show.
+  const isLost = isOpen && isLink && details.isError;
+  const sayItIsLost = useEffectEvent(() =>
+    showDialog({
+      title: '',
+      text: text('menuPage.itemDetailsUnavailable'),
+      buttons: [{ text: text('common.ok'), onPress: closeItemSheet }],
+    }),
+  );
+  useEffect(() => {
+    if (isLost) sayItIsLost();
+  }, [isLost]);
+
   return {
-    openItemSheet: (item: MenuItem) => setShown({ item, open: true }),
-    closeItemSheet: () => setShown(({ item }) => ({ item, open: false })),
+    openItemSheet: (pressed: MenuItem) => setShown({ item: pressed, isOpen: true, isLink: false }),
+    closeItemSheet,
     sheet: {
-      open: shown.open,
-      item: shown.item && { ...shown.item, ...details.data },
+      open: isOpen && !isLost,
+      item: item && { ...item, ...details.data },
       details: details.status,
       onRetry: () => void details.refetch(),
     },
   };
 }
+
+/** The assistant leads to one item. Each tap of it counts once, also on the same item. */
+function useItemLink(businessId: string, onOpen: (item: MenuItem) => void) {
+  const navigation = useNavigation<NavigationProp<RootParams, 'BusinessMenu'>>();
+  const { params } = useRoute<RouteProp<RootParams, 'BusinessMenu'>>();
+  const last = useRef('');
+
+  const follow = useEffectEvent((link: Params) => {
+    const id = link.initialItemId ?? link.aiInitialItemId;
+    const key = [id, link.aiDeepLinkToken].join(':');
+    if (!id || key === last.current) return;
+    last.current = key;
+    onOpen(readLinkedItem(link.initialItem, id, businessId));
+    navigation.setParams({
+      initialItemId: undefined,
+      aiInitialItemId: undefined,
+      initialItem: undefined,
+      aiDeepLinkToken: undefined,
+      fromAssistant: undefined,
+    });
+  });
+  useEffect(() => follow(params), [params]);
+}
+
+const IDS = ['id', 'item_id', 'menu_item_id', 'business_menu_item_id'];
+
+/** What is known of the item before its record is there. */
+const readLinkedItem = (known: MenuItem | undefined, id: Id, businessId: string): MenuItem => ({
+  ...known,
+  id: (firstOf(known, IDS, Boolean) as Id | undefined) ?? id,
+  business_id: known?.business_id ?? businessId,
+});

@@ -143,4 +143,8 @@ export const menuPage = {
   choicesNotLoaded: 'تعذّر تحميل خيارات هذا الصنف.',
   picture: 'صورة',
   removeFromCart: 'إزالة الصنف من السلة',
+  chooseOptions: 'اختر الخيارات',
+  couldNotLoadMenu: 'تعذر تحميل المنيو',
+  couldNotLoadItems: 'تعذر تحميل الأصناف',
+  checkConnection: 'تحقق من اتصالك ثم حاول مرة أخرى.',
 };

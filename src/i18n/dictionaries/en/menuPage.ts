@@ -142,4 +142,8 @@ export const menuPage = {
   choicesNotLoaded: 'We could not load the choices for this item.',
   picture: 'Picture',
   removeFromCart: 'Remove item from cart',
+  chooseOptions: 'Choose options',
+  couldNotLoadMenu: 'Could not load the menu',
+  couldNotLoadItems: 'Could not load the items',
+  checkConnection: 'Check your connection and try again.',
 };

@@ -143,4 +143,8 @@ export const menuPage = {
   choicesNotLoaded: 'نەتوانرا هەڵبژاردنەکانی ئەم بابەتە بار بکرێن.',
   picture: 'وێنە',
   removeFromCart: 'لابردنی بابەت لە سەبەتە',
+  chooseOptions: 'هەڵبژاردەکان دیاری بکە',
+  couldNotLoadMenu: 'نەتوانرا مێنیوەکە بار بکرێت',
+  couldNotLoadItems: 'نەتوانرا بابەتەکان بار بکرێن',
+  checkConnection: 'ئینتەرنێتەکەت بپشکنە و دووبارە هەوڵ بدەوە.',
 };

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useMenuCartTotals } from '@/cart/menuCartQuantities';
+import { useCartStore } from '@/cart/useCartStore';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { useText } from '@/i18n/LocaleProvider';
+import { Badge } from '@/kit/Badge';
+import { Icon } from '@/kit/Icon';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+interface Props {
+  businessId: string;
+  currency: MenuCurrency;
+  onPress: () => void;
+}
+
+/** Floats above the foot of the menu while the customer has something in a cart. */
+export function CartButton({ businessId, currency, onPress }: Props) {
+  const text = useText();
+  const { bottom } = useSafeAreaInsets();
+  const { cartCount, cartSubtotal, hasMultiBusinessCart } = useMenuCartTotals();
+  const isCartOfMenu = useCartStore((cart) => cart.businessId === businessId);
+  if (!cartCount) return null;
+  // Another menu can have another currency, so its sum isn't told here.
+  const subtotal = isCartOfMenu && !hasMultiBusinessCart;
+  return (
+    <Touchable onPress={onPress} style={[styles.button, { bottom: bottom + 100 }]}>
+      <View>
+        <Icon icon="solar:cart-large-2-bold" width={26} color={ZEZ_COLORS.card} />
+        <Badge
+          count={cartCount}
+          most={99}
+          color={ZEZ_COLORS.yellow}
+          textColor={ZEZ_COLORS.deepPurple}
+          style={styles.badge}
+        />
+      </View>
+      <View>
+        <Text size={13} weight="bold" color={ZEZ_COLORS.card}>
+          {text('menuPage.viewCart')}
+        </Text>
+        {subtotal ? (
+          <Text latin size={12} weight="semiBold" color={config.colors.yellowOnPurple}>
+            {formatMenuPrice(cartSubtotal, currency)}
+          </Text>
+        ) : null}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 16,
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingVertical: 8,
+    paddingHorizontal: 18,
+    borderRadius: config.radius.round,
+    backgroundColor: ZEZ_COLORS.purple,
+    ...config.shadow.raised,
+  },
+  badge: { position: 'absolute', top: -8, end: -8 },
+});

@@ -1,0 +1,36 @@
+import type { ComponentProps, ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { MenuCategory } from '@/core/records/menuItem';
+
+import { MenuCategoryRow } from './cards/MenuCategoryRow';
+
+interface Props extends Omit<ComponentProps<typeof MenuCategoryRow>, 'category'> {
+  categories: readonly MenuCategory[];
+  header: ReactElement;
+}
+
+/** What the menu itself brought of each category, for when the list of all products can't be loaded. */
+export function CategoryRows({ categories, header, ...row }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FlatList
+      data={categories}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <MenuCategoryRow category={item} {...row} />}
+      ListHeaderComponent={header}
+      ListHeaderComponentStyle={styles.header}
+      initialNumToRender={2}
+      maxToRenderPerBatch={2}
+      windowSize={3}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 120 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16 },
+  header: { marginHorizontal: -16 },
+});

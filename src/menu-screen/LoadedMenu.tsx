@@ -1,0 +1,140 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { MenuCartSheet } from '@/cart/CartSheet';
+import { isExplicitTrue } from '@/catalogue/explicitFlags';
+import { prepareMenuCategoryForList } from '@/catalogue/galleries';
+import { getMenuCurrency } from '@/catalogue/prices';
+import BottomNavBar from '@/core/chrome/BottomNavBar';
+import { safeGoBack } from '@/core/navigation/safeGoBack';
+import type { MenuItem } from '@/core/records/menuItem';
+import type { MenuOverview } from '@/core/records/menuOverview';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { useBackPress } from '@/platform/useBackPress';
+
+import { CartButton } from './CartButton';
+import { ComboClosedModal } from './combo/ComboClosedModal';
+import { getDeliveryRules } from './deliveryRules';
+import { FashionFilterSheet } from './fashion/FashionFilterSheet';
+import { useFashionControls } from './fashion/useFashionControls';
+import { MenuItemDetailSheet } from './item/MenuItemSheet';
+import { MenuContent } from './MenuContent';
+import { MenuHeader } from './MenuHeader';
+import { useAddToCart } from './useAddToCart';
+import { useItemSheet } from './useItemSheet';
+import { useMenuBrowsing } from './useMenuBrowsing';
+import type { useMenuCart } from './useMenuCart';
+import { useMenuFeed } from './useMenuFeed';
+import { useSimilarItems } from './useSimilarItems';
+import type { VirtualGridHandle } from './VirtualGrid';
+
+interface Props {
+  businessId: string;
+  menu: MenuOverview;
+  cart: ReturnType<typeof useMenuCart>;
+}
+
+/** The menu itself, and the sheets that open above it. */
+export function LoadedMenu({ businessId, menu, cart }: Props) {
+  const { locale } = useLocale();
+  const navigation = useNavigation();
+  const isFashion = menu.menu_template === 'fashion_catalog';
+  const shop = {
+    businessId,
+    business: menu.business,
+    settings: menu.settings,
+    currency: getMenuCurrency(menu),
+  };
+  const categories = (menu.categories ?? []).map(prepareMenuCategoryForList);
+
+  const grid = useRef<VirtualGridHandle>(null);
+  const browsing = useMenuBrowsing(() => {
+    requestAnimationFrame(() => grid.current?.scrollToTop());
+  });
+  const fashion = useFashionControls(isFashion);
+  const selection = { ...browsing.selection, query: browsing.search.query };
+  const feed = useMenuFeed(businessId, locale, selection, fashion.needsWholeList);
+
+  const { addLineToCart, quickAddItem } = useAddToCart(businessId);
+  const { sheet, openItemSheet, closeItemSheet } = useItemSheet(businessId);
+  const similarItems = useSimilarItems(sheet.open ? sheet.item : null, {
+    businessId,
+    categories,
+    items: feed.items,
+    isFashion,
+  });
+  const [isFilterOpen, setFilterOpen] = useState(false);
+  const [closedCombo, setClosedCombo] = useState({ item: null as MenuItem | null, open: false });
+
+  const handleMenuBack = () => browsing.stepBack() || safeGoBack(navigation);
+  // A sheet that is open takes the phone's back button itself.
+  const isCovered = sheet.open || isFilterOpen || closedCombo.open || cart.isOpen;
+  useBackPress(useIsFocused() && !isCovered, handleMenuBack);
+
+  function openFeaturedCombo(item: MenuItem) {
+    if (isExplicitTrue(item.is_available_now)) openItemSheet(item);
+    else setClosedCombo({ item, open: true });
+  }
+
+  return (
+    <>
+      <MenuHeader
+        menu={menu}
+        isHome={browsing.isHome}
+        discounted={browsing.selection.discounted}
+        onBack={handleMenuBack}
+      />
+      <MenuContent
+        grid={grid}
+        businessId={businessId}
+        menu={menu}
+        categories={categories}
+        currency={shop.currency}
+        browsing={browsing}
+        feed={feed}
+        fashion={isFashion ? fashion : null}
+        onFilter={() => setFilterOpen(true)}
+        onAdd={quickAddItem}
+        onItemPress={openItemSheet}
+        onComboPress={openFeaturedCombo}
+      />
+      <CartButton businessId={businessId} currency={shop.currency} onPress={cart.openMenuCart} />
+      <BottomNavBar navigation={navigation} />
+
+      <MenuItemDetailSheet
+        {...shop}
+        {...sheet}
+        isFashion={isFashion}
+        similarItems={similarItems}
+        onClose={closeItemSheet}
+        onAdd={addLineToCart}
+        onQuickAdd={quickAddItem}
+        onViewCart={() => {
+          closeItemSheet();
+          cart.openMenuCart();
+        }}
+        onSimilarItemPress={openItemSheet}
+      />
+      <ComboClosedModal
+        {...closedCombo}
+        onClose={() => setClosedCombo({ ...closedCombo, open: false })}
+      />
+      {isFashion ? (
+        <FashionFilterSheet
+          open={isFilterOpen}
+          onClose={() => setFilterOpen(false)}
+          controls={fashion}
+          categories={categories}
+          items={feed.items}
+        />
+      ) : null}
+      <MenuCartSheet
+        {...shop}
+        open={cart.isOpen}
+        deliveryRules={getDeliveryRules(menu)}
+        onClose={cart.handleCartSheetClose}
+        onOpen={cart.reopenCart}
+      />
+    </>
+  );
+}

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MenuCurrency } from '@/catalogue/prices';
+import { queryClient } from '@/core/api/queryClient';
+import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import type { MenuOverview } from '@/core/records/menuOverview';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { CategoryChips } from './CategoryChips';
+import { CategoryGrid } from './CategoryGrid';
+import { CategoryTabs } from './CategoryTabs';
+import { DetailControls } from './DetailControls';
+import { FashionBar } from './fashion/FashionBar';
+import type { FashionControls } from './fashion/useFashionControls';
+import { feedPageQuery } from './feedPageQuery';
+import { HomeTop } from './HomeTop';
+import { ProductSearch } from './ProductSearch';
+import type { MenuBrowsing, Selection } from './useMenuBrowsing';
+import type { MenuFeed } from './useMenuFeed';
+
+export interface MenuTopProps {
+  businessId: string;
+  menu: MenuOverview;
+  categories: readonly MenuCategory[];
+  currency: MenuCurrency;
+  browsing: MenuBrowsing;
+  feed: MenuFeed;
+  /** For a menu of clothes. */
+  fashion: FashionControls | null;
+  /** The categories stand below as rows, so that no other way to them is needed. */
+  hasCategoryRows: boolean;
+  onFilter: () => void;
+  onAdd: (item: MenuItem) => void;
+  onItemPress: (item: MenuItem) => void;
+  onComboPress: (item: MenuItem) => void;
+}
+
+/** All that leads to the products below it: the search box, the categories, the filters. */
+export function MenuTop(props: MenuTopProps) {
+  const { businessId, categories, browsing, feed, fashion, hasCategoryRows, onFilter } = props;
+  const { selection, select, search, isHome } = browsing;
+  const { locale } = useLocale();
+  const prefetch = (to: Partial<Selection>) =>
+    void queryClient.prefetchQuery(feedPageQuery(businessId, locale, to));
+
+  const controls = { categories, selection, onSelect: select, onPrefetch: prefetch };
+  const sorting = fashion ? <FashionBar controls={fashion} onFilter={onFilter} /> : null;
+  const searchBox = (
+    <ProductSearch
+      key={browsing.searchRound}
+      businessId={businessId}
+      categories={categories}
+      items={feed.items}
+      search={search}
+      onSearch={browsing.setSearch}
+    />
+  );
+
+  if (isHome) {
+    return (
+      <HomeTop {...props} isSearching={search.isActive}>
+        <View style={styles.inset}>{searchBox}</View>
+        {hasCategoryRows ? null : (
+          <>
+            {search.isActive ? (
+              <CategoryChips {...controls} />
+            ) : (
+              <View style={styles.inset}>
+                <CategoryGrid {...controls} items={feed.firstItems} />
+              </View>
+            )}
+            {sorting}
+          </>
+        )}
+      </HomeTop>
+    );
+  }
+  return (
+    <View style={styles.block}>
+      {selection.isDetail ? <DetailControls {...controls} /> : null}
+      {selection.isDetail || selection.discounted ? null : <CategoryTabs {...controls} />}
+      {selection.discounted && !selection.isDetail ? null : sorting}
+      <View style={styles.inset}>{searchBox}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: 16 },
+  block: {
+    gap: 12,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+});

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { normalizeSearchText } from '@/catalogue/searchText';
+import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import { useText } from '@/i18n/LocaleProvider';
+import { Field } from '@/kit/Field';
+import { Icon, Ionicons } from '@/kit/Icon';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import { ProductSuggestions } from './ProductSuggestions';
+
+const DELAY_MS = 240;
+
+interface Search {
+  isActive: boolean;
+  query: string;
+}
+
+interface Props {
+  businessId: string;
+  categories: readonly MenuCategory[];
+  /** The items that the list shows. */
+  items: readonly MenuItem[];
+  /** What the box begins with. */
+  search: Search;
+  /** Told when the box is used or left, and of its text once the customer pauses. */
+  onSearch: (search: Search) => void;
+}
+
+/**
+ * Searches the menu while it is typed. The text stays in here, so that a key press draws the box and
+ * its suggestions, and nothing else of the screen.
+ */
+export function ProductSearch({ search, onSearch, ...known }: Props) {
+  const text = useText();
+  const { isActive, query } = search;
+  const [typed, setTyped] = useState(query);
+
+  const report = useEffectEvent(() => {
+    const next = normalizeSearchText(typed) && typed.trim();
+    if (next !== query) onSearch({ isActive: true, query: next });
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => report(), normalizeSearchText(typed) ? DELAY_MS : 0);
+    return () => clearTimeout(timer);
+  }, [typed]);
+
+  function activate() {
+    if (isActive) return;
+    onSearch({ isActive: true, query });
+  }
+
+  function clear() {
+    setTyped('');
+    onSearch({ isActive: false, query: '' });
+  }
+
+  return (
+    <View style={styles.search}>
+      <Field
+        value={typed}
+        onChangeText={(next) => {
+          setTyped(next);
+          activate();
+        }}
+        onFocus={activate}
+        placeholder={text('menuPage.searchProducts')}
+        aria-label={text('menuPage.searchProducts')}
+        returnKeyType="search"
+        autoCorrect={false}
+        before={<Ionicons name="search-outline" size={20} color={ZEZ_COLORS.muted} />}
+        after={
+          isActive ? (
+            <Touchable label={text('menuPage.clearSearch')} onPress={clear} style={styles.clear}>
+              <Icon icon="material-symbols:close-rounded" width={18} color={ZEZ_COLORS.muted} />
+            </Touchable>
+          ) : null
+        }
+      />
+      {isActive ? <ProductSuggestions {...known} typed={typed} onSelect={setTyped} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { gap: 8 },
+  clear: {
+    width: 44,
+    height: 44,
+    marginEnd: -14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

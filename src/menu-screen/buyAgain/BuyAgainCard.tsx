@@ -1,0 +1,88 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { BuyAgainItem } from '@/catalogue/buyAgainItems';
+import { formatBuyAgainCount } from '@/catalogue/buyAgainTexts';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import type { MenuItem } from '@/core/records/menuItem';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import { AddButton } from '../cards/AddButton';
+import { getCardContent } from '../cards/cardContent';
+import { SmartProductImage } from '../pictures/SmartProductImage';
+
+interface Props {
+  item: BuyAgainItem;
+  currency: MenuCurrency;
+  onItemPress: (item: MenuItem) => void;
+  onAdd: (item: MenuItem) => void;
+}
+
+export const BUY_AGAIN_CARD = { width: 144, height: 232 };
+
+export const BuyAgainCard = memo(function BuyAgainCard({
+  item,
+  currency,
+  onItemPress,
+  onAdd,
+}: Props) {
+  const { locale } = useLocale();
+  const { name, picture, isAvailable, unavailableText, hasChoices, discount } = getCardContent(
+    item,
+    locale,
+  );
+  const count = formatBuyAgainCount(Number(item.times_ordered), locale);
+  return (
+    <View style={[BUY_AGAIN_CARD, !isAvailable && styles.unavailable]}>
+      <Touchable onPress={() => onItemPress(item)} style={styles.card}>
+        <SmartProductImage mode="buyAgain" uri={picture} style={styles.picture} />
+        <Text anyLanguage size={13} weight="medium" numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        {unavailableText ? (
+          <Text size={11} color={config.colors.warning} numberOfLines={1}>
+            {unavailableText}
+          </Text>
+        ) : null}
+        <Row gap={6} justify="space-between" style={styles.foot}>
+          <Text latin size={13} weight="bold" color={ZEZ_COLORS.purple} numberOfLines={1}>
+            {formatMenuPrice(discount.finalPrice, currency)}
+          </Text>
+          {count ? (
+            <Text size={10} weight="semiBold" numberOfLines={1} style={styles.count}>
+              {count}
+            </Text>
+          ) : null}
+        </Row>
+      </Touchable>
+      <View style={styles.button}>
+        <AddButton
+          name={name}
+          hasChoices={hasChoices}
+          isAvailable={isAvailable}
+          onPress={() => (hasChoices ? onItemPress(item) : onAdd(item))}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flex: 1, gap: 4 },
+  unavailable: { opacity: 0.62 },
+  picture: { height: 130, borderRadius: 12, marginBottom: 4 },
+  button: { position: 'absolute', top: 130 - 44, right: 0 },
+  name: { lineHeight: 18, minHeight: 36 },
+  foot: { marginTop: 'auto' },
+  count: {
+    maxWidth: 64,
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: ZEZ_COLORS.softYellow,
+  },
+});

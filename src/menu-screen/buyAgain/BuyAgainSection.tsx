@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getBuyAgainItemId, type BuyAgainItem } from '@/catalogue/buyAgainItems';
+import { getBuyAgainCopy } from '@/catalogue/buyAgainTexts';
+import type { MenuCurrency } from '@/catalogue/prices';
+import type { MenuItem } from '@/core/records/menuItem';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Rail } from '@/kit/Rail';
+import { Row } from '@/kit/Row';
+import { Skeleton } from '@/kit/Skeleton';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import { BUY_AGAIN_CARD, BuyAgainCard } from './BuyAgainCard';
+
+interface Props {
+  items: readonly BuyAgainItem[];
+  currency: MenuCurrency;
+  onItemPress: (item: MenuItem) => void;
+  onAdd: (item: MenuItem) => void;
+}
+
+/** What the customer ordered here before, to be added with one tap. */
+export const BuyAgainSection = ({ items, currency, onItemPress, onAdd }: Props) => (
+  <BuyAgainBlock count={items.length}>
+    <Rail
+      items={items}
+      keyOf={(item) => String(getBuyAgainItemId(item))}
+      itemWidth={BUY_AGAIN_CARD.width}
+      gap={10}
+      inset={12}
+      renderItem={(item) => (
+        <BuyAgainCard item={item} currency={currency} onItemPress={onItemPress} onAdd={onAdd} />
+      )}
+    />
+  </BuyAgainBlock>
+);
+
+export const BuyAgainSkeleton = () => (
+  <BuyAgainBlock>
+    <Row gap={10} align="flex-start" style={styles.skeleton}>
+      {[1, 2].map((card) => (
+        <View key={card} style={[BUY_AGAIN_CARD, styles.card]}>
+          <Skeleton width="100%" height={130} radius={12} />
+          <Skeleton width="86%" height={11} />
+          <Skeleton width="56%" height={10} />
+        </View>
+      ))}
+    </Row>
+  </BuyAgainBlock>
+);
+
+/** It has its full height from the start, so that nothing below it moves when the items come. */
+function BuyAgainBlock({ count, children }: { count?: number; children: ReactNode }) {
+  const { locale } = useLocale();
+  const { title, subtitle } = getBuyAgainCopy(locale);
+  return (
+    <View style={styles.block}>
+      <Row gap={12} style={styles.head}>
+        <View style={styles.titles}>
+          <Text role="heading" size={16} weight="bold">
+            {title}
+          </Text>
+          <Text preset="caption">{subtitle}</Text>
+        </View>
+        {count ? (
+          <Text latin size={12} weight="bold" color={ZEZ_COLORS.purple} style={styles.count}>
+            {count}
+          </Text>
+        ) : null}
+      </Row>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    paddingVertical: 12,
+    gap: 12,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+    borderRadius: config.radius.large,
+    backgroundColor: ZEZ_COLORS.card,
+    overflow: 'hidden',
+  },
+  head: { paddingHorizontal: 14 },
+  titles: { flex: 1 },
+  count: {
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  skeleton: { paddingHorizontal: 12, overflow: 'hidden' },
+  card: { gap: 10 },
+});

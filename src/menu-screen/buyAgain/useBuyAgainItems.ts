@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { buyAgainQuery } from '@/catalogue/buyAgainCache';
+import {
+  filterValidBuyAgainItems,
+  normalizeBuyAgainItems,
+  parseBuyAgainRows,
+} from '@/catalogue/buyAgainItems';
+import { flattenMenuCategories } from '@/catalogue/menuCategories';
+import { menuOverviewQuery } from '@/catalogue/menuOverviews';
+import { queryClient } from '@/core/api/queryClient';
+import { useUserKey } from '@/core/session/userKey';
+
+const MOST = 30;
+
+/** What the user ordered here before, complete enough for cards. A guest ordered nothing. */
+export function useBuyAgainItems(businessId: string) {
+  const {
+    data = [],
+    isFetching,
+    isPending,
+  } = useQuery({
+    ...buyAgainQuery(businessId, useUserKey()),
+    select: (reply) => {
+      // What the rows lack is taken from the menu as it is now; a later change of it redraws none.
+      const menu = queryClient.getQueryData(menuOverviewQuery(businessId).queryKey);
+      const known = flattenMenuCategories(menu?.categories);
+      const items = normalizeBuyAgainItems(parseBuyAgainRows(reply), known);
+      return filterValidBuyAgainItems(items, businessId).slice(0, MOST);
+    },
+  });
+  return { items: data, isLoading: isPending && isFetching };
+}

@@ -1,0 +1,72 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isLikelyMenuImageCandidate } from '@/catalogue/imageAddresses';
+import { getName, stripEmoji } from '@/catalogue/itemNames';
+import type { MenuCategory } from '@/core/records/menuItem';
+import type { Id } from '@/core/records/serverRecord';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { PatternedProductFeed } from './PatternedProductFeed';
+
+interface Props extends Omit<ComponentProps<typeof PatternedProductFeed>, 'items'> {
+  category: MenuCategory;
+  onViewAll: (categoryId: Id) => void;
+}
+
+/** A category with its first products, and the way to all of them. */
+export function MenuCategoryRow({ category, onViewAll, ...feed }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { id, icon, items, has_more: hasMore } = category;
+  const { isFashion } = feed;
+  const total = Number(category.total_count) || 0;
+  const name = getName(category, locale);
+  const all = text('menuPage.allCategories');
+  return (
+    <View style={styles.category}>
+      <Row gap={10}>
+        {icon && !isFashion && !isLikelyMenuImageCandidate(icon) ? <Text>{icon}</Text> : null}
+        <View style={styles.names}>
+          <Text anyLanguage preset="heading" role="heading" numberOfLines={2}>
+            {isFashion ? stripEmoji(name) : name}
+          </Text>
+          {isFashion ? (
+            <Text latin anyLanguage preset="caption">
+              {total} products
+            </Text>
+          ) : null}
+        </View>
+        {total > 0 && !isFashion ? (
+          <Text latin size={12} weight="bold" color={ZEZ_COLORS.purple} style={styles.total}>
+            {total}
+          </Text>
+        ) : null}
+      </Row>
+      <PatternedProductFeed {...feed} items={isFashion ? items?.slice(0, 4) : (items ?? [])} />
+      {id && (isFashion || hasMore) ? (
+        <Button
+          kind="soft"
+          text={isFashion ? all : `${all} (${total})`}
+          onPress={() => onViewAll(id)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  category: { paddingTop: 20 },
+  names: { flex: 1 },
+  total: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+});

@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { VariantColorEntry } from '@/catalogue/fashionVariants';
+import { useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import type { CardContent } from './cardContent';
+
+interface Props {
+  content: CardContent;
+  isDiscounted: boolean;
+  isFashion: boolean;
+}
+
+/** What a card says on its picture: offers at its end, facts about the item at its start. */
+export function PictureBadges({ content, isDiscounted, isFashion }: Props) {
+  const text = useText();
+  const { pictureCount, isTrending, unavailableText, colors, discount } = content;
+  return (
+    <>
+      {isDiscounted ? (
+        <View style={[styles.badge, styles.discount]}>
+          <Icon icon="solar:fire-bold" width={11} color={ZEZ_COLORS.deepPurple} />
+          <Text size={10} weight="bold" color={ZEZ_COLORS.deepPurple} latin={!!discount.badgeLabel}>
+            {discount.badgeLabel ?? text('menuPage.saleBadge')}
+          </Text>
+        </View>
+      ) : null}
+      <View style={styles.facts}>
+        {pictureCount > 1 ? (
+          <View style={[styles.badge, styles.dark]}>
+            <Icon icon="solar:gallery-wide-linear" width={11} color={ZEZ_COLORS.card} />
+            <Text latin size={10} weight="semiBold" color={ZEZ_COLORS.card}>
+              {pictureCount}
+            </Text>
+          </View>
+        ) : null}
+        {isFashion && isTrending ? (
+          <View style={[styles.badge, styles.dark]}>
+            <Text latin size={9} weight="bold" color={ZEZ_COLORS.card}>
+              TREND
+            </Text>
+          </View>
+        ) : null}
+      </View>
+      {unavailableText ? (
+        <View style={[styles.badge, styles.unavailable]}>
+          <Icon icon="solar:clock-circle-bold" width={11} color={ZEZ_COLORS.card} />
+          <Text
+            size={10}
+            weight="semiBold"
+            color={ZEZ_COLORS.card}
+            numberOfLines={1}
+            style={styles.shrink}
+          >
+            {unavailableText}
+          </Text>
+        </View>
+      ) : null}
+      {colors.length && !unavailableText ? <ColorDots colors={colors} most={5} /> : null}
+    </>
+  );
+}
+
+interface ColorDotsProps {
+  colors: readonly VariantColorEntry[];
+  most: number;
+}
+
+/** The colours in which an item comes. */
+export const ColorDots = ({ colors, most }: ColorDotsProps) => (
+  <View style={styles.colors}>
+    {colors.slice(0, most).map(({ name, hex }) => (
+      <View
+        key={name + hex}
+        style={[styles.dot, { backgroundColor: hex }, isPale(hex) && styles.outlined]}
+      />
+    ))}
+    {colors.length > most ? (
+      <Text latin size={9} weight="semiBold">
+        +{colors.length - most}
+      </Text>
+    ) : null}
+  </View>
+);
+
+/** A colour that can't be told from a white ground. */
+export const isPale = (hex: string) => ['#FFFFFF', '#FFFDD0'].includes(hex.toUpperCase());
+
+const styles = StyleSheet.create({
+  badge: {
+    height: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 6,
+    borderRadius: config.radius.round,
+  },
+  discount: { position: 'absolute', top: 6, end: 6, backgroundColor: ZEZ_COLORS.yellow },
+  facts: { position: 'absolute', top: 6, start: 6, gap: 4, alignItems: 'flex-start' },
+  dark: { backgroundColor: 'rgba(27, 18, 53, 0.62)' },
+  unavailable: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    maxWidth: '72%',
+    backgroundColor: '#8A3C06',
+  },
+  shrink: { flexShrink: 1 },
+  colors: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    height: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 4,
+    borderRadius: config.radius.round,
+    backgroundColor: 'rgba(255, 255, 255, 0.92)',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  outlined: { borderWidth: 1, borderColor: '#C9C4D6' },
+});

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getMenuItemUnavailableText } from '@/catalogue/availabilityTexts';
+import { getFeaturedComboCopy } from '@/catalogue/comboTexts';
+import { formatBaghdadOfferTime, formatCountdownClock } from '@/catalogue/featuredCombo';
+import { getMenuItemCardImageUri } from '@/catalogue/imageAddresses';
+import { getName, stripEmoji } from '@/catalogue/itemNames';
+import type { MenuItem } from '@/core/records/menuItem';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { Sheet } from '@/kit/Sheet';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { FadingPicture } from '@/platform/FadingPicture';
+
+import { useNow } from './useNow';
+
+interface Props {
+  /** As it was when it was pressed. It stays while the modal fades away. */
+  item: MenuItem | null;
+  open: boolean;
+  onClose: () => void;
+}
+
+/** Says when a combo is offered again, and counts down to it. */
+export function ComboClosedModal({ item, open, onClose }: Props) {
+  const { locale } = useLocale();
+  const name = stripEmoji(getName(item, locale));
+  return (
+    <Sheet open={open} onClose={onClose} label={name}>
+      {item ? <Closed item={item} name={name} onClose={onClose} /> : null}
+    </Sheet>
+  );
+}
+
+function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose: () => void }) {
+  const { locale } = useLocale();
+  const copy = getFeaturedComboCopy(locale);
+  const time = formatBaghdadOfferTime(item.available_again_at);
+  const picture = getMenuItemCardImageUri(item);
+  return (
+    <View style={styles.content}>
+      <View style={styles.circle}>
+        {picture ? (
+          <FadingPicture source={picture} fit="cover" fade={150} />
+        ) : (
+          <Icon icon="solar:clock-circle-bold" width={30} color={ZEZ_COLORS.purple} />
+        )}
+      </View>
+      <Text anyLanguage preset="heading" align="center" numberOfLines={2}>
+        {name}
+      </Text>
+      <Text align="center" color={ZEZ_COLORS.muted}>
+        {time ? copy.closedMessage(time) : getMenuItemUnavailableText(item, locale)}
+      </Text>
+      {time ? <Countdown until={Date.parse(item.available_again_at!)} /> : null}
+      <TextLink text={copy.browseMenu} onPress={onClose} />
+    </View>
+  );
+}
+
+function Countdown({ until }: { until: number }) {
+  const { locale } = useLocale();
+  const rest = until - useNow(1000);
+  if (rest <= 0) return null;
+  return (
+    <View role="timer" style={styles.countdown}>
+      <Text size={11} weight="semiBold" color={ZEZ_COLORS.muted}>
+        {getFeaturedComboCopy(locale).opensInLabel}
+      </Text>
+      <Text latin size={30} weight="bold" color={ZEZ_COLORS.purple} style={styles.digits}>
+        {formatCountdownClock(rest)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12, padding: 24 },
+  circle: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  countdown: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderRadius: config.radius.medium,
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  digits: { fontVariant: ['tabular-nums'] },
+});

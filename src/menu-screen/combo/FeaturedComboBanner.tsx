@@ -1,0 +1,130 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getFeaturedComboCopy } from '@/catalogue/comboTexts';
+import { getFeaturedComboTiming } from '@/catalogue/featuredCombo';
+import { getMenuItemCardImageUri } from '@/catalogue/imageAddresses';
+import { getItemDescription } from '@/catalogue/itemDescription';
+import { getName, stripEmoji } from '@/catalogue/itemNames';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import type { MenuItem } from '@/core/records/menuItem';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { useLanguage } from '@/kit/language';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+import { FadingPicture } from '@/platform/FadingPicture';
+import { gradientGround } from '@/platform/gradientGround';
+
+import { useNow } from './useNow';
+
+interface Props {
+  item: MenuItem;
+  currency: MenuCurrency;
+  onPress: (item: MenuItem) => void;
+}
+
+/** A combo that is sold in certain hours only, with the time that is left or to wait. */
+export function FeaturedComboBanner({ item, currency, onPress }: Props) {
+  const { locale } = useLocale();
+  const { direction } = useLanguage();
+  const timing = getFeaturedComboTiming(item, useNow(60000), locale);
+  const copy = getFeaturedComboCopy(locale);
+  const name = stripEmoji(getName(item, locale));
+  const description = getItemDescription(item, locale);
+  const picture = getMenuItemCardImageUri(item);
+  return (
+    <Touchable
+      label={`${copy.badge}: ${name}${timing && `, ${timing}`}`}
+      onPress={() => onPress(item)}
+      style={styles.banner}
+    >
+      <Row gap={12} align="flex-start">
+        <View style={styles.texts}>
+          <Text size={12} weight="semiBold" color="#FFE98A" numberOfLines={1}>
+            {copy.badge}
+          </Text>
+          <Text anyLanguage size={20} weight="bold" color={ZEZ_COLORS.card} numberOfLines={2}>
+            {name}
+          </Text>
+          {description ? (
+            <Text anyLanguage size={12} color="#E9E2F8" numberOfLines={1}>
+              {description}
+            </Text>
+          ) : null}
+        </View>
+        {picture ? (
+          <View style={styles.picture}>
+            <FadingPicture source={picture} fit="cover" fade={150} />
+            <View style={styles.shade} />
+          </View>
+        ) : null}
+      </Row>
+      <Row gap={12} align="flex-end" justify="space-between">
+        <View style={styles.price}>
+          <Text latin size={16} weight="bold" color={ZEZ_COLORS.card}>
+            {formatMenuPrice(item.final_price ?? item.price, currency)}
+          </Text>
+          {timing ? (
+            <Row gap={5} style={styles.timing}>
+              <Icon icon="solar:clock-circle-bold" width={13} color={ZEZ_COLORS.card} />
+              <Text size={11} weight="semiBold" color={ZEZ_COLORS.card} numberOfLines={1}>
+                {timing}
+              </Text>
+            </Row>
+          ) : null}
+        </View>
+        <Row gap={6} style={styles.action}>
+          <Text size={12} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
+            {copy.openOffer}
+          </Text>
+          <Icon
+            icon={direction === 'rtl' ? 'solar:arrow-left-linear' : 'solar:arrow-right-linear'}
+            width={15}
+            color={ZEZ_COLORS.deepPurple}
+          />
+        </Row>
+      </Row>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    gap: 14,
+    padding: 16,
+    borderRadius: config.radius.large,
+    backgroundColor: '#5B4696',
+    ...gradientGround('linear-gradient(135deg, #3D2C68, #5B4696 55%, #8567C9)'),
+    ...config.shadow.soft,
+  },
+  texts: { flex: 1, gap: 2 },
+  picture: {
+    width: 84,
+    height: 84,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.4)',
+    overflow: 'hidden',
+  },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    top: '50%',
+    ...gradientGround('linear-gradient(rgba(61, 44, 104, 0), rgba(61, 44, 104, 0.55))'),
+  },
+  price: { flexShrink: 1, gap: 6, alignItems: 'flex-start' },
+  timing: {
+    maxWidth: '100%',
+    paddingHorizontal: 9,
+    paddingVertical: 3,
+    borderRadius: config.radius.round,
+    backgroundColor: 'rgba(27, 18, 53, 0.35)',
+  },
+  action: {
+    minHeight: 36,
+    paddingHorizontal: 14,
+    borderRadius: config.radius.round,
+    backgroundColor: ZEZ_COLORS.yellow,
+  },
+});

@@ -1,0 +1,160 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  fashionSizeIsAvailable,
+  getAvailableFashionFilters,
+  getFashionSizesForWearer,
+} from '@/catalogue/fashionFilters';
+import { flattenMenuCategories } from '@/catalogue/menuCategories';
+import { mergeSearchableItems } from '@/catalogue/searchIndex';
+import { fashionFilterSizeKey } from '@/catalogue/sizeLabels';
+import { getColorSwatch, getLocalizedVariantOptionLabel } from '@/catalogue/variants';
+import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Chip } from '@/kit/Chip';
+import { Field } from '@/kit/Field';
+import { Row } from '@/kit/Row';
+import { Sheet } from '@/kit/Sheet';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { useFrameSize } from '@/platform/useFrameSize';
+
+import { isPale } from '../cards/PictureBadges';
+import { Choice, Section } from '../sizes/Choice';
+import { EnglishText } from '../sizes/EnglishText';
+import type { FashionControls } from './useFashionControls';
+
+interface Props {
+  open: boolean;
+  onClose: () => void;
+  controls: FashionControls;
+  // These two tell which sizes and colours there are.
+  categories: readonly MenuCategory[];
+  items: readonly MenuItem[];
+}
+
+/** What clothes have to be like. Each choice acts at once. */
+export function FashionFilterSheet({ open, onClose, ...filters }: Props) {
+  const text = useText();
+  const { height } = useFrameSize();
+  return (
+    <Sheet
+      open={open}
+      onClose={onClose}
+      position="bottom"
+      title="Filter"
+      closeLabel={text('common.close')}
+      maxHeight={height * 0.82}
+    >
+      <EnglishText preset="caption" style={styles.subtitle}>
+        Sizes, colors, and price
+      </EnglishText>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Filters {...filters} />
+      </ScrollView>
+      <Row gap={12} style={styles.foot}>
+        <Button
+          kind="soft"
+          text="Clear all"
+          onPress={filters.controls.clearFilters}
+          style={styles.half}
+        />
+        <Button text="Apply" onPress={onClose} style={styles.half} />
+      </Row>
+    </Sheet>
+  );
+}
+
+function Filters({ controls, categories, items }: Omit<Props, 'open' | 'onClose'>) {
+  const text = useText();
+  const { locale } = useLocale();
+  const available = getAvailableFashionFilters(
+    mergeSearchableItems([flattenMenuCategories(categories, locale), items]),
+  );
+  const { wearer, sizes, colors } = controls;
+  return (
+    <>
+      <Choice
+        title="Wearer type"
+        options={WEARERS}
+        value={wearer}
+        onChange={(choice) => controls.chooseWearer(choice as (typeof WEARERS)[number])}
+      />
+      <Section title={text('menuPage.size')}>
+        <Row style={styles.chips}>
+          {getFashionSizesForWearer(available.sizes, wearer).map((size) => (
+            <Chip
+              key={size}
+              many
+              text={getLocalizedVariantOptionLabel(size, locale)}
+              selected={sizes.some(
+                (each) => fashionFilterSizeKey(each) === fashionFilterSizeKey(size),
+              )}
+              disabled={!fashionSizeIsAvailable(size, available.sizes)}
+              onPress={() => controls.toggleSize(size)}
+            />
+          ))}
+        </Row>
+      </Section>
+      <Section title={text('menuPage.color')}>
+        {available.colors.length ? (
+          <Row style={styles.chips}>
+            {available.colors.map((color) => (
+              <Chip
+                key={color}
+                many
+                text={color}
+                before={<Swatch color={getColorSwatch(color)} />}
+                selected={colors.some((each) => each.toLowerCase() === color.toLowerCase())}
+                onPress={() => controls.toggleColor(color)}
+              />
+            ))}
+          </Row>
+        ) : (
+          <EnglishText color={ZEZ_COLORS.muted}>No color options found</EnglishText>
+        )}
+      </Section>
+      <Section title="Price range">
+        <Row gap={12}>
+          <PriceField name="Min" value={controls.minPrice} onChange={controls.setMinPrice} />
+          <PriceField name="Max" value={controls.maxPrice} onChange={controls.setMaxPrice} />
+        </Row>
+      </Section>
+    </>
+  );
+}
+
+const WEARERS = ['Women', 'Men', 'Kids'] as const;
+
+const Swatch = ({ color }: { color: string }) => (
+  <View style={[styles.swatch, { backgroundColor: color }, isPale(color) && styles.outlined]} />
+);
+
+interface PriceFieldProps {
+  name: string;
+  value: string;
+  onChange: (price: string) => void;
+}
+
+const PriceField = ({ name, value, onChange }: PriceFieldProps) => (
+  <View style={styles.half}>
+    <Field
+      latin
+      value={value}
+      onChangeText={onChange}
+      placeholder={name}
+      aria-label={name}
+      keyboardType="numeric"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  subtitle: { marginTop: -8, paddingHorizontal: 20 },
+  content: { gap: 20, padding: 20 },
+  chips: { flexWrap: 'wrap' },
+  swatch: { width: 14, height: 14, borderRadius: 7 },
+  outlined: { borderWidth: 1, borderColor: '#C9C4D6' },
+  foot: { padding: 16, borderTopWidth: 1, borderColor: ZEZ_COLORS.border },
+  half: { flex: 1 },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import {
+  applyFashionCatalogControls,
+  fashionSizeBelongsToWearer,
+  type FashionCatalogControls,
+} from '@/catalogue/fashionFilters';
+import type { WearerType } from '@/catalogue/fitTerms';
+import { fashionFilterSizeKey } from '@/catalogue/sizeLabels';
+import { toNumber } from '@/catalogue/typedNumber';
+import type { MenuItem } from '@/core/records/menuItem';
+
+const NO_FILTERS = {
+  wearer: '' as WearerType | '',
+  sizes: [] as string[],
+  colors: [] as string[],
+  minPrice: '',
+  maxPrice: '',
+};
+
+export type FashionControls = ReturnType<typeof useFashionControls>;
+
+/** How the customer wants to see clothes. All of it acts on the device, and at once. */
+export function useFashionControls(isFashion: boolean) {
+  const [order, setOrder] = useState<Pick<FashionCatalogControls, 'sort' | 'priceDir'>>({
+    sort: 'recommend',
+    priceDir: 'asc',
+  });
+  const [filters, setFilters] = useState(NO_FILTERS);
+  const change = (changes: Partial<typeof filters>) => setFilters({ ...filters, ...changes });
+
+  const { sizes, colors, minPrice, maxPrice } = filters;
+  const bounds = [minPrice, maxPrice].filter((bound) => toNumber(bound) > 0);
+  const filterCount = isFashion ? sizes.length + colors.length + bounds.length : 0;
+
+  return {
+    ...order,
+    ...filters,
+    filterCount,
+    /** Whether an item that isn't loaded yet could belong before those that are. */
+    needsWholeList: isFashion && (filterCount > 0 || order.sort !== 'recommend'),
+
+    apply: (items: MenuItem[]) =>
+      isFashion ? applyFashionCatalogControls(items, { ...order, ...filters }) : items,
+
+    sortBy(sort: 'recommend' | 'popular') {
+      setOrder({ ...order, sort });
+    },
+    /** A second press turns the order round. */
+    sortByPrice() {
+      const turned = order.sort === 'price' && order.priceDir === 'asc';
+      setOrder({ sort: 'price', priceDir: turned ? 'desc' : 'asc' });
+    },
+
+    chooseWearer(choice: WearerType) {
+      const wearer = choice === filters.wearer ? '' : choice;
+      change({ wearer, sizes: sizes.filter((size) => fashionSizeBelongsToWearer(size, wearer)) });
+    },
+    toggleSize: (size: string) => change({ sizes: toggle(sizes, size, fashionFilterSizeKey) }),
+    toggleColor: (color: string) => change({ colors: toggle(colors, color, toLowerCase) }),
+    setMinPrice: (price: string) => change({ minPrice: price }),
+    setMaxPrice: (price: string) => change({ maxPrice: price }),
+    clearFilters: () => setFilters(NO_FILTERS),
+  };
+}
+
+const toLowerCase = (text: string) => text.toLowerCase();
+
+/** Takes a choice out, in whatever form it was made, or adds it. */
+function toggle(chosen: string[], choice: string, keyOf: (choice: string) => string) {
+  const others = chosen.filter((each) => keyOf(each) !== keyOf(choice));
+  return others.length < chosen.length ? others : [...chosen, choice];
+}

@@ -1,0 +1,64 @@
+import { prepareAllFeedPageForStableMerge } from '@/catalogue/displayOrder';
+import { isExplicitTrue } from '@/catalogue/explicitFlags';
+import { isFilled } from '@/catalogue/fields';
+import { prepareMenuItemForList } from '@/catalogue/galleries';
+import {
+  getMenuItemsRequestParams,
+  menuItemsPageQuery,
+  parseRenderableMenuItemsPayload,
+} from '@/catalogue/menuItemsPages';
+import type { MenuItemsPage } from '@/core/api/menuApi';
+import { valueAt } from '@/core/api/records';
+import type { MenuItem } from '@/core/records/menuItem';
+import type { Id } from '@/core/records/serverRecord';
+
+/** Which items of a menu are asked for. */
+export interface FeedSelection {
+  categoryId?: Id | null;
+  subCategoryId?: Id | null;
+  discounted?: boolean;
+  query?: string;
+}
+
+export interface FeedPage {
+  items: MenuItem[];
+  /** Of all pages; 0 when the server doesn't tell. */
+  total: number;
+  // Servers tell one of these or both.
+  hasMore?: boolean;
+  lastPage: number;
+}
+
+const PAGE_SIZE = 24;
+
+/** One page as it is asked for, and as the list shows it. */
+export function feedPageQuery(
+  businessId: string,
+  lang: string,
+  { categoryId, subCategoryId, discounted, query }: FeedSelection,
+  page = 1,
+) {
+  const params = getMenuItemsRequestParams(query, subCategoryId, discounted);
+  const isPartOfMenu = isFilled(categoryId) || isFilled(subCategoryId) || discounted;
+  return {
+    ...menuItemsPageQuery(businessId, lang, categoryId, page, PAGE_SIZE, params),
+    select: isPartOfMenu && !params.q ? readPageOffersFirst : readPage,
+    refetchOnWindowFocus: false,
+  };
+}
+
+// The same functions each time, so that a page is read once.
+const readPage = (page: MenuItemsPage) => read(page, false);
+const readPageOffersFirst = (page: MenuItemsPage) => read(page, true);
+
+function read(page: MenuItemsPage, discounted: boolean): FeedPage {
+  const items = parseRenderableMenuItemsPayload(page).map(prepareMenuItemForList);
+  const tell = (name: string) => valueAt(page, name) ?? valueAt(page, `data.${name}`);
+  const hasMore = tell('has_more');
+  return {
+    items: prepareAllFeedPageForStableMerge(items, new Map(), { discounted }),
+    total: Number(tell('total') ?? tell('total_count')) || 0,
+    hasMore: hasMore === undefined ? undefined : isExplicitTrue(hasMore),
+    lastPage: Number(tell('last_page')) || 0,
+  };
+}

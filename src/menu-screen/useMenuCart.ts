@@ -1,0 +1,112 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { restoreCarts } from '@/cart/cartLifetime';
+import { inspectCartBusinessScope } from '@/cart/cartScope';
+import { useCartStore } from '@/cart/useCartStore';
+import { useMultiBusinessCartStore } from '@/cart/useMultiBusinessCartStore';
+import type { RootParams, RouteName } from '@/core/navigation/routes';
+import { useText } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+
+type Params = RootParams['BusinessMenu'];
+
+/** Where the customer came from, and returns to when they close the cart. */
+interface CartReturnTarget {
+  route: RouteName;
+  params?: object;
+}
+
+/** They ask for the cart once, so they go as soon as something was done about it. */
+const CART_PARAMS = {
+  openCart: undefined,
+  fromNotification: undefined,
+  fromGlobalCart: undefined,
+  fromAssistant: undefined,
+  returnToRoute: undefined,
+  returnToParams: undefined,
+  returnOnCartClose: undefined,
+};
+
+/** Opens the cart that the customer has, wherever it belongs, and leads back from it. */
+export function useMenuCart(businessId: string) {
+  const navigation = useNavigation<NavigationProp<RootParams, 'BusinessMenu'>>();
+  const { params } = useRoute<RouteProp<RootParams, 'BusinessMenu'>>();
+  const text = useText();
+  const [isOpen, setOpen] = useState(false);
+  const returnTarget = useRef<CartReturnTarget>(null);
+
+  /** False when the cart is another screen's, or there is none. */
+  function openMenuCart(target: CartReturnTarget | null = null) {
+    returnTarget.current = null;
+    if (useMultiBusinessCartStore.getState().groups.length) {
+      return navigation.navigate('MultiBusinessCheckout');
+    }
+    const scope = inspectCartBusinessScope(useCartStore.getState());
+    if (!scope.valid || !scope.businessId) {
+      return showDialog({
+        title: text('menuPage.cartBusinessMismatchTitle'),
+        text: text('menuPage.cartBusinessMismatch'),
+        buttons: [{ text: text('common.ok') }],
+      });
+    }
+    if (scope.businessId !== businessId) {
+      const there = { businessId: scope.businessId, openCart: true, fromGlobalCart: true };
+      return navigation.navigate('BusinessMenu', there);
+    }
+    returnTarget.current = target;
+    setOpen(true);
+  }
+
+  const openAsAsked = useEffectEvent((asked: Params) => {
+    navigation.setParams(CART_PARAMS);
+    const isEmpty = !useCartStore.getState().getTotalCount();
+    if (isEmpty && !useMultiBusinessCartStore.getState().groups.length) return;
+    openMenuCart(findReturnTarget(asked));
+  });
+  useEffect(() => {
+    if (!params.openCart) return;
+    let current = true;
+    // After a cold start, the cart of the last run may still be on its way.
+    void restoreCarts().then(() => current && openAsAsked(params));
+    return () => {
+      current = false;
+    };
+  }, [params]);
+
+  function handleCartSheetClose(reason: 'manual' | 'checkout' = 'manual') {
+    setOpen(false);
+    const target = returnTarget.current;
+    returnTarget.current = null;
+    if (reason === 'manual' && target) requestAnimationFrame(() => returnTo(navigation, target));
+  }
+
+  return {
+    isOpen,
+    openMenuCart: () => openMenuCart(),
+    reopenCart: () => setOpen(true),
+    handleCartSheetClose,
+  };
+}
+
+function findReturnTarget(asked: Params): CartReturnTarget | null {
+  if (!asked.returnOnCartClose || !(asked.fromGlobalCart || asked.fromAssistant)) return null;
+  const route = asked.returnToRoute ?? (asked.fromAssistant ? 'AIAssistant' : undefined);
+  return route ? { route: route as RouteName, params: asked.returnToParams } : null;
+}
+
+function returnTo(
+  navigation: NavigationProp<RootParams, 'BusinessMenu'>,
+  { route, params }: CartReturnTarget,
+) {
+  const { routes, index } = navigation.getState();
+  if (navigation.canGoBack() && routes[index - 1]?.name === route) return navigation.goBack();
+  // The types of `navigate` can't follow a name and its parameters through a union.
+  const navigate = navigation.navigate as (name: string, params?: object, options?: object) => void;
+  navigate(route, params, { pop: true });
+}
