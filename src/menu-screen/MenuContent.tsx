@@ -22,12 +22,19 @@ export function MenuContent({ grid, ...props }: Props) {
   const text = useText();
   const title = useFeedTitle(props);
   const narrowed = useNarrowing(props);
-  const card = { businessId, currency, isFashion: !!fashion, onAdd, onItemClick: onItemPress };
+  const cards = {
+    businessId,
+    currency,
+    isFashion: !!fashion,
+    forceDiscountVisual: selection.discounted,
+    onAdd,
+    onItemClick: onItemPress,
+  };
 
   if (isHome && !search.query && feed.isError && !feed.items.length) {
     return (
       <CategoryRows
-        {...card}
+        menu={cards}
         categories={props.categories}
         onViewAll={(categoryId) => select({ isDetail: true, categoryId })}
         header={
@@ -47,10 +54,9 @@ export function MenuContent({ grid, ...props }: Props) {
   const items = fashion ? fashion.apply(feed.items) : feed.items;
   return (
     <ProductGrid
-      {...card}
+      menu={cards}
       ref={grid}
       items={items}
-      discounted={selection.discounted}
       header={
         <>
           <MenuTop {...props} hasCategoryRows={false} />

@@ -1,11 +1,9 @@
 import type { ReactElement, Ref } from 'react';
-import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { MenuCurrency } from '@/catalogue/prices';
-import { getItemIdentity } from '@/catalogue/renderableItems';
 import type { MenuItem } from '@/core/records/menuItem';
 import { ZEZ_COLORS } from '@/kit/theme';
+import { closedBox } from '@/platform/closedBox';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import {
@@ -15,64 +13,44 @@ import {
   PRODUCT_GRID_COLUMNS,
   PRODUCT_GRID_GAP,
 } from './cards/cardSize';
-import { MenuItemCard } from './cards/MenuItemCard';
+import { MenuItemCard, type CardMenu } from './cards/MenuItemCard';
 import { VirtualGrid, type VirtualGridHandle } from './VirtualGrid';
 
 interface Props {
   ref?: Ref<VirtualGridHandle>;
   items: MenuItem[];
-  businessId: string;
-  currency: MenuCurrency;
-  isFashion: boolean;
-  discounted: boolean;
+  /** The same one for as long as nothing changes in it, or all cards are drawn anew. */
+  menu: CardMenu;
   header: ReactElement;
   footer: ReactElement | null;
   onEndReached: () => void;
-  onAdd: (item: MenuItem) => void;
-  onItemClick: (item: MenuItem) => void;
 }
 
 /** The products of a menu, three beside each other, below all else that the screen shows. */
-export function ProductGrid({
-  items,
-  businessId,
-  currency,
-  isFashion,
-  discounted,
-  onAdd,
-  onItemClick,
-  ...grid
-}: Props) {
-  const inset = isFashion ? 12 : 16;
+export function ProductGrid({ items, menu, ...grid }: Props) {
+  const inset = menu.isFashion ? 12 : 16;
   const { width, imageHeight, height } = getCardSize(useFrameSize().width, inset);
   const { bottom } = useSafeAreaInsets();
   return (
     <VirtualGrid
       {...grid}
       items={items}
-      keyOf={getItemIdentity}
       columns={PRODUCT_GRID_COLUMNS}
       rowHeight={height + CARD_DISTANCE}
       background={ZEZ_COLORS.background}
-      endSpace={bottom + 120 + (isFashion ? PATTERNED_COLUMN_OFFSETS.at(-1)! : 0)}
-      renderItem={(item, column) => (
-        <View
+      endSpace={bottom + 120 + (menu.isFashion ? PATTERNED_COLUMN_OFFSETS.at(-1)! : 0)}
+      renderItem={(item, column, place) => (
+        <MenuItemCard
+          item={item}
+          {...menu}
+          imageHeight={imageHeight}
           style={[
+            place,
+            closedBox,
             { width, height, start: inset + column * (width + PRODUCT_GRID_GAP) },
-            isFashion && { top: PATTERNED_COLUMN_OFFSETS[column] },
+            menu.isFashion && { marginTop: PATTERNED_COLUMN_OFFSETS[column] },
           ]}
-        >
-          <MenuItemCard
-            item={item}
-            businessId={businessId}
-            currency={currency}
-            isFashion={isFashion}
-            forceDiscountVisual={discounted}
-            imageHeight={imageHeight}
-            onAdd={onAdd}
-            onItemClick={onItemClick}
-          />
-        </View>
+        />
       )}
     />
   );

@@ -9,9 +9,12 @@ import {
   type ReactElement,
   type Ref,
 } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View, type ViewStyle } from 'react-native';
 
 import { useFrameSize } from '@/platform/useFrameSize';
+
+/** How many screens of rows are drawn: one before those in view, and two behind. */
+const WINDOW = 4;
 
 export interface VirtualGridHandle {
   scrollToTop: () => void;
@@ -20,8 +23,8 @@ export interface VirtualGridHandle {
 interface Props<Item> {
   ref?: Ref<VirtualGridHandle>;
   items: readonly Item[];
-  keyOf: (item: Item) => string;
-  renderItem: (item: Item, column: number) => ReactElement;
+  /** Draws an item with the style, which gives it its place. */
+  renderItem: (item: Item, column: number, style: ViewStyle) => ReactElement;
   columns: number;
   /** Of an item, with the space below it. */
   rowHeight: number;
@@ -41,7 +44,6 @@ interface Props<Item> {
 export function VirtualGrid<Item>({
   ref,
   items,
-  keyOf,
   renderItem,
   columns,
   rowHeight,
@@ -61,7 +63,7 @@ export function VirtualGrid<Item>({
   const rows = Math.ceil(items.length / columns);
   const first = Math.min(firstInView, Math.max(0, rows - rowsInView));
   const from = Math.max(0, first - rowsInView) * columns;
-  const to = (first + 3 * rowsInView) * columns;
+  const to = (first + (WINDOW - 1) * rowsInView) * columns;
 
   function follow(offset: number) {
     const row = Math.max(0, Math.floor((offset - headerHeight.current) / rowHeight));
@@ -90,7 +92,8 @@ export function VirtualGrid<Item>({
       <View style={{ height: rows * rowHeight }}>
         {items.slice(from, to).map((item, i) => (
           <Cell
-            key={keyOf(item)}
+            // A cell that leaves takes the place of one that comes, which costs far less than a new one.
+            key={(from + i) % (WINDOW * rowsInView * columns)}
             item={item}
             top={Math.floor((from + i) / columns) * rowHeight}
             column={i % columns}
@@ -110,7 +113,5 @@ interface CellProps extends Pick<Props<unknown>, 'renderItem'> {
 }
 
 const Cell = memo(function Cell({ item, top, column, renderItem }: CellProps) {
-  return <View style={[styles.cell, { top }]}>{renderItem(item, column)}</View>;
+  return renderItem(item, column, { position: 'absolute', top });
 });
-
-const styles = StyleSheet.create({ cell: { position: 'absolute', start: 0 } });

@@ -59,14 +59,13 @@ export const BuyAgainCard = memo(function BuyAgainCard({
           ) : null}
         </Row>
       </Touchable>
-      <View style={styles.button}>
-        <AddButton
-          name={name}
-          hasChoices={hasChoices}
-          isAvailable={isAvailable}
-          onPress={() => (hasChoices ? onItemPress(item) : onAdd(item))}
-        />
-      </View>
+      <AddButton
+        name={name}
+        hasChoices={hasChoices}
+        isAvailable={isAvailable}
+        style={styles.button}
+        onPress={() => (hasChoices ? onItemPress(item) : onAdd(item))}
+      />
     </View>
   );
 });

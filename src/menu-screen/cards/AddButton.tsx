@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';
@@ -13,10 +13,12 @@ interface Props {
   hasChoices: boolean;
   isAvailable: boolean;
   onPress: () => void;
+  /** Its place. */
+  style: StyleProp<ViewStyle>;
 }
 
 /** The round button on a product's picture. */
-export function AddButton({ name, hasChoices, isAvailable, onPress }: Props) {
+export function AddButton({ name, hasChoices, isAvailable, onPress, style }: Props) {
   const text = useText();
   const color = isAvailable ? ZEZ_COLORS.purple : config.colors.placeholder;
   return (
@@ -24,7 +26,7 @@ export function AddButton({ name, hasChoices, isAvailable, onPress }: Props) {
       label={`${text(hasChoices ? 'menuPage.chooseOptions' : 'menuPage.addToCart')}: ${name}`}
       disabled={!isAvailable}
       onPress={onPress}
-      style={styles.target}
+      style={[styles.target, style]}
     >
       <View style={[styles.circle, !isAvailable && styles.off]}>
         {hasChoices ? (

@@ -21,6 +21,8 @@ interface Props {
   name: string;
   hasChoices: boolean;
   isAvailable: boolean;
+  /** Where it stands on the card, always at the right. */
+  top: number;
   /** Adds one; shows the choices where there are any. */
   onPress: () => void;
 }
@@ -29,26 +31,31 @@ interface Props {
  * Adds a product, and says how many are in the cart. It alone watches the cart, so that a change
  * there draws no card anew, and no button of another item.
  */
-export function CardButton({ businessId, itemId, ...button }: Props) {
+export function CardButton({ businessId, itemId, top, ...button }: Props) {
   const quantity = useMenuCartLineQuantity({ businessId, itemId });
-  if (quantity > 0) return <CardStepper {...{ businessId, itemId, quantity }} />;
+  const product = { businessId, itemId, top };
+  if (quantity > 0) return <CardStepper {...product} quantity={quantity} />;
   return (
     <>
-      <AddButton {...button} />
-      {button.hasChoices ? <InCart businessId={businessId} itemId={itemId} /> : null}
+      <AddButton {...button} style={[styles.place, { top }]} />
+      {button.hasChoices ? <InCart {...product} /> : null}
     </>
   );
 }
 
-type Product = Pick<Props, 'businessId' | 'itemId'>;
+type Product = Pick<Props, 'businessId' | 'itemId' | 'top'>;
 
 /** How many of an item are in the cart, whatever was chosen for them. */
-function InCart(product: Product) {
+function InCart({ top, ...product }: Product) {
   const text = useText();
   const quantity = useMenuCartProductQuantity(product);
   if (!quantity) return null;
   return (
-    <View role="img" aria-label={`${quantity} ${text('menuPage.inCart')}`} style={styles.count}>
+    <View
+      role="img"
+      aria-label={`${quantity} ${text('menuPage.inCart')}`}
+      style={[styles.place, styles.count, { top: top - 6 }]}
+    >
       <Badge
         count={quantity}
         most={99}
@@ -60,11 +67,11 @@ function InCart(product: Product) {
 }
 
 /** It acts on what the cart holds at the moment of the press. */
-function CardStepper({ quantity, ...product }: Product & { quantity: number }) {
+function CardStepper({ quantity, top, ...product }: Product & { quantity: number }) {
   const text = useText();
   const step = (by: number) => adjustLatestMenuCartLineQuantity(product, by);
   return (
-    <DirectedView direction="ltr" style={styles.stepper}>
+    <DirectedView direction="ltr" style={[styles.place, styles.stepper, { top }]}>
       <View style={styles.pill} />
       <Touchable label={text('common.oneLess')} onPress={() => step(-1)} style={styles.step}>
         <Icon
@@ -84,7 +91,8 @@ function CardStepper({ quantity, ...product }: Product & { quantity: number }) {
 }
 
 const styles = StyleSheet.create({
-  count: { position: 'absolute', top: -6, right: 4, pointerEvents: 'none' },
+  place: { position: 'absolute', right: 0 },
+  count: { right: 4, pointerEvents: 'none' },
   stepper: { flexDirection: 'row', alignItems: 'center' },
   pill: {
     position: 'absolute',

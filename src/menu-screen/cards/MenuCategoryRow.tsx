@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isLikelyMenuImageCandidate } from '@/catalogue/imageAddresses';
@@ -11,19 +10,21 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
+import type { CardMenu } from './MenuItemCard';
 import { PatternedProductFeed } from './PatternedProductFeed';
 
-interface Props extends Omit<ComponentProps<typeof PatternedProductFeed>, 'items'> {
+interface Props {
+  menu: CardMenu;
   category: MenuCategory;
   onViewAll: (categoryId: Id) => void;
 }
 
 /** A category with its first products, and the way to all of them. */
-export function MenuCategoryRow({ category, onViewAll, ...feed }: Props) {
+export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { id, icon, items, has_more: hasMore } = category;
-  const { isFashion } = feed;
+  const { isFashion } = menu;
   const total = Number(category.total_count) || 0;
   const name = getName(category, locale);
   const all = text('menuPage.allCategories');
@@ -47,7 +48,7 @@ export function MenuCategoryRow({ category, onViewAll, ...feed }: Props) {
           </Text>
         ) : null}
       </Row>
-      <PatternedProductFeed {...feed} items={isFashion ? items?.slice(0, 4) : (items ?? [])} />
+      <PatternedProductFeed menu={menu} items={isFashion ? items?.slice(0, 4) : (items ?? [])} />
       {id && (isFashion || hasMore) ? (
         <Button
           kind="soft"

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MenuCurrency } from '@/catalogue/prices';
 import { getItemIdentity } from '@/catalogue/renderableItems';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useFrameSize } from '@/platform/useFrameSize';
@@ -12,20 +11,16 @@ import {
   PRODUCT_GRID_COLUMNS,
   PRODUCT_GRID_GAP,
 } from './cardSize';
-import { MenuItemCard } from './MenuItemCard';
+import { MenuItemCard, type CardMenu } from './MenuItemCard';
 
 interface Props {
   /** Few enough to be drawn all at once. */
   items?: readonly MenuItem[];
-  businessId: string;
-  currency: MenuCurrency;
-  isFashion: boolean;
-  onAdd: (item: MenuItem) => void;
-  onItemClick: (item: MenuItem) => void;
+  menu: CardMenu;
 }
 
 /** Products in three columns, each of which begins lower than the one before. */
-export function PatternedProductFeed({ items = [], ...card }: Props) {
+export function PatternedProductFeed({ items = [], menu }: Props) {
   const { width, height, imageHeight } = getCardSize(useFrameSize().width, 16);
   return (
     <View style={styles.columns}>
@@ -34,9 +29,13 @@ export function PatternedProductFeed({ items = [], ...card }: Props) {
           {items
             .filter((_, i) => i % PRODUCT_GRID_COLUMNS === column)
             .map((item) => (
-              <View key={getItemIdentity(item)} style={{ height, marginBottom: CARD_DISTANCE }}>
-                <MenuItemCard item={item} imageHeight={imageHeight} {...card} />
-              </View>
+              <MenuItemCard
+                key={getItemIdentity(item)}
+                item={item}
+                {...menu}
+                imageHeight={imageHeight}
+                style={{ height, marginBottom: CARD_DISTANCE }}
+              />
             ))}
         </View>
       ))}

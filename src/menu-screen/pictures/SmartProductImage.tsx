@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { getMenuImageUri } from '@/catalogue/imageAddresses';
@@ -7,7 +7,6 @@ import {
   type ProductPresentationType,
 } from '@/catalogue/productPresentation';
 import { Icon } from '@/kit/Icon';
-import { ZEZ_COLORS } from '@/kit/theme';
 import { FadingPicture, type FadingPictureProps } from '@/platform/FadingPicture';
 import { gradientGround } from '@/platform/gradientGround';
 
@@ -21,6 +20,8 @@ interface Props {
   onImageLoad?: FadingPictureProps['onLoad'];
   /** Its size and corners; without it, it fills its parent. */
   style?: StyleProp<ViewStyle>;
+  /** Drawn over the picture, such as a badge. */
+  children?: ReactNode;
 }
 
 /** The picture of a product. Until it is there, and when it can't be, a bag stands in its place. */
@@ -32,6 +33,7 @@ export const SmartProductImage = memo(function SmartProductImage({
   placeholderIcon,
   onImageLoad,
   style,
+  children,
 }: Props) {
   const source = getMenuImageUri(uri);
   const [failed, setFailed] = useState<string | null>(null);
@@ -41,8 +43,8 @@ export const SmartProductImage = memo(function SmartProductImage({
       <Icon
         icon={placeholderIcon ?? (isFashion ? 'solar:bag-4-linear' : 'solar:bag-smile-linear')}
         width={mode === 'detail' ? 54 : 26}
-        color={isFashion ? '#111827' : ZEZ_COLORS.purple}
-        style={styles.icon}
+        // Paler than the brand's purple by more than half: it only stands in.
+        color={isFashion ? '#9498A3' : '#BAB2D6'}
       />
       {source && source !== failed ? (
         <FadingPicture
@@ -53,6 +55,7 @@ export const SmartProductImage = memo(function SmartProductImage({
           onError={() => setFailed(source)}
         />
       ) : null}
+      {children}
     </View>
   );
 });
@@ -67,5 +70,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#F7F4FF',
     ...gradientGround('linear-gradient(#FFFFFF, #F3EEFB)'),
   },
-  icon: { opacity: 0.45 },
 });

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { useText } from '@/i18n/LocaleProvider';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import type { CardContent } from './cardContent';
+import { SizeChips } from './SizeChips';
+
+interface Props {
+  content: CardContent;
+  currency: MenuCurrency;
+  isDiscounted: boolean;
+}
+
+/** Below a card's picture there is room for five lines. What is needed less gives way. */
+export function CardTexts({ content, currency, isDiscounted }: Props) {
+  const { name, description, unavailableText, sizes, discount } = content;
+  const oldPrice = isDiscounted ? discount.oldPrice : null;
+  const savings = oldPrice === null ? 0 : discount.savings;
+  const remark = unavailableText || (oldPrice === null ? description : '');
+  return (
+    <View style={styles.texts}>
+      <Text
+        anyLanguage
+        size={13}
+        weight="medium"
+        numberOfLines={sizes.length && oldPrice !== null ? 1 : 2}
+        style={styles.name}
+      >
+        {name}
+      </Text>
+      {remark ? (
+        <Text
+          anyLanguage
+          size={11}
+          numberOfLines={1}
+          color={unavailableText ? config.colors.warning : ZEZ_COLORS.muted}
+        >
+          {remark}
+        </Text>
+      ) : null}
+      {sizes.length ? <SizeChips sizes={sizes} /> : null}
+      <Text
+        latin
+        anyLanguage
+        size={13}
+        weight="bold"
+        color={isDiscounted ? '#C4281C' : ZEZ_COLORS.purple}
+        numberOfLines={1}
+        style={styles.price}
+      >
+        {formatMenuPrice(discount.finalPrice, currency)}
+      </Text>
+      {oldPrice === null ? null : (
+        <Text
+          latin
+          anyLanguage
+          size={11}
+          color={ZEZ_COLORS.muted}
+          numberOfLines={1}
+          style={styles.oldPrice}
+        >
+          {formatMenuPrice(oldPrice, currency)}
+        </Text>
+      )}
+      {savings > 0 ? <Savings amount={formatMenuPrice(savings, currency)} /> : null}
+    </View>
+  );
+}
+
+function Savings({ amount }: { amount: string }) {
+  const text = useText();
+  return (
+    <Text
+      size={10}
+      weight="semiBold"
+      color={config.colors.success}
+      numberOfLines={1}
+      style={styles.savings}
+    >
+      {text('menuPage.youSave', undefined, { amount })}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, paddingTop: 6, paddingBottom: 4, paddingHorizontal: 4 },
+  name: { lineHeight: 17 },
+  price: { marginTop: 'auto' },
+  oldPrice: { textDecorationLine: 'line-through', lineHeight: 14 },
+  savings: {
+    maxWidth: '100%',
+    alignSelf: 'flex-start',
+    paddingHorizontal: 5,
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: '#E7F6EC',
+  },
+});
