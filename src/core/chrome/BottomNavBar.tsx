@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { BlurView } from 'expo-blur';
 import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -41,7 +40,7 @@ export default function BottomNavBar({ navigation, onHeightChange }: Props) {
       <FloatingCarts navigation={navigation} />
       {/* The items keep their order in every language. */}
       <DirectedView direction="ltr" role="tablist" style={styles.panel}>
-        <BlurView intensity={97} tint="systemChromeMaterialLight" style={styles.frost} />
+        <View style={styles.frost} />
         <Item
           label={text('mobileNav.home')}
           active={name === 'MenusTab'}
@@ -156,7 +155,8 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     borderWidth: 1,
     borderColor: ZEZ_COLORS.border,
-    overflow: 'hidden',
+    // Android blurs nothing behind it, and a browser can't while it scrolls at full speed.
+    backgroundColor: 'rgba(255, 255, 255, 0.94)',
   },
   item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
   tile: {
