@@ -1,52 +1,56 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { MenuCurrency } from '@/catalogue/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { MenuOverview } from '@/core/records/menuOverview';
 
 import { BuyAgainSection, BuyAgainSkeleton } from './buyAgain/BuyAgainSection';
 import { useBuyAgainItems } from './buyAgain/useBuyAgainItems';
+import type { CardMenu } from './cards/MenuItemCard';
 import { findFeaturedCombo } from './combo/featuredCombo';
 import { FeaturedComboBanner } from './combo/FeaturedComboBanner';
 
 interface Props {
-  businessId: string;
   menu: MenuOverview;
-  currency: MenuCurrency;
+  cards: CardMenu;
   /** Who searches is done with what they had before. */
   isSearching: boolean;
-  onItemPress: (item: MenuItem) => void;
-  onAdd: (item: MenuItem) => void;
   onComboPress: (item: MenuItem) => void;
   /** The search box, and the ways into the menu. */
   children: ReactNode;
 }
 
 /** What stands above the whole menu. */
-export function HomeTop({ menu, isSearching, onComboPress, children, ...buyAgain }: Props) {
+export function HomeTop({ menu, cards, isSearching, onComboPress, children }: Props) {
   const combo = findFeaturedCombo(menu);
   return (
     <View style={styles.top}>
       {combo ? (
         <View style={styles.inset}>
-          <FeaturedComboBanner item={combo} currency={buyAgain.currency} onPress={onComboPress} />
+          <FeaturedComboBanner item={combo} currency={cards.currency} onPress={onComboPress} />
         </View>
       ) : null}
-      {isSearching ? null : <BuyAgain {...buyAgain} />}
+      {isSearching ? null : <BuyAgain {...cards} />}
       {children}
     </View>
   );
 }
 
-type BuyAgainProps = Pick<Props, 'businessId' | 'currency' | 'onItemPress' | 'onAdd'>;
-
-function BuyAgain({ businessId, ...section }: BuyAgainProps) {
+function BuyAgain({ businessId, currency, onAdd, onItemClick }: CardMenu) {
   const { items, isLoading } = useBuyAgainItems(businessId);
   if (!items.length && !isLoading) return null;
   return (
     <View style={styles.inset}>
-      {items.length ? <BuyAgainSection items={items} {...section} /> : <BuyAgainSkeleton />}
+      {items.length ? (
+        <BuyAgainSection
+          items={items}
+          currency={currency}
+          onAdd={onAdd}
+          onItemPress={onItemClick}
+        />
+      ) : (
+        <BuyAgainSkeleton />
+      )}
     </View>
   );
 }

@@ -20,6 +20,7 @@ import { useFashionControls } from './fashion/useFashionControls';
 import { MenuItemDetailSheet } from './item/MenuItemSheet';
 import { MenuContent } from './MenuContent';
 import { MenuHeader } from './MenuHeader';
+import { MenuTop } from './MenuTop';
 import { useAddToCart } from './useAddToCart';
 import { useItemSheet } from './useItemSheet';
 import { useMenuBrowsing } from './useMenuBrowsing';
@@ -53,7 +54,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   });
   const fashion = useFashionControls(isFashion);
   const selection = { ...browsing.selection, query: browsing.search.query };
-  const feed = useMenuFeed(businessId, locale, selection, fashion.needsWholeList);
+  const feed = useMenuFeed(businessId, locale, selection, fashion?.needsWholeList);
 
   const { addLineToCart, quickAddItem } = useAddToCart(businessId);
   const { sheet, openItemSheet, closeItemSheet } = useItemSheet(businessId);
@@ -63,6 +64,14 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
     items: feed.items,
     isFashion,
   });
+  const cards = {
+    businessId,
+    currency: shop.currency,
+    isFashion,
+    forceDiscountVisual: browsing.selection.discounted,
+    onAdd: quickAddItem,
+    onItemClick: openItemSheet,
+  };
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [closedCombo, setClosedCombo] = useState({ item: null as MenuItem | null, open: false });
 
@@ -86,17 +95,23 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
       />
       <MenuContent
         grid={grid}
-        businessId={businessId}
-        menu={menu}
+        top={
+          <MenuTop
+            menu={menu}
+            categories={categories}
+            cards={cards}
+            browsing={browsing}
+            feed={feed}
+            fashion={fashion}
+            onFilter={() => setFilterOpen(true)}
+            onComboPress={openFeaturedCombo}
+          />
+        }
+        cards={cards}
         categories={categories}
-        currency={shop.currency}
         browsing={browsing}
         feed={feed}
-        fashion={isFashion ? fashion : null}
-        onFilter={() => setFilterOpen(true)}
-        onAdd={quickAddItem}
-        onItemPress={openItemSheet}
-        onComboPress={openFeaturedCombo}
+        fashion={fashion}
       />
       <CartButton businessId={businessId} currency={shop.currency} onPress={cart.openMenuCart} />
       <BottomNavBar navigation={navigation} />
@@ -119,7 +134,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
         {...closedCombo}
         onClose={() => setClosedCombo({ ...closedCombo, open: false })}
       />
-      {isFashion ? (
+      {fashion ? (
         <FashionFilterSheet
           open={isFilterOpen}
           onClose={() => setFilterOpen(false)}

@@ -1,51 +1,43 @@
-import type { Ref } from 'react';
-import { View } from 'react-native';
+import type { ReactElement, Ref } from 'react';
 
 import { getProductsTitle } from '@/catalogue/productPresentation';
+import type { MenuCategory } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { FailureNote } from '@/kit/FailureNote';
 
+import type { CardMenu } from './cards/MenuItemCard';
 import { CategoryRows } from './CategoryRows';
-import { FeedEnd, FeedHeading, WithoutProducts } from './feedStates';
-import { MenuTop, type MenuTopProps } from './MenuTop';
+import type { FashionControls } from './fashion/useFashionControls';
+import { FeedEnd, FeedFailure, FeedHeading, WithoutProducts } from './feedStates';
 import { ProductGrid } from './ProductGrid';
+import type { MenuBrowsing } from './useMenuBrowsing';
+import type { MenuFeed } from './useMenuFeed';
 import type { VirtualGridHandle } from './VirtualGrid';
 
-interface Props extends Omit<MenuTopProps, 'hasCategoryRows'> {
+interface Props {
   grid: Ref<VirtualGridHandle>;
+  /** All that leads to the products. */
+  top: ReactElement;
+  cards: CardMenu;
+  categories: readonly MenuCategory[];
+  browsing: MenuBrowsing;
+  feed: MenuFeed;
+  fashion: FashionControls | null;
 }
 
-/** The products of the selection, with all that leads to others above them. */
-export function MenuContent({ grid, ...props }: Props) {
-  const { businessId, currency, browsing, feed, fashion, onAdd, onItemPress } = props;
-  const { selection, search, isHome, select } = browsing;
-  const text = useText();
-  const title = useFeedTitle(props);
-  const narrowed = useNarrowing(props);
-  const cards = {
-    businessId,
-    currency,
-    isFashion: !!fashion,
-    forceDiscountVisual: selection.discounted,
-    onAdd,
-    onItemClick: onItemPress,
-  };
-
-  if (isHome && !search.query && feed.isError && !feed.items.length) {
+/** The products of the selection, or in their place what is known of them. */
+export function MenuContent({ grid, top, cards, categories, browsing, feed, fashion }: Props) {
+  const title = useFeedTitle(browsing);
+  const narrowed = useNarrowing(browsing, fashion);
+  if (showsCategoryRows(browsing, feed)) {
     return (
       <CategoryRows
         menu={cards}
-        categories={props.categories}
-        onViewAll={(categoryId) => select({ isDetail: true, categoryId })}
+        categories={categories}
+        onViewAll={(categoryId) => browsing.select({ isDetail: true, categoryId })}
         header={
           <>
-            <MenuTop {...props} hasCategoryRows />
-            <View style={{ paddingTop: 16, paddingHorizontal: 16 }}>
-              <FailureNote
-                text={text('menuPage.couldNotLoadItems')}
-                button={{ text: text('common.retry'), onPress: feed.loadMore }}
-              />
-            </View>
+            {top}
+            <FeedFailure onRetry={feed.loadMore} />
           </>
         }
       />
@@ -54,12 +46,12 @@ export function MenuContent({ grid, ...props }: Props) {
   const items = fashion ? fashion.apply(feed.items) : feed.items;
   return (
     <ProductGrid
-      menu={cards}
       ref={grid}
+      menu={cards}
       items={items}
       header={
         <>
-          <MenuTop {...props} hasCategoryRows={false} />
+          {top}
           <FeedHeading title={title} total={feed.total} />
         </>
       }
@@ -71,7 +63,11 @@ export function MenuContent({ grid, ...props }: Props) {
   );
 }
 
-function useFeedTitle({ browsing: { search, selection } }: MenuBrowsingProps) {
+/** Without the list of all products, there are still those that the menu itself brought. */
+export const showsCategoryRows = ({ isHome, search }: MenuBrowsing, feed: MenuFeed) =>
+  isHome && !search.query && feed.isError && !feed.items.length;
+
+function useFeedTitle({ search, selection }: MenuBrowsing) {
   const text = useText();
   const { locale } = useLocale();
   if (search.query) return text('menuPage.searchMenuItems');
@@ -80,7 +76,7 @@ function useFeedTitle({ browsing: { search, selection } }: MenuBrowsingProps) {
 }
 
 /** What keeps products out, and how to lift it. */
-function useNarrowing({ browsing, fashion }: MenuBrowsingProps) {
+function useNarrowing(browsing: MenuBrowsing, fashion: FashionControls | null) {
   const text = useText();
   if (fashion?.filterCount) {
     return {
@@ -94,5 +90,3 @@ function useNarrowing({ browsing, fashion }: MenuBrowsingProps) {
   if (browsing.isHome) return undefined;
   return { button: { text: text('menuPage.allItems'), onPress: () => browsing.select({}) } };
 }
-
-type MenuBrowsingProps = Pick<Props, 'browsing' | 'fashion'>;

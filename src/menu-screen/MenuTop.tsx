@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MenuCurrency } from '@/catalogue/prices';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { ZEZ_COLORS } from '@/kit/theme';
 
+import type { CardMenu } from './cards/MenuItemCard';
 import { CategoryChips } from './CategoryChips';
 import { CategoryGrid } from './CategoryGrid';
 import { CategoryTabs } from './CategoryTabs';
@@ -15,31 +15,36 @@ import { FashionBar } from './fashion/FashionBar';
 import type { FashionControls } from './fashion/useFashionControls';
 import { feedPageQuery } from './feedPageQuery';
 import { HomeTop } from './HomeTop';
+import { showsCategoryRows } from './MenuContent';
 import { ProductSearch } from './ProductSearch';
 import type { MenuBrowsing, Selection } from './useMenuBrowsing';
 import type { MenuFeed } from './useMenuFeed';
 
-export interface MenuTopProps {
-  businessId: string;
+interface Props {
   menu: MenuOverview;
   categories: readonly MenuCategory[];
-  currency: MenuCurrency;
+  cards: CardMenu;
   browsing: MenuBrowsing;
   feed: MenuFeed;
   /** For a menu of clothes. */
   fashion: FashionControls | null;
-  /** The categories stand below as rows, so that no other way to them is needed. */
-  hasCategoryRows: boolean;
   onFilter: () => void;
-  onAdd: (item: MenuItem) => void;
-  onItemPress: (item: MenuItem) => void;
   onComboPress: (item: MenuItem) => void;
 }
 
 /** All that leads to the products below it: the search box, the categories, the filters. */
-export function MenuTop(props: MenuTopProps) {
-  const { businessId, categories, browsing, feed, fashion, hasCategoryRows, onFilter } = props;
+export function MenuTop({
+  menu,
+  categories,
+  cards,
+  browsing,
+  feed,
+  fashion,
+  onFilter,
+  onComboPress,
+}: Props) {
   const { selection, select, search, isHome } = browsing;
+  const { businessId } = cards;
   const { locale } = useLocale();
   const prefetch = (to: Partial<Selection>) =>
     void queryClient.prefetchQuery(feedPageQuery(businessId, locale, to));
@@ -59,9 +64,9 @@ export function MenuTop(props: MenuTopProps) {
 
   if (isHome) {
     return (
-      <HomeTop {...props} isSearching={search.isActive}>
+      <HomeTop menu={menu} cards={cards} isSearching={search.isActive} onComboPress={onComboPress}>
         <View style={styles.inset}>{searchBox}</View>
-        {hasCategoryRows ? null : (
+        {showsCategoryRows(browsing, feed) ? null : (
           <>
             {search.isActive ? (
               <CategoryChips {...controls} />

@@ -62,7 +62,6 @@ export function WithoutProducts({ feed, narrowed }: WithoutProductsProps) {
 
 /** Below the products: whether more are coming. */
 export function FeedEnd({ feed }: { feed: MenuFeed }) {
-  const text = useText();
   if (feed.isPending) {
     return (
       <View style={styles.end}>
@@ -70,12 +69,16 @@ export function FeedEnd({ feed }: { feed: MenuFeed }) {
       </View>
     );
   }
-  if (!feed.isError) return null;
+  return feed.isError ? <FeedFailure onRetry={feed.loadMore} /> : null;
+}
+
+export function FeedFailure({ onRetry }: { onRetry: () => void }) {
+  const text = useText();
   return (
     <View style={styles.failure}>
       <FailureNote
         text={text('menuPage.couldNotLoadItems')}
-        button={{ text: text('common.retry'), onPress: feed.loadMore }}
+        button={{ text: text('common.retry'), onPress: onRetry }}
       />
     </View>
   );

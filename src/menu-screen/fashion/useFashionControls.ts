@@ -18,9 +18,9 @@ const NO_FILTERS = {
   maxPrice: '',
 };
 
-export type FashionControls = ReturnType<typeof useFashionControls>;
+export type FashionControls = NonNullable<ReturnType<typeof useFashionControls>>;
 
-/** How the customer wants to see clothes. All of it acts on the device, and at once. */
+/** How the customer wants to see clothes; null for another menu. It acts on the device, and at once. */
 export function useFashionControls(isFashion: boolean) {
   const [order, setOrder] = useState<Pick<FashionCatalogControls, 'sort' | 'priceDir'>>({
     sort: 'recommend',
@@ -31,17 +31,17 @@ export function useFashionControls(isFashion: boolean) {
 
   const { sizes, colors, minPrice, maxPrice } = filters;
   const bounds = [minPrice, maxPrice].filter((bound) => toNumber(bound) > 0);
-  const filterCount = isFashion ? sizes.length + colors.length + bounds.length : 0;
+  const filterCount = sizes.length + colors.length + bounds.length;
+  if (!isFashion) return null;
 
   return {
     ...order,
     ...filters,
     filterCount,
     /** Whether an item that isn't loaded yet could belong before those that are. */
-    needsWholeList: isFashion && (filterCount > 0 || order.sort !== 'recommend'),
+    needsWholeList: filterCount > 0 || order.sort !== 'recommend',
 
-    apply: (items: MenuItem[]) =>
-      isFashion ? applyFashionCatalogControls(items, { ...order, ...filters }) : items,
+    apply: (items: MenuItem[]) => applyFashionCatalogControls(items, { ...order, ...filters }),
 
     sortBy(sort: 'recommend' | 'popular') {
       setOrder({ ...order, sort });
