@@ -36,7 +36,7 @@ test('a kebab with extras reaches the cart, once its portion and bread are chose
 }) => {
   await openMenu(page, openApp, 101);
   await page.getByText('Kebab', { exact: true }).click();
-  const add = page.getByRole('button', { name: 'Add to Cart' });
+  const add = page.getByRole('button', { name: /^Add to Cart —/ });
 
   // The button leads to what is missing, one after the other.
   await add.click();
@@ -72,8 +72,9 @@ test('a dress is chosen before its record is there, and reaches the cart as that
   const record = { path: '/menu/110/items/*' };
   backend.faults.add({ ...record, kind: 'slow', ms: 1500 });
   await openMenu(page, openApp, 110);
-  await page.getByText('Shirin summer dress', { exact: true }).click();
-  const add = page.getByRole('button', { name: 'Add to Cart' });
+  await page.getByPlaceholder('Search products...').fill('Shirin summer');
+  await page.getByText('Shirin summer dress', { exact: true }).last().click();
+  const add = page.getByRole('button', { name: /^Add to Cart —/ });
   await page.getByRole('radio', { name: 'Blue' }).click();
   await expect(add).toBeDisabled();
   const heading = page.getByRole('heading', { name: 'Shirin summer dress' });
@@ -101,7 +102,7 @@ test('a combo whose choices could not be loaded says so, and is put together aft
   backend.faults.add({ path: '/menu/101/items/*', kind: 'fail', times: 1 });
   await openMenu(page, openApp, 101);
   await page.getByText('Family Grill Feast', { exact: true }).first().click();
-  const add = page.getByRole('button', { name: 'Add to Cart' });
+  const add = page.getByRole('button', { name: /^Add to Cart —/ });
   await expect(page.getByText('We could not load the choices')).toBeVisible();
   await expect(add).toBeDisabled();
   await page.getByRole('button', { name: 'Retry' }).click();

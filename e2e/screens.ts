@@ -36,6 +36,11 @@ const typeCode = async (page: Page) => {
 };
 
 const press = (name: RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
+
+/** The button at the foot of an item's sheet, which leads to what has to be chosen. */
+const pressAdd = (page: Page) =>
+  page.getByRole('dialog').getByRole('button', { name: '—' }).click();
+
 const pressWords = (text: RegExp) => (page: Page) =>
   page.getByText(text).filter({ visible: true }).first().click();
 
@@ -91,7 +96,7 @@ export const SCREENS: AppScreen[] = [
     name: 'item-options',
     phone: SILVER_CUSTOMER,
     menuOf: 101,
-    path: [pressWords(/^(Kebab|كباب|کەباب)$/), 'menuPage.addToCart'],
+    path: [pressWords(/^(Kebab|كباب|کەباب)$/), pressAdd],
   },
   {
     name: 'item-garment',
@@ -105,7 +110,7 @@ export const SCREENS: AppScreen[] = [
     menuOf: 101,
     path: [
       pressWords(/^(Family Grill Feast|وليمة المشويات العائلية|خوانی برژاوی خێزانی)$/),
-      'menuPage.addToCart',
+      pressAdd,
     ],
   },
   { name: 'wallet-gold', phone: GOLD_CUSTOMER, path: ['mobileNav.profile', 'wallet.title'] },

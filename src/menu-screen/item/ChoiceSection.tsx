@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -7,7 +7,8 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-interface Props extends Pick<ViewProps, 'onLayout'> {
+interface Props {
+  ref?: Ref<View>;
   title: string;
   /** What is chosen, beside the title. */
   value?: string;
@@ -19,18 +20,10 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
 }
 
 /** A question about an item, with its answers below. */
-export function ChoiceSection({
-  title,
-  value,
-  hint,
-  required,
-  problem,
-  children,
-  onLayout,
-}: Props) {
+export function ChoiceSection({ ref, title, value, hint, required, problem, children }: Props) {
   const text = useText();
   return (
-    <View onLayout={onLayout} style={styles.section}>
+    <View ref={ref} style={styles.section}>
       <Row gap={12} justify="space-between">
         <View style={styles.titles}>
           <Row gap={8} align="flex-end">

@@ -38,9 +38,9 @@ export function ComboWizard({ order, steps, sections }: Props) {
     ? groupMenuComboChoices(slot.choices, locale)
     : [{ key: 'all', label: '', choices: toList(slot.choices) }];
   const wizard = getComboWizardCopy(locale);
-  const { onLayout, problem } = sections.place('combo');
+  const { ref, problem } = sections.place('combo');
   return (
-    <View onLayout={onLayout} style={styles.wizard}>
+    <View ref={ref} style={styles.wizard}>
       <Row style={styles.fixedPrice}>
         <Icon icon="solar:tag-price-linear" width={18} color={ZEZ_COLORS.purple} />
         <Text size={13} style={{ flex: 1 }}>

@@ -16,6 +16,7 @@ import { ItemHeader } from './ItemHeader';
 import { ItemHero } from './ItemHero';
 import { ItemTopBar } from './ItemTopBar';
 import type { MenuItemSheetProps } from './MenuItemSheet';
+import { SimilarItems } from './SimilarItems';
 import { useComboSteps } from './useComboSteps';
 import { useItemOrder } from './useItemOrder';
 import { useSections } from './useSections';
@@ -32,7 +33,8 @@ export function ItemSheetContent(props: Props) {
   const order = useItemOrder(props);
   const steps = useComboSteps(order);
   const scroller = useRef<ScrollView>(null);
-  const sections = useSections(scroller);
+  const content = useRef<View>(null);
+  const sections = useSections(scroller, content);
   const { configured, lists, choices } = order;
   const look = getProductPresentationProfile(item, isFashion, { business, settings });
   const overlap = look.key === 'fashion' ? 0 : OVERLAP;
@@ -62,33 +64,31 @@ export function ItemSheetContent(props: Props) {
       <ItemTopBar onViewCart={props.onViewCart} onClose={onClose} />
       <ScrollView
         ref={scroller}
-        scrollEventThrottle={16}
+        scrollEventThrottle={48}
         onScroll={sections.onScroll}
         contentContainerStyle={styles.body}
       >
-        <ItemHero item={item} isPending={isPending} presentationType={look.key} overlap={overlap}>
-          {configured.oldPrice === null ? null : <DiscountBadge item={item} />}
-        </ItemHero>
-        <View
-          onLayout={sections.keepTop('card')}
-          style={[styles.card, { marginTop: -overlap }, look.contentCardStyle]}
-        >
-          <ItemHeader item={item} configured={configured} currency={currency} />
-          <ItemChoiceSections
-            {...{ item, order, steps, sections, finder, currency, isPending }}
-            onRetry={props.onRetry}
-          />
+        <View ref={content}>
+          <ItemHero item={item} isPending={isPending} presentationType={look.key} overlap={overlap}>
+            {configured.oldPrice === null ? null : <DiscountBadge item={item} />}
+          </ItemHero>
+          <View style={[styles.card, { marginTop: -overlap }, look.contentCardStyle]}>
+            <ItemHeader item={item} configured={configured} currency={currency} />
+            <ItemChoiceSections
+              {...{ item, order, steps, sections, finder, currency, isPending }}
+              onRetry={props.onRetry}
+            />
+          </View>
+          <SimilarItems {...props} />
         </View>
       </ScrollView>
-      {sections.isFootShown ? (
-        <ItemFoot
-          order={order}
-          currency={currency}
-          isPending={isPending}
-          onAdd={handleAdd}
-          onViewCart={props.onViewCart}
-        />
-      ) : null}
+      <ItemFoot
+        order={order}
+        currency={currency}
+        isPending={isPending}
+        onAdd={handleAdd}
+        onViewCart={props.onViewCart}
+      />
       {isFashion ? (
         <>
           <FitFinderSheet

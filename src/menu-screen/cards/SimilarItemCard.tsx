@@ -1,0 +1,84 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { getItemIdentity } from '@/catalogue/renderableItems';
+import type { MenuItem } from '@/core/records/menuItem';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import { SmartProductImage } from '../pictures/SmartProductImage';
+import { CardButton } from './CardButton';
+import { getCardContent } from './cardContent';
+import { ColorDots } from './PictureBadges';
+
+interface Props {
+  item: MenuItem;
+  businessId: string;
+  currency: MenuCurrency;
+  isFashion: boolean;
+  onPress: (item: MenuItem) => void;
+  /** Puts one of it into the cart. */
+  onQuickAdd: (item: MenuItem) => void;
+}
+
+export const SIMILAR_CARD_WIDTH = 142;
+
+/** What else may please, in the sheet of another item. */
+export const SimilarItemCard = memo(function SimilarItemCard({
+  item,
+  businessId,
+  currency,
+  isFashion,
+  onPress,
+  onQuickAdd,
+}: Props) {
+  const { locale } = useLocale();
+  const content = getCardContent(item, locale);
+  const { name, isAvailable, unavailableText, colors } = content;
+  const hasChoices = isFashion || content.hasChoices;
+  const height = isFashion ? 116 : 104;
+  return (
+    <View style={!isAvailable && styles.unavailable}>
+      <Touchable onPress={() => onPress(item)} style={styles.card}>
+        <View style={[styles.picture, { height }]}>
+          <SmartProductImage
+            uri={content.picture}
+            mode="similar"
+            presentationType={isFashion ? 'fashion' : 'default'}
+          />
+          {isFashion && colors.length ? <ColorDots colors={colors} most={4} /> : null}
+        </View>
+        <Text anyLanguage size={13} weight="medium" numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <Text latin size={13} weight="bold" color={ZEZ_COLORS.purple}>
+          {formatMenuPrice(item.final_price ?? item.price, currency)}
+        </Text>
+        {unavailableText ? (
+          <Text size={11} color={config.colors.warning} numberOfLines={1}>
+            {unavailableText}
+          </Text>
+        ) : null}
+      </Touchable>
+      <CardButton
+        businessId={businessId}
+        itemId={getItemIdentity(item)}
+        name={name}
+        hasChoices={hasChoices}
+        isAvailable={isAvailable}
+        top={height - 44}
+        onPress={() => (hasChoices ? onPress(item) : onQuickAdd(item))}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  unavailable: { opacity: 0.62 },
+  card: { gap: 4 },
+  picture: { overflow: 'hidden', borderRadius: config.radius.medium },
+  name: { lineHeight: 18, minHeight: 36, marginTop: 4 },
+});
