@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { prefetchRemoteImageUris } from '@/catalogue/imagePrefetch';
+import { usePageMoves } from '@/core/navigation/pageMotion';
 import { useInFront } from '@/core/navigation/useInFront';
 import type { HomeSlide } from '@/core/records/business';
 import { Rail, type RailHandle } from '@/kit/Rail';
@@ -32,6 +33,7 @@ export function BannerSlider({ slides, autoplayDelay = 3000 }: Props) {
   const [page, setPage] = useState(0);
   const [held, setHeld] = useState(false);
   const inFront = useInFront();
+  const atRest = !usePageMoves() && inFront;
   const count = slides.length;
   const loops = count > 1;
 
@@ -47,10 +49,10 @@ export function BannerSlider({ slides, autoplayDelay = 3000 }: Props) {
 
   const advance = useEffectEvent(() => rail.current?.scrollTo(page + 1));
   useEffect(() => {
-    if (!loops || !inFront || held) return;
+    if (!loops || !atRest || held) return;
     const timer = setInterval(advance, autoplayDelay);
     return () => clearInterval(timer);
-  }, [loops, inFront, held, autoplayDelay]);
+  }, [loops, atRest, held, autoplayDelay]);
 
   // The first slide stands once more behind the last one: the row goes on to it, and then jumps
   // back to the start unseen.

@@ -53,11 +53,11 @@ export function MenusHeaderContent({ onBusinessesMove }: Props) {
           </View>
         </CategoryStage>
       </View>
-      {ready ? (
-        <View style={[styles.page, !revealed && styles.hidden]}>
+      {revealed ? (
+        <>
           <HomeZezPointsCard />
           <MenusRails />
-        </View>
+        </>
       ) : null}
     </View>
   );
@@ -66,6 +66,5 @@ export function MenusHeaderContent({ onBusinessesMove }: Props) {
 const styles = StyleSheet.create({
   page: { gap: 20 },
   top: { paddingTop: 12 },
-  hidden: { opacity: 0 },
   note: { paddingHorizontal: 16 },
 });

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { notePageMotion } from '@/core/navigation/pageMotion';
 import type { City } from '@/core/records/business';
 import { CitySheet } from '@/directory/CitySheet';
 
@@ -39,6 +40,8 @@ export function MenusPage({ choosingCity, onCityChosen }: MenusPageProps) {
       <ScrollView
         ref={scroller}
         showsVerticalScrollIndicator={false}
+        onScroll={notePageMotion}
+        scrollEventThrottle={100}
         contentContainerStyle={{ paddingBottom: bottom + ROOM_FOR_BAR }}
       >
         <MenusHeaderContent onBusinessesMove={(y) => (businessesAt.current = y)} />

@@ -1,68 +1,59 @@
-import { useEffect, useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { usePageMoves } from '@/core/navigation/pageMotion';
 import { useInFront } from '@/core/navigation/useInFront';
 import { Text } from '@/kit/Text';
+import { useFrameSize } from '@/platform/useFrameSize';
 
-const TYPING_MS = 45;
-const DELETING_MS = 22;
-const HOLD_MS = 1500;
-const PAUSE_MS = 350;
+import { createTypist, type Typist } from './typist';
 
 interface Props {
   phrases: string[];
   size: number;
   color: string;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One line that types its phrases one after another, for ever. It rests while nobody sees it. */
 export function TypewriterText({ phrases, size, color, style }: Props) {
   const [typed, setTyped] = useState('');
-  const inFront = useInFront();
+  const { view, isSeen } = useSeen();
   // The same phrases can come in a new list.
   const script = phrases.join('\n');
 
+  const typist = useRef<Typist>(undefined);
   useEffect(() => {
-    if (!inFront || !script) return;
-    return typePhrases(script.split('\n'), setTyped);
-  }, [inFront, script]);
+    typist.current = createTypist(script.split('\n'), setTyped);
+  }, [script]);
+  useEffect(() => {
+    if (isSeen) return typist.current?.type();
+  }, [isSeen, script]);
 
   return (
-    <Text size={size} color={color} numberOfLines={1} aria-hidden style={style}>
-      {typed}
-      <Text size={size} color={color} style={{ opacity: 0.55 }}>
-        |
+    <View ref={view} style={style} aria-hidden>
+      <Text size={size} color={color} numberOfLines={1}>
+        {typed}
+        <Text size={size} color={color} style={{ opacity: 0.55 }}>
+          |
+        </Text>
       </Text>
-    </Text>
+    </View>
   );
 }
 
-/** Shows one prefix after another, from an empty line on; gives the function that ends it. */
-export function typePhrases(phrases: string[], show: (text: string) => void) {
-  // A letter and the marks on it are one.
-  const letters = phrases.map((phrase) => phrase.match(/\P{M}\p{M}*/gu) ?? []);
-  let timer: ReturnType<typeof setTimeout>;
-
-  function type(index: number, count: number) {
-    const phrase = letters[index % letters.length]!;
-    show(phrase.slice(0, count).join(''));
-    const [next, delay] =
-      count < phrase.length
-        ? [() => type(index, count + 1), TYPING_MS]
-        : [() => erase(index, count - 1), HOLD_MS + DELETING_MS];
-    timer = setTimeout(next, delay);
-  }
-
-  function erase(index: number, count: number) {
-    show(letters[index % letters.length]!.slice(0, Math.max(count, 0)).join(''));
-    const [next, delay] =
-      count > 0
-        ? [() => erase(index, count - 1), DELETING_MS]
-        : [() => type(index + 1, 1), PAUSE_MS + TYPING_MS];
-    timer = setTimeout(next, delay);
-  }
-
-  type(0, 0);
-  return () => clearTimeout(timer);
+/** Whether a view is on the screen, and the screen at rest in front. */
+function useSeen() {
+  const view = useRef<View>(null);
+  const [onScreen, setOnScreen] = useState(true);
+  const { height: screenHeight } = useFrameSize();
+  const moves = usePageMoves();
+  const inFront = useInFront();
+  useEffect(() => {
+    if (moves) return;
+    view.current?.measureInWindow((_x, y, _width, height) =>
+      setOnScreen(y + height >= 0 && y <= screenHeight),
+    );
+  }, [moves, screenHeight]);
+  return { view, isSeen: inFront && onScreen && !moves };
 }
