@@ -3,12 +3,15 @@ interface Drawing {
   color?: string;
 }
 
-/** Draws an SVG text that the app made itself, in one colour. */
+/**
+ * Draws an SVG text that the app made itself, in one colour. The press is on what is below it: a
+ * browser drops the click when the drawing under the finger changes.
+ */
 export function SvgMarkup({ markup, size, color }: Drawing & { markup: string }) {
   return (
     <span
       aria-hidden
-      style={{ display: 'flex', width: size, height: size, color }}
+      style={{ display: 'flex', width: size, height: size, color, pointerEvents: 'none' }}
       dangerouslySetInnerHTML={{ __html: markup }}
     />
   );

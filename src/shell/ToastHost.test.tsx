@@ -1,5 +1,5 @@
 import { act, render, screen, within } from '@testing-library/react-native';
-import { Keyboard, Text, View, type KeyboardEvent } from 'react-native';
+import { Keyboard, StyleSheet, Text, View, type KeyboardEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LocaleProvider } from '@/i18n/LocaleProvider';
@@ -39,6 +39,20 @@ function Insets() {
   const { top, bottom } = useSafeAreaInsets();
   return <Text>{`${top} ${bottom}`}</Text>;
 }
+
+test('a toast takes presses only while it is shown', async () => {
+  render(<App sheet={false} />);
+  await act(async () => undefined);
+  const takesPresses = () => {
+    let view = screen.getByLabelText('Close').parent;
+    while (view && StyleSheet.flatten(view.props.style)?.pointerEvents !== 'none')
+      view = view.parent;
+    return !view;
+  };
+  expect(takesPresses()).toBe(false);
+  await act(async () => showToast({ kind: 'success', title: 'Saved' }));
+  expect(takesPresses()).toBe(true);
+});
 
 test('a toast stands above the sheet that is open, and outlives it', async () => {
   render(<App sheet={false} />);

@@ -9,7 +9,9 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { DirectedView } from '@/platform/DirectedView';
 
-type ToastProps = Pick<ToastConfigParams<unknown>, 'text1' | 'text2'> & { hide?: () => void };
+type ToastProps = Pick<ToastConfigParams<unknown>, 'text1' | 'text2' | 'isVisible'> & {
+  hide?: () => void;
+};
 
 /** How each kind of toast is drawn. */
 export const toastConfig = { success: SuccessToast, error: ErrorToast, info: InfoToast };
@@ -29,6 +31,7 @@ function InfoToast(props: ToastProps) {
 function Toast({
   text1,
   text2,
+  isVisible,
   hide,
   accent,
   icon,
@@ -36,7 +39,12 @@ function Toast({
   const { direction } = useLanguage();
   const text = useText();
   return (
-    <DirectedView direction={direction} style={styles.toast} role="status">
+    // Until it is measured, a hidden toast lies over the screen's header and would take its presses.
+    <DirectedView
+      direction={direction}
+      style={[styles.toast, !isVisible && { pointerEvents: 'none' }]}
+      role="status"
+    >
       <View style={[styles.stripe, { backgroundColor: accent }]} />
       <Icon icon={icon} width={20} color={accent} />
       <View style={styles.texts}>
