@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { CartIcon } from '@/cart/CartIcon';
 import { useMenuCartTotals } from '@/cart/menuCartQuantities';
 import { useCartStore } from '@/cart/useCartStore';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
 import { useText } from '@/i18n/LocaleProvider';
-import { Badge } from '@/kit/Badge';
-import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -28,16 +27,7 @@ export function CartButton({ businessId, currency, onPress }: Props) {
   const subtotal = isCartOfMenu && !hasMultiBusinessCart;
   return (
     <Touchable onPress={onPress} style={[styles.button, { bottom: bottom + 100 }]}>
-      <View>
-        <Icon icon="solar:cart-large-2-bold" width={26} color={ZEZ_COLORS.card} />
-        <Badge
-          count={cartCount}
-          most={99}
-          color={ZEZ_COLORS.yellow}
-          textColor={ZEZ_COLORS.deepPurple}
-          style={styles.badge}
-        />
-      </View>
+      <CartIcon count={cartCount} color={ZEZ_COLORS.card} />
       <View>
         <Text size={13} weight="bold" color={ZEZ_COLORS.card}>
           {text('menuPage.viewCart')}
@@ -66,5 +56,4 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.purple,
     ...config.shadow.raised,
   },
-  badge: { position: 'absolute', top: -8, end: -8 },
 });

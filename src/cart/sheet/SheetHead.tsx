@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { Badge } from '@/kit/Badge';
 import { CloseButton } from '@/kit/CloseButton';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
@@ -9,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
+import { CartIcon } from '../CartIcon';
 import { useCartStore } from '../useCartStore';
 
 interface Props {
@@ -26,16 +26,7 @@ export function SheetHead({ canEmpty, onClose }: Props) {
       <View style={styles.handle} />
       <Row gap={4} style={styles.head}>
         <Row gap={10} style={styles.title}>
-          <View>
-            <Icon icon="solar:cart-large-2-bold" width={26} color={ZEZ_COLORS.purple} />
-            <Badge
-              count={count}
-              most={99}
-              color={ZEZ_COLORS.yellow}
-              textColor={ZEZ_COLORS.text}
-              style={styles.badge}
-            />
-          </View>
+          <CartIcon count={count} color={ZEZ_COLORS.purple} />
           <Text preset="heading" role="heading">
             {text('menuPage.cartTitle')}
           </Text>
@@ -62,6 +53,5 @@ const styles = StyleSheet.create({
   },
   head: { paddingStart: 20, paddingEnd: 8, paddingVertical: 4 },
   title: { flex: 1 },
-  badge: { position: 'absolute', top: -8, end: -10 },
   bin: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
+import { CartIcon } from '@/cart/CartIcon';
 import { useMenuCartTotals } from '@/cart/menuCartQuantities';
 import { useText } from '@/i18n/LocaleProvider';
-import { Badge } from '@/kit/Badge';
 import { Icon } from '@/kit/Icon';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -28,14 +28,7 @@ export function ItemTopBar({ onViewCart, onClose }: Props) {
         onPress={onViewCart}
         style={[styles.button, !cartCount && styles.off]}
       >
-        <Icon icon="solar:cart-large-2-bold" width={24} color={ZEZ_COLORS.card} />
-        <Badge
-          count={cartCount}
-          most={99}
-          color={ZEZ_COLORS.yellow}
-          textColor={ZEZ_COLORS.deepPurple}
-          style={styles.badge}
-        />
+        <CartIcon count={cartCount} color={ZEZ_COLORS.card} />
       </Touchable>
       <Picture source={logotype} fit="contain" style={styles.logotype} />
       <View style={{ flex: 1 }} />
@@ -67,6 +60,5 @@ const styles = StyleSheet.create({
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.5 },
-  badge: { position: 'absolute', top: 0, end: 0 },
   logotype: { width: 40, height: 40 },
 });
