@@ -33,7 +33,7 @@ function useCheckout({ open }: { open: boolean }) {
     settings: { is_open_now: open },
     currency: 'IQD',
     address: { id: 3, label: 'Home' },
-    note: '',
+    readNote: () => '',
     usePoints: false,
     onClose,
   });

@@ -29,7 +29,8 @@ interface Checkout {
   settings: MenuSettings | null | undefined;
   currency: MenuCurrency;
   address: SavedAddress | null;
-  note: string;
+  /** Asked when the order is sent, so that nothing here follows what is typed. */
+  readNote: () => string;
   usePoints: boolean;
   onClose: () => void;
 }
@@ -77,6 +78,7 @@ export function useMenuOrder(checkout: Checkout) {
     setSending(true);
     const outcome = await placeMenuOrder({
       ...checkout,
+      note: checkout.readNote(),
       address: { ...address, id: address.id },
       onPlaced: setPlaced,
     });

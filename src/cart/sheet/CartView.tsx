@@ -1,8 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
-import { useText } from '@/i18n/LocaleProvider';
-import { Field } from '@/kit/Field';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { CartLineRow } from '../CartLineRow';
@@ -10,15 +8,15 @@ import { stepCartLine, useCartLine, useCartLineKeys } from '../cartRows';
 import type { useCheckoutAddress } from '../useCheckoutAddress';
 import { DeliveryCard } from './DeliveryCard';
 import type { MenuTerms } from './menuTerms';
+import { NoteField, type OrderNote } from './NoteField';
 import { OrderFoot } from './OrderFoot';
 import { PointsCard } from './PointsCard';
 import { Totals } from './Totals';
 
 interface Props {
   menu: MenuTerms;
+  note: OrderNote;
   delivery: ReturnType<typeof useCheckoutAddress>;
-  note: string;
-  onNote: (note: string) => void;
   usePoints: boolean;
   onUsePoints: (usePoints: boolean) => void;
   onChooseAddress: () => void;
@@ -29,16 +27,14 @@ interface Props {
 /** What is in the cart, where it goes, and what it costs. */
 export function CartView({
   menu,
-  delivery,
   note,
-  onNote,
+  delivery,
   usePoints,
   onUsePoints,
   onChooseAddress,
   onSignIn,
   onOrder,
 }: Props) {
-  const text = useText();
   const keys = useCartLineKeys();
   const costs = { ...menu, usePoints };
   return (
@@ -53,14 +49,7 @@ export function CartView({
         ListFooterComponent={
           <View style={styles.rest}>
             <DeliveryCard delivery={delivery} onChoose={onChooseAddress} onSignIn={onSignIn} />
-            <Field
-              multiline
-              numberOfLines={3}
-              placeholder={text('menuPage.notesPlaceholder')}
-              accessibilityLabel={text('menuPage.notesPlaceholder')}
-              value={note}
-              onChangeText={onNote}
-            />
+            <NoteField note={note} />
             <PointsCard {...costs} onChange={onUsePoints} />
             <Totals {...costs} />
           </View>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createStore } from 'zustand';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Notice } from '@/kit/Notice';
@@ -14,6 +15,7 @@ import { useMenuOrder } from '../useMenuOrder';
 import { AddressList } from './AddressList';
 import { CartView } from './CartView';
 import type { CloseCart, MenuTerms } from './menuTerms';
+import type { OrderNote } from './NoteField';
 import { PlacedView } from './PlacedView';
 import { ReviewView } from './ReviewView';
 import { SheetHead } from './SheetHead';
@@ -31,14 +33,14 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
   const { height } = useFrameSize();
   const isEmpty = useCartStore(({ items }) => !items.length);
   const [isChoosing, setChoosing] = useState(false);
-  const [note, setNote] = useState('');
+  const [note] = useState<OrderNote>(() => createStore(() => ''));
   const [usePoints, setUsePoints] = useState(false);
   const delivery = useCheckoutAddress(returned);
   const leave = () => onClose('checkout');
   const order = useMenuOrder({
     ...menu,
     address: delivery.address,
-    note,
+    readNote: note.getState,
     usePoints,
     onClose: leave,
   });
@@ -46,42 +48,6 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
   function close() {
     if (order.sending) return;
     onClose(order.stage === 'edit' && !isChoosing ? 'manual' : 'checkout');
-  }
-
-  function drawView() {
-    if (order.placed) {
-      return <PlacedView placed={order.placed} currency={menu.currency} onClose={close} />;
-    }
-    if (isEmpty)
-      return <Notice icon="solar:cart-large-2-linear" title={text('menuPage.cartEmpty')} />;
-    if (order.stage === 'review') {
-      return (
-        <ReviewView
-          menu={menu}
-          address={delivery.address}
-          note={note}
-          usePoints={usePoints}
-          counting={order.counting && open}
-          sending={order.sending}
-          onSend={order.sendNow}
-          onBack={order.backToEdit}
-        />
-      );
-    }
-    if (isChoosing) return <AddressList delivery={delivery} onDone={() => setChoosing(false)} />;
-    return (
-      <CartView
-        menu={menu}
-        delivery={delivery}
-        note={note}
-        onNote={setNote}
-        usePoints={usePoints}
-        onUsePoints={setUsePoints}
-        onChooseAddress={() => setChoosing(true)}
-        onSignIn={order.askToSignIn}
-        onOrder={order.placeOrder}
-      />
-    );
   }
 
   const isTall = order.placed || !isEmpty;
@@ -95,7 +61,39 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
     >
       <View style={[styles.frame, isTall && { height: height * TALL }]}>
         <SheetHead canEmpty={order.stage === 'edit'} onClose={close} />
-        {drawView()}
+        {order.placed ? (
+          <PlacedView placed={order.placed} currency={menu.currency} onClose={close} />
+        ) : isEmpty ? (
+          <Notice
+            icon="solar:cart-large-2-linear"
+            title={text('menuPage.cartEmpty')}
+            button={{ text: text('menuPage.continueShopping'), onPress: leave }}
+          />
+        ) : order.stage === 'review' ? (
+          <ReviewView
+            menu={menu}
+            address={delivery.address}
+            note={note}
+            usePoints={usePoints}
+            counting={order.counting && open}
+            sending={order.sending}
+            onSend={order.sendNow}
+            onBack={order.backToEdit}
+          />
+        ) : isChoosing ? (
+          <AddressList delivery={delivery} onDone={() => setChoosing(false)} />
+        ) : (
+          <CartView
+            note={note}
+            menu={menu}
+            delivery={delivery}
+            usePoints={usePoints}
+            onUsePoints={setUsePoints}
+            onChooseAddress={() => setChoosing(true)}
+            onSignIn={order.askToSignIn}
+            onOrder={order.placeOrder}
+          />
+        )}
       </View>
       <OrderRestrictionModal
         details={order.restriction}

@@ -35,7 +35,7 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
 
   return (
     <View style={styles.card}>
-      <Row>
+      <Row style={styles.head}>
         <Icon
           icon="solar:map-point-bold"
           width={22}
@@ -92,6 +92,7 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
 }
 
 const styles = StyleSheet.create({
+  head: { minHeight: 44 },
   card: {
     gap: 8,
     paddingHorizontal: 14,

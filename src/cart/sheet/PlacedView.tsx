@@ -26,6 +26,7 @@ interface Props {
 export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose }: Props) {
   const text = useText();
   const { status, rejection_reason } = useMenuOrderProgress(order);
+  const isRejected = status === 'rejected';
   const { label } = getOrderStatusBadge(status);
   const waiting = label === 'myOrders.pending' ? text('menuPage.statusPending') : undefined;
   const { id, subtotal, delivery_price, total } = order;
@@ -33,9 +34,15 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
     <>
       <ScrollView style={{ flex: 1 }} contentContainerStyle={styles.content}>
         <View role="status" style={styles.head}>
-          <View style={styles.check}>
-            <Icon icon="solar:check-circle-bold" width={56} color={config.colors.success} />
-          </View>
+          {isRejected ? (
+            <View style={[styles.mark, styles.rejected]}>
+              <Icon icon="solar:close-circle-bold" width={56} color={ZEZ_COLORS.danger} />
+            </View>
+          ) : (
+            <View style={styles.mark}>
+              <Icon icon="solar:check-circle-bold" width={56} color={config.colors.success} />
+            </View>
+          )}
           <Text preset="title" role="heading" align="center">
             {text('menuPage.orderPlaced')}
           </Text>
@@ -46,7 +53,7 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
           ) : null}
           {status ? <StatusBadge status={status} words={waiting} /> : null}
         </View>
-        {status === 'rejected' && rejection_reason ? (
+        {isRejected && rejection_reason ? (
           <View style={styles.reason}>
             <Text size={14} color={ZEZ_COLORS.danger}>
               {text('menuPage.rejectionReason', 'Rejection Reason')}: {rejection_reason}
@@ -94,7 +101,7 @@ const isKnown = (amount: unknown) => amount != null && amount !== '';
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 16, paddingTop: 8 },
   head: { alignItems: 'center', gap: 6 },
-  check: {
+  mark: {
     width: 96,
     height: 96,
     borderRadius: 48,
@@ -102,6 +109,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#E9F7EF',
   },
+  rejected: { backgroundColor: config.colors.dangerSoft },
   reason: {
     padding: 12,
     borderRadius: config.radius.small,

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
 
 import { getName, stripEmoji } from '@/catalogue/itemNames';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
@@ -20,12 +21,13 @@ import { REVIEW_SECONDS, useReviewCountdown } from '../useReviewCountdown';
 import { AddressMap } from './AddressMap';
 import { AddressSummary } from './AddressSummary';
 import type { MenuTerms } from './menuTerms';
+import type { OrderNote } from './NoteField';
 import { Totals } from './Totals';
 
 interface Props {
   menu: MenuTerms;
   address: SavedAddress | null;
-  note: string;
+  note: OrderNote;
   usePoints: boolean;
   counting: boolean;
   sending: boolean;
@@ -46,6 +48,7 @@ export function ReviewView({
 }: Props) {
   const text = useText();
   const { locale } = useLocale();
+  const noted = useStore(note).trim();
   const costs = { ...menu, usePoints };
   const { total } = useCheckoutTotals(costs);
   const name = stripEmoji(getName(menu.business, locale)) || text('menuPage.cartTitle');
@@ -62,9 +65,9 @@ export function ReviewView({
             <AddressMap address={address} />
           </Section>
         ) : null}
-        {note.trim() ? (
+        {noted ? (
           <Section icon="solar:notes-linear" title={text('menuPage.notes')}>
-            <Text anyLanguage>{note.trim()}</Text>
+            <Text anyLanguage>{noted}</Text>
           </Section>
         ) : null}
         <Totals {...costs} />
