@@ -73,7 +73,20 @@ export function setLocale(locale: string) {
 /** The lookup of one language. */
 export function textIn(locale: string): TextLookup {
   return (key, fallback = '', values = {}) =>
-    interpolateTranslation(findText(locale, key) || fallback, values);
+    interpolateTranslation(
+      findText(locale, key) || fallback,
+      locale === 'en' ? values : keepAmountsInOrder(values),
+    );
+}
+
+/** Behind Arabic letters, "4,800 IQD" would turn round into "IQD 4,800". */
+function keepAmountsInOrder(values: Values): Values {
+  const kept: Values = {};
+  for (const name in values) {
+    const value = values[name]!;
+    kept[name] = /^[-+$\d].*[$%a-z]/i.test(String(value)) ? `\u200E${value}` : value;
+  }
+  return kept;
 }
 
 /** Puts values in the places of their {names} and {{names}}. */
