@@ -46,6 +46,7 @@ test('a kebab with extras reaches the cart, once its portion and bread are chose
   await add.click();
   await expect(problem).toBeInViewport();
   await page.getByRole('radio', { name: 'Tannour bread' }).click();
+  await expect(problem).toBeHidden();
   await page.getByRole('checkbox', { name: 'Garlic sauce' }).click();
 
   await page.getByRole('button', { name: 'Increase quantity' }).click();

@@ -34,8 +34,8 @@ export function ItemSheetContent(props: Props) {
   const steps = useComboSteps(order);
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const sections = useSections(scroller, content);
   const { configured, lists, choices } = order;
+  const sections = useSections(scroller, content, configured.missing);
   const look = getProductPresentationProfile(item, isFashion, { business, settings });
   const overlap = look.key === 'fashion' ? 0 : OVERLAP;
 

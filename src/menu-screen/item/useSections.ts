@@ -14,6 +14,8 @@ export function useSections(
   scroller: RefObject<ScrollView | null>,
   /** All that is scrolled. */
   content: RefObject<View | null>,
+  /** What the item lacks at this moment: a complaint goes as soon as its choice is made. */
+  lacking: MissingChoice | null,
 ) {
   const text = useText();
   const views = useRef<Record<string, View | null>>({});
@@ -42,7 +44,10 @@ export function useSections(
       ref: (view: View | null) => {
         views.current[name] = view;
       },
-      problem: missing?.section === name ? text(`menuPage.${missing.message}`) : undefined,
+      problem:
+        missing?.section === name && lacking?.section === name
+          ? text(`menuPage.${lacking.message}`)
+          : undefined,
     }),
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       offset.current = nativeEvent.contentOffset.y;
