@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { homeQueries } from '@/menus/homeData';
+import { readStories } from '@/menus/homeRecords';
 import { RetriedPicture } from '@/menus/RetriedPicture';
 import { Picture } from '@/platform/Picture';
 
@@ -24,12 +25,13 @@ const RING = 68;
 /** A ring for each business that has stories. Without any, it takes no room. */
 export function HomeStories() {
   const language = toContentLanguage(useLocale().locale);
-  const { data, isLoading } = useQuery({
+  const { data: groups = [], isLoading } = useQuery({
     ...homeQueries.stories(language),
+    // Those of the last run can have ended since.
+    select: (stories) => groupStories(readStories(stories)),
     subscribed: useIsFocused(),
   });
   const [opened, setOpened] = useState({ group: 0, open: false });
-  const groups = groupStories(data ?? []);
 
   if (isLoading) return <StoriesSkeleton />;
   if (!groups.length) return null;

@@ -10,7 +10,8 @@ import { loadStoredCity, storeCity } from '@/menus/storedCity';
 export function useListCity(opened?: City) {
   const [city, setCity] = useState<City | null | undefined>(opened);
   useEffect(() => {
-    if (city === undefined) void loadStoredCity().then((stored) => setCity((now) => now ?? stored));
+    if (city === undefined)
+      void loadStoredCity().then((stored) => setCity((now) => (now === undefined ? stored : now)));
   }, [city]);
 
   function chooseCity(picked: City | null) {

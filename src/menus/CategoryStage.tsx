@@ -65,10 +65,10 @@ export function CategoryStage({ hero, chips, categories, revealed, children }: P
 const keyOf = ({ id, slug }: HomeCategory) => String(id ?? slug);
 
 const styles = StyleSheet.create({
-  stage: { gap: 20 },
+  stage: { gap: 16 },
   inset: { paddingHorizontal: 16 },
   hidden: { opacity: 0, pointerEvents: 'none' },
-  heroes: { flexDirection: 'row', gap: 12 },
+  heroes: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   section: { gap: 12 },
   // Three in a row, each 31 % wide.
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '3.5%', rowGap: 16 },

@@ -57,8 +57,10 @@ export const HomeCategoryCard = memo(function HomeCategoryCard({ category, onPre
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
-    height: 136,
+    // Two in a row: on less room, their names would break.
+    flexGrow: 1,
+    flexBasis: '40%',
+    height: 128,
     borderRadius: config.radius.large,
     borderWidth: 1,
     borderColor: '#FBE08A',

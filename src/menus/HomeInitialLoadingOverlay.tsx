@@ -42,11 +42,11 @@ const Block = (size: { width: number | `${number}%`; height: number }) => (
 const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
-    gap: 20,
+    gap: 16,
     paddingHorizontal: 16,
     overflow: 'hidden',
     backgroundColor: ZEZ_COLORS.background,
     pointerEvents: 'none',
   },
-  panel: { height: 136, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  panel: { height: 128, alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

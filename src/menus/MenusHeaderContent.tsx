@@ -64,7 +64,7 @@ export function MenusHeaderContent({ onBusinessesMove }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20 },
+  page: { gap: 16 },
   top: { paddingTop: 12 },
   note: { paddingHorizontal: 16 },
 });

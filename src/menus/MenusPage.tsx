@@ -1,12 +1,14 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { notePageMotion } from '@/core/navigation/pageMotion';
+import { useInFront } from '@/core/navigation/useInFront';
 import type { City } from '@/core/records/business';
 import { CitySheet } from '@/directory/CitySheet';
 
 import { chooseCity } from './cityChoice';
+import { forgetFailedPictures } from './failedPictures';
 import { MenusHeaderContent } from './MenusHeaderContent';
 import { useMenusCity } from './menusCity';
 
@@ -26,6 +28,12 @@ export function MenusPage({ choosingCity, onCityChosen }: MenusPageProps) {
   const city = useMenusCity((state) => state.city);
   const scroller = useRef<ScrollView>(null);
   const businessesAt = useRef(0);
+
+  // The network may be back by then.
+  const inFront = useInFront();
+  useEffect(() => {
+    if (inFront) forgetFailedPictures();
+  }, [inFront]);
 
   function pick(picked: City | null) {
     onCityChosen();

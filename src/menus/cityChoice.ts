@@ -22,7 +22,7 @@ export async function restoreMenusCity() {
 
 /** The user chose a city, or all of them. */
 export function chooseCity(city: City | null) {
-  setState({ city, unsupportedPlace: '' });
+  setState({ city, unsupportedPlace: '', detecting: false });
   void rememberManualChoice();
   void storeCity(city);
 }

@@ -3,6 +3,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { provincesQuery } from '@/core/api/provinces';
+import { queryClient } from '@/core/api/queryClient';
 import { toContentLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
 
@@ -52,9 +53,16 @@ export function useMenusData() {
     businesses: isLoading ? undefined : (found.data?.businesses ?? []),
     ready: !menus.isLoading && restored && !found.isLoading,
     failed: menus.isError || found.isError,
-    retry: () => Promise.all([menus.refetch(), found.refetch(), slides.refetch()]),
+    retry: loadFailedAgain,
   };
 }
+
+/** Whatever on the page couldn't be loaded, not only what shows the failure. */
+const loadFailedAgain = () =>
+  queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({ state }) => state.status === 'error',
+  });
 
 /** The served cities are asked for once the tab has what it shows. */
 function useProvinces(enabled: boolean) {
