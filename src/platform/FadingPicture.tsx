@@ -7,13 +7,22 @@ export interface FadingPictureProps {
   fit: 'cover' | 'contain';
   /** How long it takes to appear once it is there, in milliseconds. */
   fade: number;
+  /** Of its corners. To cut them off around it would cost more at each frame of a moving list. */
+  radius?: number;
   /** Told with its own width and height. */
   onLoad?: (event: { source: { width: number; height: number } }) => void;
   onError?: () => void;
 }
 
 /** A picture that fills its place, and can't be seen before it is there as a whole. */
-export const FadingPicture = ({ source, fit, fade, onLoad, onError }: FadingPictureProps) => (
+export const FadingPicture = ({
+  source,
+  fit,
+  fade,
+  radius,
+  onLoad,
+  onError,
+}: FadingPictureProps) => (
   <Image
     key={source}
     source={source}
@@ -24,6 +33,6 @@ export const FadingPicture = ({ source, fit, fade, onLoad, onError }: FadingPict
     accessible={false}
     onLoad={onLoad}
     onError={onError}
-    style={StyleSheet.absoluteFill}
+    style={[StyleSheet.absoluteFill, { borderRadius: radius }]}
   />
 );

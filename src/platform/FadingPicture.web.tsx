@@ -3,7 +3,7 @@ import type { SyntheticEvent } from 'react';
 import type { FadingPictureProps } from './FadingPicture';
 
 /** The browser's own element: a long list draws many of them, and it costs the least. */
-export function FadingPicture({ source, fit, fade, onLoad, onError }: FadingPictureProps) {
+export function FadingPicture({ source, fit, fade, radius, onLoad, onError }: FadingPictureProps) {
   function show({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
     picture.style.opacity = '1';
     onLoad?.({ source: { width: picture.naturalWidth, height: picture.naturalHeight } });
@@ -22,6 +22,7 @@ export function FadingPicture({ source, fit, fade, onLoad, onError }: FadingPict
         width: '100%',
         height: '100%',
         objectFit: fit,
+        borderRadius: radius,
         opacity: 0,
         transition: `opacity ${fade}ms`,
       }}

@@ -39,7 +39,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
   return (
     <View style={[BUY_AGAIN_CARD, !isAvailable && styles.unavailable]}>
       <Touchable onPress={() => onItemPress(item)} style={styles.card}>
-        <SmartProductImage mode="buyAgain" uri={picture} style={styles.picture} />
+        <SmartProductImage mode="buyAgain" uri={picture} radius={12} style={styles.picture} />
         <Text anyLanguage size={13} weight="medium" numberOfLines={2} style={styles.name}>
           {name}
         </Text>
@@ -73,7 +73,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
 const styles = StyleSheet.create({
   card: { flex: 1, gap: 4 },
   unavailable: { opacity: 0.62 },
-  picture: { height: 130, borderRadius: 12, marginBottom: 4 },
+  picture: { height: 130, marginBottom: 4 },
   button: { position: 'absolute', top: 130 - 44, right: 0 },
   name: { lineHeight: 18, minHeight: 36 },
   foot: { marginTop: 'auto' },

@@ -57,7 +57,8 @@ export const MenuItemCard = memo(function MenuItemCard({
           uri={content.picture}
           presentationType={isFashion ? 'fashion' : 'default'}
           placeholderIcon="solar:bag-4-linear"
-          style={[styles.picture, { height: imageHeight }]}
+          radius={12}
+          style={{ height: imageHeight }}
         >
           <PictureBadges content={content} isDiscounted={isDiscounted} isFashion={isFashion} />
         </SmartProductImage>
@@ -80,5 +81,4 @@ const styles = StyleSheet.create({
   unavailable: { opacity: 0.62 },
   card: { flex: 1, borderRadius: 14, borderWidth: 1.5, borderColor: 'transparent' },
   discounted: { borderColor: 'rgba(254, 211, 4, 0.9)' },
-  picture: { borderRadius: 12 },
 });

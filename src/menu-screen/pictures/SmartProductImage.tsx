@@ -18,7 +18,9 @@ interface Props {
   foregroundResizeMode?: 'cover' | 'contain';
   placeholderIcon?: string;
   onImageLoad?: FadingPictureProps['onLoad'];
-  /** Its size and corners; without it, it fills its parent. */
+  /** Of its corners. */
+  radius?: number;
+  /** Its size; without it, it fills its parent. */
   style?: StyleProp<ViewStyle>;
   /** Drawn over the picture, such as a badge. */
   children?: ReactNode;
@@ -32,6 +34,7 @@ export const SmartProductImage = memo(function SmartProductImage({
   foregroundResizeMode,
   placeholderIcon,
   onImageLoad,
+  radius = 0,
   style,
   children,
 }: Props) {
@@ -39,7 +42,7 @@ export const SmartProductImage = memo(function SmartProductImage({
   const [failed, setFailed] = useState<string | null>(null);
   const isFashion = presentationType === 'fashion';
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[styles.frame, { borderRadius: radius }, style]}>
       <Icon
         icon={placeholderIcon ?? (isFashion ? 'solar:bag-4-linear' : 'solar:bag-smile-linear')}
         width={mode === 'detail' ? 54 : 26}
@@ -51,6 +54,7 @@ export const SmartProductImage = memo(function SmartProductImage({
           source={source}
           fit={getSmartImageResizeMode({ preferredMode: foregroundResizeMode })}
           fade={150}
+          radius={radius}
           onLoad={onImageLoad}
           onError={() => setFailed(source)}
         />
@@ -66,7 +70,6 @@ const styles = StyleSheet.create({
     height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     backgroundColor: '#F7F4FF',
     ...gradientGround('linear-gradient(#FFFFFF, #F3EEFB)'),
   },
