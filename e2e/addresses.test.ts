@@ -47,7 +47,10 @@ for (const { language, texts, places } of languages) {
     await field(words.landmark).fill('gate: blue');
     for (const select of [words.selectProvince, words.selectCity]) {
       await button(select).click();
-      await page.getByRole('radio', { name: erbil }).last().click();
+      const place = page.getByRole('radio', { name: erbil });
+      await place.click();
+      // In Kurdish the province and the city have the same name, so the next list waits for this one.
+      await expect(place).toHaveCount(0);
     }
 
     // Without a network, nothing that was typed is lost.

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 
@@ -12,6 +12,7 @@ import { SettingsProvider } from '@/core/settings/SettingsProvider';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { BelowStatusBar } from '@/kit/BelowStatusBar';
+import { ZEZ_COLORS } from '@/kit/theme';
 import { ToastHostContext } from '@/kit/toastHost';
 import { GestureRoot } from '@/platform/GestureRoot';
 
@@ -26,6 +27,12 @@ const toastHost = (
     <ToastHost />
   </Suspense>
 );
+
+/** What is seen of a screen whose code is still loading. */
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: ZEZ_COLORS.background },
+};
 
 interface Props {
   /** Whether the intro is still above it. */
@@ -59,6 +66,7 @@ export function CoveredApp({ covered, onReady }: Props) {
                     <AppInitializer onReady={() => setInitReady(true)} />
                     <NavigationContainer
                       ref={navigationRef}
+                      theme={theme}
                       documentTitle={{ enabled: false }}
                       onReady={() => {
                         setNavReady(true);
