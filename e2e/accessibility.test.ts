@@ -5,7 +5,7 @@ import type { AxeResults } from 'axe-core';
 import { expect, test } from './app';
 import { LANGUAGES, openScreen, SCREENS } from './screens';
 
-declare const axe: { run: (options: object) => Promise<AxeResults> };
+declare const axe: { run: (part: Node, options: object) => Promise<AxeResults> };
 
 const axeSource = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
@@ -23,7 +23,11 @@ for (const screen of SCREENS) {
         language === 'ku' ? 'ckb' : language,
       );
       await page.evaluate(axeSource);
-      const { violations } = await page.evaluate((tags) => axe.run({ runOnly: tags }), RULES);
+      const { violations } = await page.evaluate((tags) => {
+        // Nobody reaches what a sheet covers.
+        const sheet = [...document.querySelectorAll('[aria-modal="true"]')].at(-1);
+        return axe.run(sheet ?? document, { runOnly: tags });
+      }, RULES);
       expect.soft(violations.flatMap(describe), language).toEqual([]);
       await page.close();
     }

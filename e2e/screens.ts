@@ -17,6 +17,8 @@ interface AppScreen {
   phone?: string;
   /** The business whose menu is opened first, by a tap on a reminder of the cart. */
   menuOf?: number;
+  /** What the device kept from the last run. */
+  kept?: Record<string, object>;
   /** What leads there from the first tab, or from that menu. */
   path: Step[];
 }
@@ -43,6 +45,24 @@ const pressAdd = (page: Page) =>
 
 const pressWords = (text: RegExp) => (page: Page) =>
   page.getByText(text).filter({ visible: true }).first().click();
+
+/** Drinks, of a business that has them without options. */
+const linesOf = (businessId: number) =>
+  [19, 21].map((place) => ({
+    businessId,
+    item_id: businessId * 10000 + place,
+    name: 'Zagros Cola',
+    price: 2000,
+    qty: place - 18,
+    image: 'pictures/item/package.svg',
+  }));
+const CART = { '@cart_items': { businessId: 101, items: linesOf(101) } };
+const BASKET = {
+  '@multi_business_cart_v1': {
+    groups: [101, 103].map((businessId) => ({ businessId, items: linesOf(businessId) })),
+  },
+};
+const pressBasket = pressWords(/^(Multi-business cart|سلة متعددة المطاعم|سەبەتەی چەند فرۆشگایی)$/);
 
 /** The screens that are looked at and listened to in each language. */
 export const SCREENS: AppScreen[] = [
@@ -113,6 +133,26 @@ export const SCREENS: AppScreen[] = [
       pressAdd,
     ],
   },
+  { name: 'cart', phone: SILVER_CUSTOMER, kept: CART, path: ['globalCart.reviewCart'] },
+  {
+    name: 'cart-addresses',
+    phone: SILVER_CUSTOMER,
+    kept: CART,
+    path: ['globalCart.reviewCart', 'menuPage.change'],
+  },
+  {
+    name: 'order-review',
+    phone: SILVER_CUSTOMER,
+    kept: CART,
+    path: ['globalCart.reviewCart', 'menuPage.placeOrder'],
+  },
+  {
+    name: 'order-placed',
+    phone: SILVER_CUSTOMER,
+    kept: CART,
+    path: ['globalCart.reviewCart', 'menuPage.placeOrder', 'menuPage.sendNow'],
+  },
+  { name: 'basket', phone: SILVER_CUSTOMER, kept: BASKET, path: [pressBasket] },
   { name: 'wallet-gold', phone: GOLD_CUSTOMER, path: ['mobileNav.profile', 'wallet.title'] },
 ];
 
@@ -123,11 +163,19 @@ type Language = (typeof LANGUAGES)[number];
 export async function openScreen(
   page: Page,
   backend: Backend,
-  { phone, menuOf, path }: AppScreen,
+  { phone, menuOf, kept = {}, path }: AppScreen,
   language: Language,
 ) {
   backend.reset();
   const device = await deviceNotifications(page);
+  await page.addInitScript(
+    (entries) => {
+      // The frames of maps have no storage.
+      if (window !== top) return;
+      for (const [name, value] of entries) localStorage.setItem(name, value);
+    },
+    Object.entries(kept).map(([name, value]) => [name, JSON.stringify(value)] as const),
+  );
   await openApp(page, backend, { language, phone });
   if (menuOf) await device.tap(remindOfCart(menuOf));
   for (const step of path) {
