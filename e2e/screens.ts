@@ -112,6 +112,14 @@ export const SCREENS: AppScreen[] = [
     path: ['addresses.title', 'addresses.addAddress'],
   },
   { name: 'address-change', phone: SILVER_CUSTOMER, path: ['addresses.title', 'addresses.edit'] },
+  { name: 'menu', phone: SILVER_CUSTOMER, menuOf: 101, path: [] },
+  { name: 'menu-clothes', phone: SILVER_CUSTOMER, menuOf: 110, path: [] },
+  {
+    name: 'menu-category',
+    phone: SILVER_CUSTOMER,
+    menuOf: 108,
+    path: [(page) => page.getByRole('radiogroup').getByRole('radio').nth(2).click()],
+  },
   {
     name: 'item-options',
     phone: SILVER_CUSTOMER,

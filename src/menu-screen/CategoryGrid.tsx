@@ -36,7 +36,7 @@ export function CategoryGrid({ categories, items, selection, onSelect, onPrefetc
     onPressIn: () => onPrefetch(to),
   });
   return (
-    <View role="list" style={styles.grid}>
+    <View role="radiogroup" aria-label={text('menuPage.categories')} style={styles.grid}>
       <Pill {...pill({})} label={text('menuPage.all')} active={!categoryId && !discounted}>
         <View style={styles.sign}>
           <Icon icon="material-symbols:apps-rounded" width={34} color={ZEZ_COLORS.purple} />
@@ -88,7 +88,8 @@ interface PillProps {
 function Pill({ label, width, active, color, onPress, onPressIn, children }: PillProps) {
   return (
     <Touchable
-      aria-selected={active}
+      role="radio"
+      aria-checked={active}
       onPress={onPress}
       onPressIn={onPressIn}
       style={[styles.pill, { width }, active && styles.active]}

@@ -95,7 +95,7 @@ const TONES = {
   open: { ground: ZEZ_COLORS.yellow, words: ZEZ_COLORS.deepPurple, border: ZEZ_COLORS.yellow },
   closed: { ground: '#FEF2F2', words: '#C11F1F', border: '#FEF2F2' },
   unavailable: {
-    ground: 'rgba(255, 255, 255, 0.16)',
+    ground: 'rgba(255, 255, 255, 0.12)',
     words: ZEZ_COLORS.card,
     border: 'rgba(255, 255, 255, 0.26)',
   },
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   translucent: {
-    backgroundColor: 'rgba(255, 255, 255, 0.16)',
+    backgroundColor: 'rgba(255, 255, 255, 0.12)',
     borderColor: 'transparent',
   },
   pills: { marginTop: 4 },

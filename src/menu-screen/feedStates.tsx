@@ -64,7 +64,7 @@ export function WithoutProducts({ feed, narrowed }: WithoutProductsProps) {
 export function FeedEnd({ feed }: { feed: MenuFeed }) {
   if (feed.isPending) {
     return (
-      <View style={styles.end}>
+      <View aria-hidden style={styles.end}>
         <Spinner />
       </View>
     );

@@ -35,11 +35,7 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
   const description = getItemDescription(item, locale);
   const picture = getMenuItemCardImageUri(item);
   return (
-    <Touchable
-      label={`${copy.badge}: ${name}${timing && `, ${timing}`}`}
-      onPress={() => onPress(item)}
-      style={styles.banner}
-    >
+    <Touchable onPress={() => onPress(item)} style={styles.banner}>
       <Row gap={12} align="flex-start">
         <View style={styles.texts}>
           <Text size={12} weight="semiBold" color="#FFE98A" numberOfLines={1}>

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+
+import { ar } from '../src/i18n/dictionaries/ar';
+import { en } from '../src/i18n/dictionaries/en';
+import { ku } from '../src/i18n/dictionaries/ku';
+import { expect, test } from './app';
+import { deviceNotifications, remindOfCart } from './deviceNotifications';
+
+const SARA = '+9647500000001';
+const MARKET = 108;
+const GRILL = 101;
+
+for (const [language, texts] of Object.entries({ en, ar, ku })) {
+  const { menuPage: words } = texts;
+  const adding = new RegExp(`^${words.addToCart}: `);
+
+  test(`a category leads to a filled cart in three taps (${language})`, async ({
+    page,
+    openApp,
+  }) => {
+    const device = await deviceNotifications(page);
+    await openApp({ phone: SARA, language: language as 'en' });
+    await device.tap(remindOfCart(MARKET));
+    await page.getByRole('radiogroup').getByRole('radio').nth(2).click();
+    await page.getByRole('button', { name: adding }).first().click();
+    await page.getByRole('button', { name: words.viewCart }).click();
+    await expect(page.getByRole('dialog')).toContainText('IQD');
+  });
+}
+
+test('a search leads to a filled cart in three taps', async ({ page, openApp }) => {
+  const device = await deviceNotifications(page);
+  await openApp({ phone: SARA });
+  await device.tap(remindOfCart(MARKET));
+  await page.getByRole('textbox').click();
+  await page.keyboard.type('milk');
+  await expect(page.getByRole('heading', { name: en.menuPage.searchMenuItems })).toBeVisible();
+  await page
+    .getByRole('button', { name: /^Add to Cart: .*milk/i })
+    .first()
+    .click();
+  await page.getByRole('button', { name: en.menuPage.viewCart }).click();
+  await expect(page.getByRole('dialog')).toContainText(/milk/i);
+});
+
+test('an unchanged poll touches no card, and a change in the cart those of its item', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const device = await deviceNotifications(page);
+  await openApp({ phone: SARA });
+  await device.tap(remindOfCart(GRILL));
+  await page.getByRole('button', { name: /^Add to Cart: Grilled liver/ }).scrollIntoViewIfNeeded();
+  await page.waitForLoadState('networkidle');
+  await watchCards(page);
+
+  const polls = () =>
+    backend.requests.filter(({ path }) => path === `/menu/${GRILL}/overview-lite`).length;
+  const before = polls();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(polls).toBeGreaterThan(before);
+  await page.waitForTimeout(500);
+  expect(await touchedCards(page)).toEqual([]);
+
+  await page.getByRole('button', { name: /^Add to Cart: Grilled liver/ }).click();
+  await expect(page.getByRole('button', { name: en.menuPage.viewCart })).toBeVisible();
+  expect(await touchedCards(page)).toEqual(['Grilled liver']);
+});
+
+type Watched = Window & { touched?: Set<string> };
+
+/** Notes the name of each card in which anything changes. */
+const watchCards = (page: Page) =>
+  page.evaluate(() => {
+    const touched = ((window as Watched).touched = new Set<string>());
+    for (const picture of document.querySelectorAll('[style*="strict"], [class] img')) {
+      const card = picture.closest('div[style*="top"]');
+      const name = card?.querySelector('[dir="auto"]')?.textContent;
+      if (!card || !name) continue;
+      new MutationObserver(() => touched.add(name)).observe(card, {
+        subtree: true,
+        childList: true,
+        characterData: true,
+      });
+    }
+  });
+
+const touchedCards = (page: Page) => page.evaluate(() => [...(window as Watched).touched!]);

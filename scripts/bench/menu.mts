@@ -1,0 +1,109 @@
+/**
+ * How a menu of 3,000 items moves, on a processor slowed four times: the share of frames drawn in
+ * time while its list is flung to the end, beside a page of plain text on the same machine, and the
+ * time from a key press in its search box to the changed picture.
+ */
+import { chromium, type Page } from '@playwright/test';
+
+import { openApp } from '../../e2e/app';
+import { deviceNotifications, remindOfCart } from '../../e2e/deviceNotifications';
+import { startBackend } from '../../local-backend/server';
+import { findBrowser } from '../browser';
+import { median, printTable } from '../figures';
+import { run } from '../run';
+
+const SLOWED = 4;
+const PALVO_MARKET = 182;
+/** In points for each second, about as fast as a thumb flings again and again. */
+const SPEED = 2500;
+const LONGEST_MS = 120000;
+const WORDS = 'milk rice tea soap bread sugar'.split(' ');
+
+run('npx tsx scripts/build.ts web');
+const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
+const browser = await chromium.launch({ executablePath: findBrowser() });
+const page = await browser.newPage({ viewport: { width: 412, height: 892 } });
+const device = await deviceNotifications(page);
+await openApp(page, backend, { phone: '+9647500000001' });
+await device.tap(remindOfCart(PALVO_MARKET));
+const searchBox = page.getByRole('textbox');
+await searchBox.waitFor();
+await page.waitForLoadState('networkidle');
+const session = await page.context().newCDPSession(page);
+await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+
+const presses = await typeWords(page);
+printTable([
+  {
+    'a key press': 'until the changed picture',
+    median: `${Math.round(median(presses))} ms`,
+    worst: `${Math.round(Math.max(...presses))} ms`,
+  },
+]);
+
+console.log();
+await page.getByRole('button', { name: 'Clear search' }).click();
+await page.waitForLoadState('networkidle');
+const menu = await fling(page, LONGEST_MS);
+await page.setContent(`<div id="text">${'<p>Ziruzi</p>'.repeat(9000)}</div>`);
+const text = await fling(page, 10000);
+printTable([
+  { 'flung to the end': 'Menu', 'frames in time': menu },
+  { 'flung to the end': 'Plain text', 'frames in time': text },
+]);
+await browser.close();
+await backend.close();
+
+/** Thirty letters at most, each measured up to the frame after the one that it changed. */
+async function typeWords(page: Page) {
+  const times: number[] = [];
+  for (const word of WORDS) {
+    await searchBox.fill('');
+    await page.waitForTimeout(1000);
+    for (const letter of word) {
+      await page.evaluate(watchKeyPress);
+      await page.keyboard.type(letter);
+      times.push(await page.evaluate(() => (window as Watched).pressed!));
+      await page.waitForTimeout(150);
+    }
+  }
+  return times;
+}
+
+type Watched = Window & { pressed?: Promise<number> };
+
+function watchKeyPress() {
+  (window as Watched).pressed = new Promise((resolve) => {
+    const measure = ({ timeStamp }: Event) =>
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)));
+    document.addEventListener('keydown', measure, { once: true, capture: true });
+  });
+}
+
+/** Scrolls the longest list of the page to its end, while it grows, or for as long as allowed. */
+async function fling(page: Page, longest: number) {
+  const share = await page.evaluate(
+    ([speed, most]) =>
+      new Promise<number>((resolve) => {
+        const lists = [...document.querySelectorAll('div, html')];
+        const list = lists
+          .filter((one) => getComputedStyle(one).overflowY === 'auto' || one.matches('html'))
+          .sort((a, b) => b.scrollHeight - b.clientHeight - (a.scrollHeight - a.clientHeight))[0]!;
+        const start = performance.now();
+        let frames = 0;
+        let resting = 0;
+        requestAnimationFrame(function move() {
+          const now = performance.now();
+          const before = list.scrollTop;
+          list.scrollTop = before + speed! / 60;
+          frames++;
+          // At the end for a second: nothing more comes.
+          resting = list.scrollTop > before ? 0 : resting + 1;
+          if (resting < 60 && now - start < most!) return void requestAnimationFrame(move);
+          resolve(frames / ((now - start) / (1000 / 60)));
+        });
+      }),
+    [SPEED, longest],
+  );
+  return `${Math.min(100, share * 100).toFixed(0)} %`;
+}

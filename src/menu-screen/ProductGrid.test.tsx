@@ -1,0 +1,48 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+import { useCartStore } from '@/cart/useCartStore';
+import { LocaleProvider } from '@/i18n/LocaleProvider';
+
+import { ProductGrid } from './ProductGrid';
+
+const mockDrawn: string[] = [];
+jest.mock('./cards/CardTexts', () => ({
+  CardTexts: ({ content }: { content: { name: string } }) => void mockDrawn.push(content.name),
+}));
+jest.mock('./cards/AddButton', () => ({
+  AddButton: ({ name }: { name: string }) => void mockDrawn.push(`button of ${name}`),
+}));
+
+const items = ['Kebab', 'Tea', 'Rice', 'Soup'].map((name, i) => ({ id: i + 1, name, price: 1 }));
+const menu = {
+  businessId: '7',
+  currency: 'IQD' as const,
+  isFashion: false,
+  onAdd: jest.fn(),
+  onItemClick: jest.fn(),
+};
+
+test('a change in the cart draws only the button of its item', async () => {
+  render(
+    <LocaleProvider>
+      <ProductGrid
+        items={items}
+        menu={menu}
+        header={<View />}
+        footer={null}
+        onEndReached={() => undefined}
+      />
+    </LocaleProvider>,
+  );
+  await act(async () => undefined);
+  expect(mockDrawn).toContain('button of Soup');
+
+  mockDrawn.length = 0;
+  const { addItem, clearCart } = useCartStore.getState();
+  act(() => void addItem({ item_id: 2, businessId: '7', price: 1, qty: 1 }));
+  expect(mockDrawn).toEqual([]);
+  expect(screen.getAllByLabelText('Increase quantity')).toHaveLength(1);
+  act(clearCart);
+  expect(mockDrawn).toEqual(['button of Tea']);
+});

@@ -1,0 +1,51 @@
+import { answerRequests } from '../../testing/answerRequests';
+import { useCartStore } from '@/cart/useCartStore';
+import { useMultiBusinessCartStore } from '@/cart/useMultiBusinessCartStore';
+import { saveSession } from '@/core/session/sessionToken';
+
+import { putIntoCart, type ConflictAnswer } from './putIntoCart';
+
+const lineOf = (businessId: string) => ({ item_id: 5, businessId, price: 1000, qty: 1 });
+const cart = () => useCartStore.getState().items.map((line) => line.businessId);
+const basket = () => useMultiBusinessCartStore.getState().groups.map((group) => group.businessId);
+
+let isBasketOffered = true;
+beforeEach(async () => {
+  isBasketOffered = true;
+  answerRequests(() => (isBasketOffered ? { data: { enabled: true } } : { status: 500 }));
+  await saveSession('token');
+  useMultiBusinessCartStore.getState().clearCart();
+  useCartStore.getState().clearCart();
+  useCartStore.getState().addItem(lineOf('7'));
+});
+
+test.each<[ConflictAnswer, string, string[], string[]]>([
+  [null, 'kept', ['7'], []],
+  ['replace', 'inCart', ['8'], []],
+  ['multi', 'inBasket', [], ['7', '8']],
+])(
+  'to the question about a cart of another business, %p',
+  async (answer, outcome, inCart, inBasket) => {
+    const ask = jest.fn(async () => answer);
+    expect(await putIntoCart(lineOf('8'), ask)).toBe(outcome);
+    expect(ask).toHaveBeenCalledWith(true);
+    expect(cart()).toEqual(inCart);
+    expect(basket()).toEqual(inBasket);
+  },
+);
+
+test('an order with several businesses is offered only when the server takes one', async () => {
+  isBasketOffered = false;
+  const ask = jest.fn(async () => null);
+  await putIntoCart(lineOf('8'), ask);
+  expect(ask).toHaveBeenCalledWith(false);
+});
+
+test('a basket that can not be ordered now takes nothing more', async () => {
+  await putIntoCart(lineOf('8'), async () => 'multi');
+  isBasketOffered = false;
+  jest.useFakeTimers({ now: Date.now() + 60000 });
+  expect(await putIntoCart(lineOf('9'), jest.fn())).toBe('basketUnavailable');
+  jest.useRealTimers();
+  expect(basket()).toEqual(['7', '8']);
+});

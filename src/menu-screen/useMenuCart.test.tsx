@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { showScreen } from '../../testing/showScreen';
+import { useCartStore } from '@/cart/useCartStore';
+
+import { useMenuCart } from './useMenuCart';
+
+const draw = jest.fn();
+const lastDrawn = () => draw.mock.lastCall as [ReturnType<typeof useMenuCart>, object | undefined];
+
+function Menu() {
+  const cart = useMenuCart('7');
+  const { routes, index } = useNavigation().getState()!;
+  draw(cart, routes[index]!.params);
+  return <Text>{cart.isOpen ? 'Cart' : 'Menu'}</Text>;
+}
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+const fromTheMap = {
+  businessId: 7,
+  openCart: true,
+  fromGlobalCart: true,
+  returnToRoute: 'Main',
+  returnToParams: { screen: 'ExploreTab' },
+  returnOnCartClose: true,
+};
+
+test.each([
+  ['manual', 'At Main {"screen":"ExploreTab"}'],
+  ['checkout', 'Menu'],
+] as const)(
+  'a cart opened from the map and closed by "%s" leads to "%s"',
+  async (reason, place) => {
+    useCartStore.getState().addItem({ item_id: 5, businessId: '7', price: 1000, qty: 1 });
+    await showScreen('BusinessMenu', () => <Menu />, fromTheMap);
+    await settle();
+    expect(screen.getByText('Cart')).toBeTruthy();
+    // The wish is fulfilled once, so that a return to the menu doesn't open the cart again.
+    expect(lastDrawn()[1]).not.toHaveProperty('openCart', true);
+
+    act(() => lastDrawn()[0].handleCartSheetClose(reason));
+    await settle();
+    expect(screen.getByText(place)).toBeTruthy();
+  },
+);
