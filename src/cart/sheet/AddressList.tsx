@@ -30,7 +30,7 @@ export function AddressList({ delivery, onDone }: Props) {
   const { confirmDelete } = useAddressActions();
   const [isFormOpen, setFormOpen] = useState(false);
   const [edited, setEdited] = useState<SavedAddress>();
-  const { addresses, address: chosen } = delivery;
+  const { addresses, address: chosen, failed, reload } = delivery;
 
   function openForm(address?: SavedAddress) {
     setEdited(address);
@@ -51,7 +51,13 @@ export function AddressList({ delivery, onDone }: Props) {
         </Text>
       </Row>
       <ScrollView role="radiogroup" style={{ flex: 1 }} contentContainerStyle={styles.list}>
-        {addresses.length ? null : (
+        {addresses.length ? null : failed ? (
+          <Notice
+            icon="solar:danger-circle-linear"
+            title={text('addresses.fetchError')}
+            button={{ text: text('common.retry'), onPress: reload }}
+          />
+        ) : (
           <Notice icon="solar:map-point-linear" title={text('menuPage.pleaseAddDeliveryAddress')} />
         )}
         {addresses.map((address) => (

@@ -89,7 +89,10 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
             delivery={delivery}
             usePoints={usePoints}
             onUsePoints={setUsePoints}
-            onChooseAddress={() => setChoosing(true)}
+            onChooseAddress={() => {
+              delivery.reload();
+              setChoosing(true);
+            }}
             onSignIn={order.askToSignIn}
             onOrder={order.placeOrder}
           />
