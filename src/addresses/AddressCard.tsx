@@ -33,7 +33,7 @@ export const AddressCard = memo(function AddressCard({
     <Card style={styles.card}>
       <Row>
         <Icon icon="solar:map-point-bold" width={22} color={ZEZ_COLORS.purple} />
-        <Text anyLanguage weight="bold" style={{ flex: 1 }}>
+        <Text anyLanguage weight="bold" numberOfLines={2} style={{ flex: 1 }}>
           {address.label}
         </Text>
         {address.is_default ? <DefaultBadge /> : null}

@@ -45,7 +45,7 @@ export function ProfileHeader({ user }: { user: SessionUser }) {
             color={balance === 'known' ? tierInfo.color : ZEZ_COLORS.yellow}
           />
           <DirectedView direction={direction} style={styles.texts}>
-            <Text preset="title" size={18} color={ZEZ_COLORS.card} anyLanguage>
+            <Text preset="title" size={18} color={ZEZ_COLORS.card} anyLanguage numberOfLines={2}>
               {name || text('mobileNav.profile')}
             </Text>
             {phone ? (
