@@ -1,4 +1,4 @@
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { ZEZ_COLORS } from './theme';
 
@@ -7,6 +7,11 @@ interface Props {
   color?: string;
 }
 
+/** Says that something goes on. Screen readers hear it from the words or the control beside it. */
 export function Spinner({ size = 'small', color = ZEZ_COLORS.purple }: Props) {
-  return <ActivityIndicator size={size} color={color} />;
+  return (
+    <View aria-hidden>
+      <ActivityIndicator size={size} color={color} />
+    </View>
+  );
 }
