@@ -1,6 +1,6 @@
 /**
  * How a menu of 3,000 items moves, on a processor slowed four times: the share of frames drawn in
- * time while its list is flung to the end, beside a page of plain text on the same machine, and the
+ * time while its list is flung towards the end for a minute, beside a page of plain text on the same machine, and the
  * time from a key press in its search box to the changed picture.
  */
 import { chromium, type Page } from '@playwright/test';
@@ -16,13 +16,15 @@ const SLOWED = 4;
 const PALVO_MARKET = 182;
 /** In points for each second, about as fast as a thumb flings again and again. */
 const SPEED = 2500;
-const LONGEST_MS = 120000;
+const LONGEST_MS = 60000;
 const WORDS = 'milk rice tea soap bread sugar'.split(' ');
 
 run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({ viewport: { width: 412, height: 892 } });
+// The functions that are sent to the page were named by a helper, which it lacks.
+await page.addInitScript('globalThis.__name = (it) => it');
 const device = await deviceNotifications(page);
 await openApp(page, backend, { phone: '+9647500000001' });
 await device.tap(remindOfCart(PALVO_MARKET));
@@ -48,8 +50,8 @@ const menu = await fling(page, LONGEST_MS);
 await page.setContent(`<div id="text">${'<p>Ziruzi</p>'.repeat(9000)}</div>`);
 const text = await fling(page, 10000);
 printTable([
-  { 'flung to the end': 'Menu', 'frames in time': menu },
-  { 'flung to the end': 'Plain text', 'frames in time': text },
+  { 'flung for a minute': 'Menu', 'frames in time': menu },
+  { 'flung for a minute': 'Plain text', 'frames in time': text },
 ]);
 await browser.close();
 await backend.close();
