@@ -13,11 +13,13 @@ import { Touchable } from '@/kit/Touchable';
 interface Props {
   businessId: string;
   currency: MenuCurrency;
+  /** Of the bottom bar, with the bar of a basket when there is one. */
+  footHeight: number;
   onPress: () => void;
 }
 
 /** Floats above the foot of the menu while the customer has something in a cart. */
-export function CartButton({ businessId, currency, onPress }: Props) {
+export function CartButton({ businessId, currency, footHeight, onPress }: Props) {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const { cartCount, cartSubtotal, hasMultiBusinessCart } = useMenuCartTotals();
@@ -26,7 +28,10 @@ export function CartButton({ businessId, currency, onPress }: Props) {
   // Another menu can have another currency, so its sum isn't told here.
   const subtotal = isCartOfMenu && !hasMultiBusinessCart;
   return (
-    <Touchable onPress={onPress} style={[styles.button, { bottom: bottom + 100 }]}>
+    <Touchable
+      onPress={onPress}
+      style={[styles.button, { bottom: Math.max(bottom + 100, footHeight + 12) }]}
+    >
       <CartIcon count={cartCount} color={ZEZ_COLORS.card} />
       <View>
         <Text size={13} weight="bold" color={ZEZ_COLORS.card}>

@@ -72,6 +72,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
     onAdd: quickAddItem,
     onItemClick: openItemSheet,
   };
+  const [footHeight, setFootHeight] = useState(0);
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [closedCombo, setClosedCombo] = useState({ item: null as MenuItem | null, open: false });
 
@@ -113,8 +114,13 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
         feed={feed}
         fashion={fashion}
       />
-      <CartButton businessId={businessId} currency={shop.currency} onPress={cart.openMenuCart} />
-      <BottomNavBar navigation={navigation} />
+      <CartButton
+        businessId={businessId}
+        currency={shop.currency}
+        footHeight={footHeight}
+        onPress={cart.openMenuCart}
+      />
+      <BottomNavBar navigation={navigation} onHeightChange={setFootHeight} />
 
       <MenuItemDetailSheet
         {...shop}
