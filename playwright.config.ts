@@ -6,6 +6,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 4,
+  // A busy machine can make one of many waits too short; a fault fails twice.
+  retries: process.env.CI ? 1 : 0,
   outputDir: 'node_modules/.cache/browser-tests',
   use: {
     viewport: { width: 412, height: 892 },

@@ -32,7 +32,7 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
   const { id, subtotal, delivery_price, total } = order;
   return (
     <>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} style={{ flex: 1 }} contentContainerStyle={styles.content}>
         <View role="status" style={styles.head}>
           {isRejected ? (
             <View style={[styles.mark, styles.rejected]}>

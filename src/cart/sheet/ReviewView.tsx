@@ -54,7 +54,7 @@ export function ReviewView({
   const name = stripEmoji(getName(menu.business, locale)) || text('menuPage.cartTitle');
   return (
     <>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} style={{ flex: 1 }} contentContainerStyle={styles.content}>
         <Countdown running={counting} onEnd={onSend} />
         <Section icon="solar:shop-2-bold" title={name}>
           <Lines currency={menu.currency} />
