@@ -22,7 +22,7 @@ interface Props {
   onAdd: (item: MenuItem) => void;
 }
 
-export const BUY_AGAIN_CARD = { width: 144, height: 232 };
+export const BUY_AGAIN_CARD = { width: 144, height: 200 };
 
 export const BuyAgainCard = memo(function BuyAgainCard({
   item,
@@ -40,7 +40,13 @@ export const BuyAgainCard = memo(function BuyAgainCard({
     <View style={[BUY_AGAIN_CARD, !isAvailable && styles.unavailable]}>
       <Touchable onPress={() => onItemPress(item)} style={styles.card}>
         <SmartProductImage mode="buyAgain" uri={picture} radius={12} style={styles.picture} />
-        <Text anyLanguage size={13} weight="medium" numberOfLines={2} style={styles.name}>
+        <Text
+          anyLanguage
+          size={13}
+          weight="medium"
+          numberOfLines={unavailableText ? 1 : 2}
+          style={styles.name}
+        >
           {name}
         </Text>
         {unavailableText ? (
@@ -48,7 +54,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
             {unavailableText}
           </Text>
         ) : null}
-        <Row gap={6} justify="space-between" style={styles.foot}>
+        <Row gap={6} justify="space-between">
           <Text latin size={13} weight="bold" color={ZEZ_COLORS.purple} numberOfLines={1}>
             {formatMenuPrice(discount.finalPrice, currency)}
           </Text>
@@ -75,8 +81,7 @@ const styles = StyleSheet.create({
   unavailable: { opacity: 0.62 },
   picture: { height: 130, marginBottom: 4 },
   button: { position: 'absolute', top: 130 - 44, right: 0 },
-  name: { lineHeight: 18, minHeight: 36 },
-  foot: { marginTop: 'auto' },
+  name: { lineHeight: 18 },
   count: {
     maxWidth: 64,
     paddingHorizontal: 6,

@@ -57,13 +57,13 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
           </View>
         ) : null}
       </Row>
-      <Row gap={12} align="flex-end" justify="space-between">
+      <Row gap={6} align="flex-end" justify="space-between">
         <View style={styles.price}>
           <Text latin size={16} weight="bold" color={ZEZ_COLORS.card}>
             {formatMenuPrice(item.final_price ?? item.price, currency)}
           </Text>
           {timing ? (
-            <Row gap={5} style={styles.timing}>
+            <Row gap={4} style={styles.timing}>
               <Icon icon="solar:clock-circle-bold" width={13} color={ZEZ_COLORS.card} />
               <Text size={11} weight="semiBold" color={ZEZ_COLORS.card} numberOfLines={1}>
                 {timing}
@@ -112,14 +112,14 @@ const styles = StyleSheet.create({
   price: { flexShrink: 1, gap: 6, alignItems: 'flex-start' },
   timing: {
     maxWidth: '100%',
-    paddingHorizontal: 9,
+    paddingHorizontal: 7,
     paddingVertical: 3,
     borderRadius: config.radius.round,
     backgroundColor: 'rgba(27, 18, 53, 0.35)',
   },
   action: {
     minHeight: 36,
-    paddingHorizontal: 14,
+    paddingHorizontal: 12,
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.yellow,
   },
