@@ -33,6 +33,8 @@ const typePhone = (digits: string) => async (page: Page) => {
   await page.keyboard.press('Enter');
 };
 const typeCode = async (page: Page) => {
+  // Until its six boxes are there, the first one is still the phone number's.
+  await page.getByRole('textbox').nth(5).waitFor();
   await page.getByRole('textbox').first().focus();
   await page.keyboard.insertText('123456');
 };

@@ -1,7 +1,7 @@
 /**
  * How a menu of 3,000 items moves, on a processor slowed four times: the share of frames drawn in
- * time while its list is flung towards the end for a minute, beside a page of plain text on the same machine, and the
- * time from a key press in its search box to the changed picture.
+ * time while its list is flung towards the end for a minute, beside a page of plain text on the same
+ * machine, and the time from a key press in its search box to the changed picture.
  */
 import { chromium, type Page } from '@playwright/test';
 
@@ -17,12 +17,14 @@ const PALVO_MARKET = 182;
 /** In points for each second, about as fast as a thumb flings again and again. */
 const SPEED = 2500;
 const LONGEST_MS = 60000;
+const TYPING_PAUSE_MS = 150;
 const WORDS = 'milk rice tea soap bread sugar'.split(' ');
 
 run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
-const page = await browser.newPage({ viewport: { width: 412, height: 892 } });
+// With a finger: a mouse that rests on a moving list costs time of its own.
+const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
 // The functions that are sent to the page were named by a helper, which it lacks.
 await page.addInitScript('globalThis.__name = (it) => it');
 const device = await deviceNotifications(page);
@@ -36,15 +38,18 @@ await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
 
 const presses = await typeWords(page);
 printTable([
-  {
-    'a key press': 'until the changed picture',
-    median: `${Math.round(median(presses))} ms`,
-    worst: `${Math.round(Math.max(...presses))} ms`,
-  },
+  describe(
+    'until the letter is seen',
+    presses.map(({ letter }) => letter),
+  ),
+  describe(
+    'until its suggestions are, too',
+    presses.map(({ all }) => all),
+  ),
 ]);
 
 console.log();
-await page.getByRole('button', { name: 'Clear search' }).click();
+await page.getByRole('button', { name: 'Clear search' }).tap();
 await page.waitForLoadState('networkidle');
 const menu = await fling(page, LONGEST_MS);
 await page.setContent(`<div id="text">${'<p>Ziruzi</p>'.repeat(9000)}</div>`);
@@ -56,28 +61,54 @@ printTable([
 await browser.close();
 await backend.close();
 
-/** Thirty letters at most, each measured up to the frame after the one that it changed. */
+function describe(name: string, times: number[]) {
+  const inMilliseconds = (time: number) => `${Math.round(time)} ms`;
+  return {
+    'a key press': name,
+    median: inMilliseconds(median(times)),
+    worst: inMilliseconds(Math.max(...times)),
+  };
+}
+
+/** Thirty letters at most. */
 async function typeWords(page: Page) {
-  const times: number[] = [];
+  const presses: Press[] = [];
   for (const word of WORDS) {
     await searchBox.fill('');
     await page.waitForTimeout(1000);
     for (const letter of word) {
-      await page.evaluate(watchKeyPress);
+      await page.evaluate(watchKeyPress, TYPING_PAUSE_MS);
       await page.keyboard.type(letter);
-      times.push(await page.evaluate(() => (window as Watched).pressed!));
-      await page.waitForTimeout(150);
+      presses.push(await page.evaluate(() => (window as Watched).press!));
     }
   }
-  return times;
+  return presses;
 }
 
-type Watched = Window & { pressed?: Promise<number> };
+/** When the frame after the letter was drawn, and the one after the last text that it changed. */
+interface Press {
+  letter: number;
+  all: number;
+}
 
-function watchKeyPress() {
-  (window as Watched).pressed = new Promise((resolve) => {
-    const measure = ({ timeStamp }: Event) =>
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)));
+type Watched = Window & { press?: Promise<Press> };
+
+function watchKeyPress(pause: number) {
+  (window as Watched).press = new Promise((resolve) => {
+    const measure = ({ timeStamp }: Event) => {
+      const press = { letter: 0, all: 0 };
+      const afterFrame = (tell: (time: number) => void) =>
+        requestAnimationFrame(() => setTimeout(() => tell(performance.now() - timeStamp)));
+      const texts = new MutationObserver(() => afterFrame((time) => (press.all = time)));
+      texts.observe(document.body, { subtree: true, childList: true, characterData: true });
+      afterFrame((time) => {
+        press.letter = press.all = time;
+        setTimeout(() => {
+          texts.disconnect();
+          resolve(press);
+        }, pause);
+      });
+    };
     document.addEventListener('keydown', measure, { once: true, capture: true });
   });
 }

@@ -9,7 +9,7 @@ import { useLanguage } from './language';
 interface Props {
   /** Few enough to be drawn all at once. Cards that are many stand in a `Rail`. */
   children: ReactNode;
-  /** Which of them is kept in view, such as the chosen one. */
+  /** Which of them is kept in view, such as the chosen one. Either always given, or never. */
   shown?: number;
   gap?: number;
   inset?: number;
@@ -24,7 +24,7 @@ export function ScrollRow(props: Props) {
 
 function DirectedRow({
   children,
-  shown = -1,
+  shown,
   gap = 8,
   inset = 16,
   direction,
@@ -34,7 +34,7 @@ function DirectedRow({
   const widths = useRef({ content: 0, view: 0 });
 
   function bringIntoView(animated: boolean) {
-    const place = places.current[shown];
+    const place = shown === undefined ? undefined : places.current[shown];
     const { content, view } = widths.current;
     const hidden = content - view;
     if (!place || !view || hidden <= 0) return;
@@ -65,10 +65,15 @@ function DirectedRow({
     >
       {Children.map(children, (child, i) => (
         <View
-          onLayout={({ nativeEvent }) => {
-            places.current[i] = nativeEvent.layout;
-            if (i === shown) bringIntoView(false);
-          }}
+          onLayout={
+            // To measure many costs a good part of a frame.
+            shown === undefined
+              ? undefined
+              : ({ nativeEvent }) => {
+                  places.current[i] = nativeEvent.layout;
+                  if (i === shown) bringIntoView(false);
+                }
+          }
         >
           {child}
         </View>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { normalizeSearchText } from '@/catalogue/searchText';
@@ -37,6 +37,8 @@ export function ProductSearch({ search, onSearch, ...known }: Props) {
   const text = useText();
   const { isActive, query } = search;
   const [typed, setTyped] = useState(query);
+  // A letter is seen first, and what it suggests in the next frame.
+  const shown = useDeferredValue(typed);
 
   const report = useEffectEvent(() => {
     const next = normalizeSearchText(typed) && typed.trim();
@@ -79,7 +81,7 @@ export function ProductSearch({ search, onSearch, ...known }: Props) {
           ) : null
         }
       />
-      {isActive ? <ProductSuggestions {...known} typed={typed} onSelect={setTyped} /> : null}
+      {isActive ? <ProductSuggestions {...known} typed={shown} onSelect={setTyped} /> : null}
     </View>
   );
 }

@@ -2,10 +2,13 @@ import type { SyntheticEvent } from 'react';
 
 import type { FadingPictureProps } from './FadingPicture';
 
-/** The browser's own element: a long list draws many of them, and it costs the least. */
-export function FadingPicture({ source, fit, fade, radius, onLoad, onError }: FadingPictureProps) {
+/**
+ * The browser's own element: a long list draws many of them, and it costs the least. It appears at
+ * once, since each picture that fades is a layer of its own for as long.
+ */
+export function FadingPicture({ source, fit, radius, onLoad, onError }: FadingPictureProps) {
   function show({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
-    picture.style.opacity = '1';
+    picture.style.visibility = 'visible';
     onLoad?.({ source: { width: picture.naturalWidth, height: picture.naturalHeight } });
   }
   return (
@@ -23,8 +26,7 @@ export function FadingPicture({ source, fit, fade, radius, onLoad, onError }: Fa
         height: '100%',
         objectFit: fit,
         borderRadius: radius,
-        opacity: 0,
-        transition: `opacity ${fade}ms`,
+        visibility: 'hidden',
       }}
     />
   );
