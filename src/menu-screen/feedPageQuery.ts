@@ -29,7 +29,7 @@ export interface FeedPage {
   lastPage: number;
 }
 
-const PAGE_SIZE = 24;
+export const PAGE_SIZE = 24;
 
 /** One page as it is asked for, and as the list shows it. */
 export function feedPageQuery(

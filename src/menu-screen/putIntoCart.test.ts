@@ -34,10 +34,13 @@ test.each<[ConflictAnswer, string, string[], string[]]>([
   },
 );
 
-test('an order with several businesses is offered only when the server takes one', async () => {
-  isBasketOffered = false;
+test.each([
+  ['the server takes one', false, 'IQD'],
+  ['all of it is in dinars', true, 'USD'],
+])('an order with several businesses is offered only when %s', async (_, isOffered, currency) => {
+  isBasketOffered = isOffered;
   const ask = jest.fn(async () => null);
-  await putIntoCart(lineOf('8'), ask);
+  await putIntoCart({ ...lineOf('8'), currency }, ask);
   expect(ask).toHaveBeenCalledWith(false);
 });
 

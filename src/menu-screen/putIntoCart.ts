@@ -2,6 +2,7 @@ import { getMultiBusinessCheckoutAvailability } from '@/cart/orderGroupApi';
 import { restoreCarts } from '@/cart/cartLifetime';
 import { useCartStore } from '@/cart/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/useMultiBusinessCartStore';
+import { normalizeMenuCurrency } from '@/catalogue/prices';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 
@@ -28,7 +29,10 @@ export async function putIntoCart(
     return tryAddItemForBusiness(line).added ? 'inCart' : 'refused';
   }
 
-  const answer = await askAboutConflict(await isBasketAvailable({ force: true }));
+  const answer = await askAboutConflict(
+    isInDinars([line, ...useCartStore.getState().items]) &&
+      (await isBasketAvailable({ force: true })),
+  );
   if (!answer) return 'kept';
   if (answer === 'multi') return moveToBasket(line, owner);
   return replaceCartWithItem(line, { expectedBusinessId: owner }).added ? 'inCart' : 'refused';
@@ -52,6 +56,10 @@ function moveToBasket(newItem: MenuCartLine, expectedBusinessId: string): AddOut
   clearCart();
   return 'inBasket';
 }
+
+/** No order of several businesses can contain anything else. */
+const isInDinars = (lines: readonly MenuCartLine[]) =>
+  lines.every(({ currency }) => normalizeMenuCurrency(currency) === 'IQD');
 
 /** Whether one order can go to several businesses now. The basket learns its limits on the way. */
 async function isBasketAvailable(options?: { force: boolean }) {

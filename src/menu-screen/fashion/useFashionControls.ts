@@ -10,6 +10,8 @@ import { fashionFilterSizeKey } from '@/catalogue/sizeLabels';
 import { toNumber } from '@/catalogue/typedNumber';
 import type { MenuItem } from '@/core/records/menuItem';
 
+import { PAGE_SIZE } from '../feedPageQuery';
+
 const NO_FILTERS = {
   wearer: '' as WearerType | '',
   sizes: [] as string[],
@@ -41,7 +43,14 @@ export function useFashionControls(isFashion: boolean) {
     /** Whether an item that isn't loaded yet could belong before those that are. */
     needsWholeList: filterCount > 0 || order.sort !== 'recommend',
 
-    apply: (items: MenuItem[]) => applyFashionCatalogControls(items, { ...order, ...filters }),
+    apply(items: MenuItem[]) {
+      const controls = { ...order, ...filters };
+      if (order.sort !== 'recommend') return applyFashionCatalogControls(items, controls);
+      // Page by page, as they are loaded on the way: nothing may move that is already looked at.
+      return Array.from({ length: Math.ceil(items.length / PAGE_SIZE) }, (_, page) =>
+        items.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE),
+      ).flatMap((page) => applyFashionCatalogControls(page, controls));
+    },
 
     sortBy(sort: 'recommend' | 'popular') {
       setOrder({ ...order, sort });
