@@ -3,6 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { fetchBusinessMenuCategoryItems, type MenuItemsPage } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import { firstListAt } from '@/core/api/records';
+import { perRecord } from '@/core/records/perRecord';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 
@@ -66,10 +67,14 @@ export function setCachedMenuItemsPayload(
 }
 
 /** Whether a page is worth keeping: one that is empty or has an odd item in it is asked for anew. */
-export function isValidMenuItemsCachePayload(page: unknown) {
+export const isValidMenuItemsCachePayload = (page: unknown) =>
+  typeof page === 'object' && page !== null && hasSoundItems(page);
+
+/** A long menu has many pages, and is asked about each of them whenever it is drawn. */
+const hasSoundItems = perRecord((page: object) => {
   const items = parseMenuItemsPayload(page);
   return items.length > 0 && items.every(isRenderableMenuItem);
-}
+});
 
 export const parseRenderableMenuItemsPayload = (page: unknown) =>
   filterRenderableMenuItems(parseMenuItemsPayload(page));

@@ -1,4 +1,4 @@
-import type { SyntheticEvent } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 import type { FadingPictureProps } from './FadingPicture';
 
@@ -7,13 +7,20 @@ import type { FadingPictureProps } from './FadingPicture';
  * once, since each picture that fades is a layer of its own for as long.
  */
 export function FadingPicture({ source, fit, radius, onLoad, onError }: FadingPictureProps) {
-  function show({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
-    picture.style.visibility = 'visible';
-    onLoad?.({ source: { width: picture.naturalWidth, height: picture.naturalHeight } });
+  const picture = useRef<HTMLImageElement>(null);
+  // The same element takes the next picture; until that is there, nobody may see the last one.
+  useLayoutEffect(() => {
+    picture.current!.style.visibility = 'hidden';
+  }, [source]);
+
+  function show() {
+    const { style, naturalWidth, naturalHeight } = picture.current!;
+    style.visibility = 'visible';
+    onLoad?.({ source: { width: naturalWidth, height: naturalHeight } });
   }
   return (
     <img
-      key={source}
+      ref={picture}
       src={source}
       alt=""
       draggable={false}
@@ -26,7 +33,6 @@ export function FadingPicture({ source, fit, radius, onLoad, onError }: FadingPi
         height: '100%',
         objectFit: fit,
         borderRadius: radius,
-        visibility: 'hidden',
       }}
     />
   );
