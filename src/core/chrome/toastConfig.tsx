@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ToastConfigParams } from 'react-native-toast-message';
 
@@ -8,6 +9,9 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { DirectedView } from '@/platform/DirectedView';
+
+/** How long a toast takes to its place. */
+const SLIDE_MS = 400;
 
 type ToastProps = Pick<ToastConfigParams<unknown>, 'text1' | 'text2' | 'isVisible'> & {
   hide?: () => void;
@@ -38,11 +42,13 @@ function Toast({
 }: ToastProps & { accent: string; icon: string }) {
   const { direction } = useLanguage();
   const text = useText();
+  const hasArrived = useArrival(isVisible);
   return (
-    // Until it is measured, a hidden toast lies over the screen's header and would take its presses.
+    // Before it is measured, a toast lies over the screen's header, and on its way it crosses the bar
+    // at the foot. It would take their presses.
     <DirectedView
       direction={direction}
-      style={[styles.toast, !isVisible && { pointerEvents: 'none' }]}
+      style={[styles.toast, !hasArrived && { pointerEvents: 'none' }]}
       role="status"
     >
       <View style={[styles.stripe, { backgroundColor: accent }]} />
@@ -66,6 +72,19 @@ function Toast({
       ) : null}
     </DirectedView>
   );
+}
+
+function useArrival(isVisible: boolean) {
+  const [hasArrived, setArrived] = useState(false);
+  useEffect(() => {
+    if (!isVisible) return;
+    const timer = setTimeout(() => setArrived(true), SLIDE_MS);
+    return () => {
+      clearTimeout(timer);
+      setArrived(false);
+    };
+  }, [isVisible]);
+  return hasArrived;
 }
 
 const styles = StyleSheet.create({
