@@ -74,7 +74,7 @@ test('a dress is chosen before its record is there, and reaches the cart as that
   backend.faults.add({ ...record, kind: 'slow', ms: 1500 });
   await openMenu(page, openApp, 110);
   await page.getByPlaceholder('Search products...').fill('Shirin summer');
-  await page.getByText('Shirin summer dress', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Choose options: Shirin summer dress' }).click();
   const add = page.getByRole('button', { name: /^Add to Cart —/ });
   await page.getByRole('radio', { name: 'Blue' }).click();
   await expect(add).toBeDisabled();
