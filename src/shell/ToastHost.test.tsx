@@ -40,7 +40,7 @@ function Insets() {
   return <Text>{`${top} ${bottom}`}</Text>;
 }
 
-test('a toast takes presses only while it is shown', async () => {
+test('a toast takes presses only while it is in its place', async () => {
   render(<App sheet={false} />);
   await act(async () => undefined);
   const takesPresses = () => {
@@ -50,8 +50,12 @@ test('a toast takes presses only while it is shown', async () => {
     return !view;
   };
   expect(takesPresses()).toBe(false);
-  await act(async () => showToast({ kind: 'success', title: 'Saved' }));
+  await act(async () => showToast({ kind: 'success', title: 'Saved', duration: 4000 }));
+  expect(takesPresses()).toBe(false);
+  act(() => jest.advanceTimersByTime(1000));
   expect(takesPresses()).toBe(true);
+  act(() => jest.advanceTimersByTime(4000));
+  expect(takesPresses()).toBe(false);
 });
 
 test('a toast stands above the sheet that is open, and outlives it', async () => {
