@@ -102,6 +102,12 @@ test('the network’s log-in page counts as a failure, and another try mends it'
   await expect(page.getByText('Open now').filter({ visible: true }).first()).toBeVisible();
 });
 
+test('what a customer has saved is marked from the start', async ({ page, openApp }) => {
+  await openApp({ phone: '+9647500000003' });
+  await expect(page.getByRole('heading', { name: 'Open now' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Favorites', pressed: true })).not.toHaveCount(0);
+});
+
 test('a category for smokers asks for the age, each time', async ({ page, openApp }) => {
   await openApp();
   const smokers = page.getByRole('button', { name: /VIP Smokers/ });

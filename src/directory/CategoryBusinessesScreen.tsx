@@ -1,13 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useFollowingStore } from '@/business/useFollowingStore';
+import { useFavourites } from '@/business/useFavourites';
 import { getName } from '@/catalogue/itemNames';
 import type { RootParams } from '@/core/navigation/routes';
-import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Screen } from '@/kit/Screen';
 import { useMenuOpening } from '@/menus/useMenuOpening';
@@ -99,15 +98,6 @@ export default function CategoryBusinessesScreen() {
       />
     </Screen>
   );
-}
-
-/** The rows' hearts show what the customer saved. */
-function useFavourites() {
-  const userKey = useUserKey();
-  const loadFollowing = useFollowingStore((store) => store.loadFollowing);
-  useEffect(() => {
-    if (userKey) void loadFollowing();
-  }, [userKey, loadFollowing]);
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { FavoriteHeartButton } from '@/business/FavoriteHeartButton';
+import { useFavourites } from '@/business/useFavourites';
 import type { Business, City } from '@/core/records/business';
 import { readBusinessRow, type BusinessRow } from '@/directory/businessRow';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -36,6 +37,7 @@ export function NearbyBusinesses({ city, businesses }: Props) {
   const { locale } = useLocale();
   const opening = useMenuOpening();
   const shown = businesses && pickShown(businesses).map((one) => readBusinessRow(one, locale));
+  useFavourites();
   useFirstMenus(shown?.map(({ menuId }) => menuId) ?? []);
 
   if (shown?.length === 0) return null;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
-import { useFollowingStore } from '@/business/useFollowingStore';
+import { useFavourites } from '@/business/useFavourites';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useRefreshInView } from '@/core/session/useRefreshInView';
@@ -55,13 +55,9 @@ function useSignInForGuests() {
 function useFreshData() {
   const { refreshUser } = useAuth();
   const { refreshZezPoints } = useZezPoints();
-  const loadFollowing = useFollowingStore((store) => store.loadFollowing);
-  const userKey = useUserKey();
   useRefreshInView(() => {
     refreshUser({ silent: true });
     refreshZezPoints({ silent: true });
   });
-  useEffect(() => {
-    if (userKey) loadFollowing();
-  }, [userKey, loadFollowing]);
+  useFavourites();
 }
