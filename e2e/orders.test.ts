@@ -94,7 +94,7 @@ test('an order from three businesses is brought by one driver', async ({
   await rate(page, group.orders[2].id);
 });
 
-/** What a customer sends without the app, until it has a way to the cart. */
+/** Orders without the app: here it's about what follows. */
 async function signInTo(backend: Backend) {
   const { send, signIn } = createClient(() => backend);
   const token = await signIn(CUSTOMER);

@@ -81,7 +81,7 @@ export function AddressForm({ title, address, onClose, onSuccess }: Props) {
   return (
     <>
       <Row gap={12} style={styles.head}>
-        <BackButton onPress={onClose} style={styles.back} />
+        <BackButton onPress={onClose} />
         <Text preset="heading" role="heading">
           {title}
         </Text>
@@ -211,7 +211,6 @@ function useScrollingForm() {
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingVertical: 12 },
-  back: { marginHorizontal: 0, alignSelf: 'center' },
   fields: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
   group: { gap: 12 },
   column: { flex: 1 },

@@ -38,7 +38,7 @@ export default function AddressesScreen() {
   return (
     <Screen>
       <Row gap={12} style={styles.head}>
-        <BackButton style={styles.back} />
+        <BackButton />
         <Text preset="heading" role="heading" style={{ flex: 1 }}>
           {text('addresses.title')}
         </Text>
@@ -96,7 +96,6 @@ export default function AddressesScreen() {
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingVertical: 8 },
-  back: { marginHorizontal: 0, alignSelf: 'center' },
   add: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginEnd: -8 },
   list: { paddingHorizontal: 16, paddingTop: 8 },
 });

@@ -86,7 +86,7 @@ export default function CheckoutAddressScreen() {
 }
 
 const styles = StyleSheet.create({
-  back: { marginVertical: 12 },
+  back: { marginVertical: 12, marginHorizontal: 16 },
   list: { gap: 12, paddingHorizontal: 16 },
   card: {
     gap: 4,

@@ -29,7 +29,7 @@ type PageSpecifier = [
   params?: MenuItemsRequestParams,
 ];
 
-const PAGE_SIZE = 24;
+export const PAGE_SIZE = 24;
 const FRESH_MS = 3 * 60 * 1000;
 const MOST_PAGES = 80;
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '@/core/navigation/BackButton';
 import type { City } from '@/core/records/business';
+import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
 import { Field } from '@/kit/Field';
@@ -11,7 +12,6 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
-import { getCityDisplayName } from '@/core/records/cityName';
 
 interface Props {
   title: string;
@@ -28,7 +28,7 @@ export function CategoryListHead({ title, city, onCityPress, onSearch }: Props) 
   return (
     <View style={styles.head}>
       <Row gap={12}>
-        <BackButton style={styles.back} />
+        <BackButton />
         <View style={{ flex: 1 }}>
           <Text preset="title" role="heading" numberOfLines={1} style={styles.title}>
             {title}
@@ -89,7 +89,6 @@ function SearchField({ onSearch }: Pick<Props, 'onSearch'>) {
 
 const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 12, paddingBottom: 4 },
-  back: { marginHorizontal: 0, alignSelf: 'center' },
   title: { lineHeight: 28 },
   city: {
     maxWidth: 150,

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { provincesQuery } from '@/core/api/provinces';
 import { BackButton } from '@/core/navigation/BackButton';
 import type { City, Province } from '@/core/records/business';
+import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
 import { FailureNote } from '@/kit/FailureNote';
@@ -16,7 +17,6 @@ import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
-import { getCityDisplayName } from '@/core/records/cityName';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 interface Props {
@@ -48,7 +48,7 @@ function Steps({ city, onPick, onClose }: Omit<Props, 'open'>) {
     <>
       <Row style={styles.head}>
         <View style={styles.corner}>
-          {province ? <BackButton onPress={() => setProvince(null)} style={styles.back} /> : null}
+          {province ? <BackButton onPress={() => setProvince(null)} /> : null}
         </View>
         <View style={styles.titles}>
           <Text preset="heading" role="heading" numberOfLines={1}>
@@ -137,7 +137,6 @@ function PlaceRow({ icon, name, chosen, leadsOn, onPress }: PlaceRowProps) {
 const styles = StyleSheet.create({
   head: { padding: 8, borderBottomWidth: 1, borderBottomColor: ZEZ_COLORS.border },
   corner: { width: 44, alignItems: 'center' },
-  back: { marginHorizontal: 0, alignSelf: 'center' },
   titles: { flex: 1, alignItems: 'center' },
   rows: { padding: 16, gap: 8 },
   row: {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Gradient } from '@/account/points/Gradient';
 import { useText } from '@/i18n/LocaleProvider';
+import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Icon } from '@/kit/Icon';
-import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -15,7 +15,6 @@ import { settings } from '@/platform/settings';
 export function PalvoBanner() {
   const text = useText();
   const navigation = useNavigation();
-  const { direction } = useLanguage();
   return (
     <Touchable
       onPress={() => navigation.navigate('BusinessMenu', { businessId: settings.marketBusinessId })}
@@ -41,11 +40,7 @@ export function PalvoBanner() {
             <Text size={13} weight="bold" color={ZEZ_COLORS.deepPurple}>
               {text('palvo.cta')}
             </Text>
-            <Icon
-              icon={direction === 'rtl' ? 'solar:arrow-left-linear' : 'solar:arrow-right-linear'}
-              width={16}
-              color={ZEZ_COLORS.deepPurple}
-            />
+            <ForwardArrow long width={16} color={ZEZ_COLORS.deepPurple} />
           </Row>
         </View>
         <View style={styles.frame}>

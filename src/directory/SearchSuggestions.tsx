@@ -18,7 +18,7 @@ export function SearchSuggestions({ suggestions = [], onSelect, style }: Props) 
     <View style={[styles.list, style]}>
       {suggestions.map((suggestion, i) => (
         <Touchable
-          // A row takes the next text as it is; a new one for each would cost half of a key press.
+          // A row takes the next text as it is. New ones would be made at each key press.
           key={i}
           onPress={() => onSelect?.(suggestion)}
           style={[styles.row, i > 0 && styles.next]}

@@ -34,7 +34,7 @@ function DirectedRow({
   const widths = useRef({ content: 0, view: 0 });
 
   function bringIntoView(animated: boolean) {
-    const place = shown === undefined ? undefined : places.current[shown];
+    const place = places.current[shown ?? -1];
     const { content, view } = widths.current;
     const hidden = content - view;
     if (!place || !view || hidden <= 0) return;

@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
+import type { MenuItem } from '@/core/records/menuItem';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 /** How many screens of rows are drawn: one before those in view, and one behind. */
@@ -20,11 +21,11 @@ export interface GridCellsHandle {
   follow: (offset: number) => void;
 }
 
-export interface GridCellsProps<Item> {
+export interface GridCellsProps {
   ref?: Ref<GridCellsHandle>;
-  items: readonly Item[];
+  items: readonly MenuItem[];
   /** Draws an item with the style, which gives it its place. */
-  renderItem: (item: Item, column: number, style: ViewStyle) => ReactElement;
+  renderItem: (item: MenuItem, column: number, style: ViewStyle) => ReactElement;
   columns: number;
   /** Of an item, with the space below it. */
   rowHeight: number;
@@ -32,15 +33,15 @@ export interface GridCellsProps<Item> {
   onEndReached: () => void;
 }
 
-/** The items near the screen. What scrolls them isn't drawn anew with them, which is half the cost. */
-export function GridCells<Item>({
+/** The items near the screen. What scrolls them isn't drawn anew with them. */
+export function GridCells({
   ref,
   items,
   renderItem,
   columns,
   rowHeight,
   onEndReached,
-}: GridCellsProps<Item>) {
+}: GridCellsProps) {
   const rowsInView = Math.ceil(useFrameSize().height / rowHeight);
   const [firstInView, setFirstInView] = useState(0);
 
@@ -72,22 +73,22 @@ export function GridCells<Item>({
         // leaves: a new cell would cost far more, and so would one that changes places.
         const index = from + ((place - (from % places) + places) % places);
         const item = items[index];
-        return item === undefined ? null : (
+        return item ? (
           <Cell
             key={place}
             item={item}
             top={Math.floor(index / columns) * rowHeight}
             column={index % columns}
-            renderItem={renderItem as GridCellsProps<unknown>['renderItem']}
+            renderItem={renderItem}
           />
-        );
+        ) : null;
       })}
     </View>
   );
 }
 
-interface CellProps extends Pick<GridCellsProps<unknown>, 'renderItem'> {
-  item: unknown;
+interface CellProps extends Pick<GridCellsProps, 'renderItem'> {
+  item: MenuItem;
   top: number;
   column: number;
 }

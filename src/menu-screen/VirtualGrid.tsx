@@ -7,7 +7,7 @@ export interface VirtualGridHandle {
   scrollToTop: () => void;
 }
 
-interface Props<Item> extends Omit<GridCellsProps<Item>, 'ref'> {
+interface Props extends Omit<GridCellsProps, 'ref'> {
   ref?: Ref<VirtualGridHandle>;
   header: ReactElement;
   footer: ReactElement | null;
@@ -20,14 +20,7 @@ interface Props<Item> extends Omit<GridCellsProps<Item>, 'ref'> {
  * Items of one height in columns, of which only those near the screen are drawn. React Native's own
  * list takes twice as long for each row, and holds the frame until all new ones are there.
  */
-export function VirtualGrid<Item>({
-  ref,
-  header,
-  footer,
-  background,
-  endSpace,
-  ...cells
-}: Props<Item>) {
+export function VirtualGrid({ ref, header, footer, background, endSpace, ...cells }: Props) {
   const scroller = useRef<ScrollView>(null);
   const drawn = useRef<GridCellsHandle>(null);
   const headerHeight = useRef(0);

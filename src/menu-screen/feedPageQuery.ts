@@ -5,6 +5,7 @@ import { prepareMenuItemForList } from '@/catalogue/galleries';
 import {
   getMenuItemsRequestParams,
   menuItemsPageQuery,
+  PAGE_SIZE,
   parseRenderableMenuItemsPayload,
 } from '@/catalogue/menuItemsPages';
 import type { MenuItemsPage } from '@/core/api/menuApi';
@@ -28,8 +29,6 @@ export interface FeedPage {
   hasMore?: boolean;
   lastPage: number;
 }
-
-export const PAGE_SIZE = 24;
 
 /** One page as it is asked for, and as the list shows it. */
 export function feedPageQuery(

@@ -6,10 +6,10 @@ import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { getCardSize } from './cards/cardSize';
+import { CountPill } from './cards/CountPill';
 import { ProductGridSkeleton } from './cards/ProductGridSkeleton';
 import type { MenuFeed } from './useMenuFeed';
 
@@ -19,11 +19,7 @@ export const FeedHeading = ({ title, total }: { title: string; total: number }) 
     <Text preset="heading" role="heading" numberOfLines={1} style={styles.title}>
       {title}
     </Text>
-    {total > 0 ? (
-      <Text latin size={12} weight="bold" color={ZEZ_COLORS.purple} style={styles.total}>
-        {total}
-      </Text>
-    ) : null}
+    {total > 0 ? <CountPill count={total} /> : null}
   </Row>
 );
 
@@ -64,7 +60,7 @@ export function WithoutProducts({ feed, narrowed }: WithoutProductsProps) {
 export function FeedEnd({ feed }: { feed: MenuFeed }) {
   if (feed.isPending) {
     return (
-      <View aria-hidden style={styles.end}>
+      <View style={styles.end}>
         <Spinner />
       </View>
     );
@@ -88,13 +84,6 @@ const styles = StyleSheet.create({
   inset: { paddingHorizontal: 16 },
   heading: { paddingTop: 20, paddingBottom: 12, paddingHorizontal: 16 },
   title: { flexShrink: 1 },
-  total: {
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 10,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
   end: { paddingVertical: 20 },
   failure: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -16,9 +16,7 @@ export function HomeInitialLoadingOverlay() {
     <View style={styles.cover}>
       <Card style={styles.panel}>
         <Icon icon="solar:shop-2-bold" width={32} color={ZEZ_COLORS.purple} />
-        <View aria-hidden>
-          <Spinner />
-        </View>
+        <Spinner />
         <Text preset="caption">{text('menus.loading')}</Text>
       </Card>
       <Block width="100%" height={70} />

@@ -44,7 +44,6 @@ export function useMenusData() {
   const counts = found.data?.counts ?? NO_COUNTS;
   const { hero, chips } = buildMenusHomeCategories({ categories, counts, language });
   return {
-    language,
     city,
     categories,
     hero,

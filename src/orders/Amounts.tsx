@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+
+import { parted } from './parted';
 
 /** The foot of a bill. */
 export function Amounts({ children }: { children: ReactNode }) {
@@ -40,9 +41,7 @@ export function Amount({ label, amount, color, bold, size = 14 }: Props) {
 const styles = StyleSheet.create({
   amounts: {
     gap: 6,
-    paddingTop: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: ZEZ_COLORS.border,
+    ...parted,
   },
   label: { flexShrink: 1 },
   amount: { flexShrink: 0 },

@@ -22,6 +22,7 @@ import {
 import { getLocalizedItemName } from './orderLineTexts';
 import { formatMoney } from './orderMoney';
 import { getBusinessName } from './orderParties';
+import { parted } from './parted';
 import { Pill } from './Pill';
 
 /** The parts of a group, and what it costs beyond them. */
@@ -152,9 +153,7 @@ function Line({ line, currency, removed }: LineProps) {
 const styles = StyleSheet.create({
   part: {
     gap: 6,
-    paddingTop: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: ZEZ_COLORS.border,
+    ...parted,
   },
   name: { flex: 1 },
   struck: { color: ZEZ_COLORS.muted, textDecorationLine: 'line-through' },

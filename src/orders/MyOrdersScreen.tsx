@@ -32,7 +32,7 @@ export default function MyOrdersScreen() {
   return (
     <Screen>
       <Row gap={12} style={styles.head}>
-        <BackButton style={styles.back} />
+        <BackButton />
         <Icon icon="solar:bag-4-bold" width={24} color={ZEZ_COLORS.purple} />
         <View style={styles.title}>
           <Text preset="heading" role="heading">
@@ -102,7 +102,6 @@ function OrdersListRow({ row }: { row: OrdersRow }) {
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingVertical: 8 },
-  back: { marginHorizontal: 0, alignSelf: 'center' },
   title: { flex: 1 },
   list: { gap: 10, padding: 16, paddingTop: 8 },
   section: { marginTop: 8 },

@@ -6,6 +6,8 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
+import { parted } from './parted';
+
 interface Props {
   icon?: string;
   title: string;
@@ -35,8 +37,6 @@ export function OrderSection({ icon, title, hint, color = ZEZ_COLORS.text, child
 const styles = StyleSheet.create({
   section: {
     gap: 12,
-    paddingTop: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: ZEZ_COLORS.border,
+    ...parted,
   },
 });

@@ -66,7 +66,7 @@ export default function NotBuiltYetScreen() {
 }
 
 const styles = StyleSheet.create({
-  back: { paddingTop: 12 },
+  back: { paddingTop: 12, paddingHorizontal: 16 },
   card: { paddingTop: 16 },
   content: {
     flex: 1,

@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 28,
     borderBottomRightRadius: 28,
   },
-  back: { position: 'absolute', top: 12, start: 0, zIndex: 1 },
+  back: { position: 'absolute', top: 12, start: 16, zIndex: 1 },
   member: { alignItems: 'center', gap: 4 },
   circle: {
     width: 80,

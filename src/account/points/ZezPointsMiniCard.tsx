@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
@@ -69,11 +70,7 @@ export function ZezPointsMiniCard() {
               <Text size={12} weight="semiBold" color={ink}>
                 {text('wallet.viewWallet')}
               </Text>
-              <Icon
-                icon={direction === 'rtl' ? 'solar:arrow-left-linear' : 'solar:arrow-right-linear'}
-                width={16}
-                color={ink}
-              />
+              <ForwardArrow long width={16} color={ink} />
             </Touchable>
           </Row>
         </Gradient>

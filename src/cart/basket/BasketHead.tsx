@@ -23,7 +23,6 @@ export function BasketHead({ locked }: { locked: boolean }) {
         onPress={() => {
           if (!locked) safeGoBack(navigation);
         }}
-        style={styles.back}
       />
       <View style={{ flex: 1 }}>
         <Text preset="heading" role="heading">
@@ -39,5 +38,4 @@ export function BasketHead({ locked }: { locked: boolean }) {
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingVertical: 8 },
-  back: { marginHorizontal: 0, alignSelf: 'center' },
 });

@@ -45,7 +45,7 @@ export function AddressList({ delivery, onDone }: Props) {
   return (
     <>
       <Row gap={12} style={styles.head}>
-        <BackButton onPress={onDone} style={styles.back} />
+        <BackButton onPress={onDone} />
         <Text preset="label" role="heading" style={{ flex: 1 }}>
           {text('menuPage.selectDeliveryAddress')}
         </Text>
@@ -121,7 +121,6 @@ function Choice({ address, selected, onSelect, onEdit, onDelete }: ChoiceProps) 
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingBottom: 8 },
-  back: { marginHorizontal: 0, alignSelf: 'center' },
   list: { gap: 10, paddingHorizontal: 16, paddingVertical: 8 },
   choice: {
     paddingEnd: 4,

@@ -38,8 +38,6 @@ const styles = StyleSheet.create({
   button: {
     width: 36,
     height: 36,
-    marginHorizontal: 16,
-    alignSelf: 'flex-start',
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: config.radius.small,

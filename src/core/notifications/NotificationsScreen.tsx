@@ -34,7 +34,7 @@ export default function NotificationsScreen() {
     <Screen>
       <Row justify="space-between" style={styles.head}>
         <Row gap={12} style={styles.title}>
-          <BackButton style={styles.back} />
+          <BackButton />
           <Text preset="heading" role="heading">
             {text('notifications.title')}
           </Text>
@@ -86,7 +86,6 @@ const styles = StyleSheet.create({
   // In Kurdish the texts are too long for one line, so the actions take the next.
   head: { flexWrap: 'wrap', rowGap: 0, paddingHorizontal: 16, paddingVertical: 4 },
   title: { minHeight: 52 },
-  back: { marginHorizontal: 0, alignSelf: 'center' },
   actions: { marginStart: 'auto' },
   list: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
 });

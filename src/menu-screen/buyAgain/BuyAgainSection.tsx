@@ -12,6 +12,7 @@ import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
+import { CountPill } from '../cards/CountPill';
 import { BUY_AGAIN_CARD, BuyAgainCard } from './BuyAgainCard';
 
 interface Props {
@@ -64,11 +65,7 @@ function BuyAgainBlock({ count, children }: { count?: number; children: ReactNod
           </Text>
           <Text preset="caption">{subtitle}</Text>
         </View>
-        {count ? (
-          <Text latin size={12} weight="bold" color={ZEZ_COLORS.purple} style={styles.count}>
-            {count}
-          </Text>
-        ) : null}
+        {count ? <CountPill count={count} /> : null}
       </Row>
       {children}
     </View>
@@ -87,13 +84,6 @@ const styles = StyleSheet.create({
   },
   head: { paddingHorizontal: 14 },
   titles: { flex: 1 },
-  count: {
-    paddingHorizontal: 10,
-    paddingVertical: 3,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
   skeleton: { paddingHorizontal: 12, overflow: 'hidden' },
   card: { gap: 10 },
 });

@@ -8,8 +8,8 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
 
+import { CountPill } from './CountPill';
 import type { CardMenu } from './MenuItemCard';
 import { PatternedProductFeed } from './PatternedProductFeed';
 
@@ -42,11 +42,7 @@ export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
             </Text>
           ) : null}
         </View>
-        {total > 0 && !isFashion ? (
-          <Text latin size={12} weight="bold" color={ZEZ_COLORS.purple} style={styles.total}>
-            {total}
-          </Text>
-        ) : null}
+        {total > 0 && !isFashion ? <CountPill count={total} /> : null}
       </Row>
       <PatternedProductFeed menu={menu} items={isFashion ? items?.slice(0, 4) : (items ?? [])} />
       {id && (isFashion || hasMore) ? (
@@ -63,11 +59,4 @@ export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
 const styles = StyleSheet.create({
   category: { paddingTop: 20 },
   names: { flex: 1 },
-  total: {
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 10,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
 });

@@ -73,10 +73,7 @@ interface ColorDotsProps {
 export const ColorDots = ({ colors, most }: ColorDotsProps) => (
   <View style={styles.colors}>
     {colors.slice(0, most).map(({ name, hex }) => (
-      <View
-        key={name + hex}
-        style={[styles.dot, { backgroundColor: hex }, isPale(hex) && styles.outlined]}
-      />
+      <ColorDot key={name + hex} hex={hex} size={10} />
     ))}
     {colors.length > most ? (
       <Text latin size={9} weight="semiBold">
@@ -86,8 +83,17 @@ export const ColorDots = ({ colors, most }: ColorDotsProps) => (
   </View>
 );
 
-/** A colour that can't be told from a white ground. */
-export const isPale = (hex: string) => ['#FFFFFF', '#FFFDD0'].includes(hex.toUpperCase());
+/** A line around it shows where a pale colour ends. */
+export const ColorDot = ({ hex, size }: { hex: string; size: number }) => (
+  <View
+    style={[
+      { width: size, height: size, borderRadius: size / 2, backgroundColor: hex },
+      PALE.includes(hex.toUpperCase()) && styles.outlined,
+    ]}
+  />
+);
+
+const PALE = ['#FFFFFF', '#FFFDD0'];
 
 const styles = StyleSheet.create({
   badge: {
@@ -121,6 +127,5 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.round,
     backgroundColor: 'rgba(255, 255, 255, 0.92)',
   },
-  dot: { width: 10, height: 10, borderRadius: 5 },
   outlined: { borderWidth: 1, borderColor: '#C9C4D6' },
 });

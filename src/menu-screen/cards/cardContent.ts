@@ -7,17 +7,15 @@ import { getMenuItemCardImageUri } from '@/catalogue/imageAddresses';
 import { getItemDescription } from '@/catalogue/itemDescription';
 import { getName, stripEmoji } from '@/catalogue/itemNames';
 import type { MenuItem } from '@/core/records/menuItem';
+import { perRecord } from '@/core/records/perRecord';
 
 export type CardContent = ReturnType<typeof readItem>;
 
 /** What cards show of an item: worked out once for each language, however often it is drawn. */
-export function getCardContent(item: MenuItem, lang: string): CardContent {
-  let byLanguage = known.get(item);
-  if (!byLanguage) known.set(item, (byLanguage = {}));
-  return (byLanguage[lang] ??= readItem(item, lang));
-}
+export const getCardContent = (item: MenuItem, lang: string) =>
+  (contentsOf(item)[lang] ??= readItem(item, lang));
 
-const known = new WeakMap<MenuItem, Record<string, CardContent>>();
+const contentsOf = perRecord((_item: MenuItem): Record<string, CardContent> => ({}));
 
 function readItem(item: MenuItem, lang: string) {
   const pictures = getItemGalleryImages(item);

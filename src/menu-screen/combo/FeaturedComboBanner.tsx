@@ -8,8 +8,8 @@ import { getName, stripEmoji } from '@/catalogue/itemNames';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Icon } from '@/kit/Icon';
-import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -28,7 +28,6 @@ interface Props {
 /** A combo that is sold in certain hours only, with the time that is left or to wait. */
 export function FeaturedComboBanner({ item, currency, onPress }: Props) {
   const { locale } = useLocale();
-  const { direction } = useLanguage();
   const timing = getFeaturedComboTiming(item, useNow(60000), locale);
   const copy = getFeaturedComboCopy(locale);
   const name = stripEmoji(getName(item, locale));
@@ -75,11 +74,7 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
           <Text size={12} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
             {copy.openOffer}
           </Text>
-          <Icon
-            icon={direction === 'rtl' ? 'solar:arrow-left-linear' : 'solar:arrow-right-linear'}
-            width={15}
-            color={ZEZ_COLORS.deepPurple}
-          />
+          <ForwardArrow long width={15} color={ZEZ_COLORS.deepPurple} />
         </Row>
       </Row>
     </Touchable>

@@ -19,7 +19,7 @@ import { Sheet } from '@/kit/Sheet';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
 
-import { isPale } from '../cards/PictureBadges';
+import { ColorDot } from '../cards/PictureBadges';
 import { Choice, Section } from '../sizes/Choice';
 import { EnglishText } from '../sizes/EnglishText';
 import type { FashionControls } from './useFashionControls';
@@ -104,7 +104,7 @@ function Filters({ controls, categories, items }: Omit<Props, 'open' | 'onClose'
                 key={color}
                 many
                 text={color}
-                before={<Swatch color={getColorSwatch(color)} />}
+                before={<ColorDot hex={getColorSwatch(color)} size={14} />}
                 selected={colors.some((each) => each.toLowerCase() === color.toLowerCase())}
                 onPress={() => controls.toggleColor(color)}
               />
@@ -125,10 +125,6 @@ function Filters({ controls, categories, items }: Omit<Props, 'open' | 'onClose'
 }
 
 const WEARERS = ['Women', 'Men', 'Kids'] as const;
-
-const Swatch = ({ color }: { color: string }) => (
-  <View style={[styles.swatch, { backgroundColor: color }, isPale(color) && styles.outlined]} />
-);
 
 interface PriceFieldProps {
   name: string;
@@ -153,8 +149,6 @@ const styles = StyleSheet.create({
   subtitle: { marginTop: -8, paddingHorizontal: 20 },
   content: { gap: 20, padding: 20 },
   chips: { flexWrap: 'wrap' },
-  swatch: { width: 14, height: 14, borderRadius: 7 },
-  outlined: { borderWidth: 1, borderColor: '#C9C4D6' },
   foot: { padding: 16, borderTopWidth: 1, borderColor: ZEZ_COLORS.border },
   half: { flex: 1 },
 });

@@ -7,10 +7,9 @@ import {
 } from '@/catalogue/fashionFilters';
 import type { WearerType } from '@/catalogue/fitTerms';
 import { fashionFilterSizeKey } from '@/catalogue/sizeLabels';
+import { PAGE_SIZE } from '@/catalogue/menuItemsPages';
 import { toNumber } from '@/catalogue/typedNumber';
 import type { MenuItem } from '@/core/records/menuItem';
-
-import { PAGE_SIZE } from '../feedPageQuery';
 
 const NO_FILTERS = {
   wearer: '' as WearerType | '',

@@ -23,7 +23,7 @@ export function ComboProgress({ order, steps: { step, moveTo } }: Props) {
   return (
     <Row justify="space-between">
       <View style={styles.side}>
-        {step ? <BackButton onPress={() => moveTo(step - 1)} style={styles.back} /> : null}
+        {step ? <BackButton onPress={() => moveTo(step - 1)} /> : null}
       </View>
       <View style={styles.middle}>
         <Text preset="label" aria-live="polite">
@@ -49,7 +49,6 @@ export function ComboProgress({ order, steps: { step, moveTo } }: Props) {
 
 const styles = StyleSheet.create({
   side: { width: 36, height: 36 },
-  back: { marginHorizontal: 0 },
   middle: { alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: ZEZ_COLORS.border },
   answered: { backgroundColor: ZEZ_COLORS.purple },
