@@ -28,7 +28,7 @@ import {
   type AddressErrors,
   type AddressFormValues,
   type CheckedField,
-} from './addressForm';
+} from './addressFields';
 import { LocationFields } from './LocationFields';
 import { PlaceSelects } from './PlaceSelects';
 import { TypeCards } from './TypeCards';

@@ -20,7 +20,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { offersLocation } from '@/platform/location';
 import { MapView } from '@/platform/maps/MapView';
 
-import { composePayload, getInitialValues, nameOfCity } from './addressForm';
+import { composePayload, getInitialValues, nameOfCity } from './addressFields';
 import { ADDRESS_TYPES, getAddressTypeLabel } from './addressTypes';
 import { LocationStatus } from './LocationStatus';
 import { useAddressPoint } from './useAddressPoint';
