@@ -4,14 +4,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from './challengeTime';
 import { readFinalDraw, type FinalDraw } from './draws/finalDraw';
-import {
-  firstNotNull,
-  firstPresent,
-  firstShown,
-  isPresent,
-  recordOf,
-  safeNumber,
-} from './fields';
+import { firstNotNull, firstPresent, firstShown, isPresent, recordOf, safeNumber } from './fields';
 import { readMatch, type FootballMatch } from './matches/matchRecord';
 import { isAnnouncedMatch, normalStatus } from './matches/matchStates';
 import { readId, readPrediction, type FootballPrediction } from './prediction';

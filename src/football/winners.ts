@@ -27,7 +27,6 @@ function winnerName({ user, masked_user, masked_name, user_name, user_id }: Serv
   const { masked_name: masked, name } = recordOf(user);
   const id = firstShown(user_id);
   return (
-    firstShown(masked, name, masked_user, masked_name, user_name) ||
-    (id ? `User #${id}` : 'Winner')
+    firstShown(masked, name, masked_user, masked_name, user_name) || (id ? `User #${id}` : 'Winner')
   );
 }

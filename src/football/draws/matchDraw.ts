@@ -93,7 +93,10 @@ function readMatchWinner(match: ServerRecord): MatchWinner {
       ...winnerField('phone_masked'),
       match.reveal_winner_phone_masked,
     ),
-    points: safeNumber(firstPresent(...winnerField('reward_points')) ?? REWARD_POINTS, REWARD_POINTS),
+    points: safeNumber(
+      firstPresent(...winnerField('reward_points')) ?? REWARD_POINTS,
+      REWARD_POINTS,
+    ),
     transactionId: firstShown(
       ...winnerField('transaction_id'),
       ...winnerField('zez_point_transaction_id'),

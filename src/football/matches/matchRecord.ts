@@ -2,14 +2,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from '../challengeTime';
 import { readMatchDraw, type MatchDraw } from '../draws/matchDraw';
-import {
-  firstNotNull,
-  firstPresent,
-  firstShown,
-  isPresent,
-  safeNumber,
-  textOf,
-} from '../fields';
+import { firstNotNull, firstPresent, firstShown, isPresent, safeNumber, textOf } from '../fields';
 import { matchLabel, matchTitle, readId, readPick, type Pick } from '../prediction';
 import { REWARD_POINTS } from '../rewards';
 import { teamFlag } from '../teams';
@@ -55,9 +48,7 @@ export interface FootballMatch {
 
 export function readMatch(record: ServerRecord): FootballMatch {
   const startsAt = readFirstTime(record.starts_at, record.start_at, record.kickoff_at);
-  const locksAt = isPresent(record.locks_at)
-    ? timestampFromScheduledAt(record.locks_at)
-    : startsAt;
+  const locksAt = isPresent(record.locks_at) ? timestampFromScheduledAt(record.locks_at) : startsAt;
   const { match_no, matchNo, match_number, official_match_no } = record;
   const announced = firstPresent(record.reward_points, record.reward);
   return {

@@ -8,7 +8,8 @@ const ANNOUNCED = ['draft', 'scheduled', 'pending'];
 
 export const normalStatus = ({ status }: FootballMatch) => status.toLowerCase();
 
-const isOneOf = (statuses: string[], match: FootballMatch) => statuses.includes(normalStatus(match));
+const isOneOf = (statuses: string[], match: FootballMatch) =>
+  statuses.includes(normalStatus(match));
 
 export const isCancelledMatch = (match: FootballMatch) => isOneOf(CANCELLED, match);
 
