@@ -5,6 +5,7 @@ import { fetchMultiBusinessOrderGroup } from '@/core/api/orderApi';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
@@ -23,7 +24,6 @@ import { getLocalizedItemName } from './orderLineTexts';
 import { formatMoney } from './orderMoney';
 import { getBusinessName } from './orderParties';
 import { parted } from './parted';
-import { Pill } from './Pill';
 
 /** The parts of a group, and what it costs beyond them. */
 export function GroupDetails({ group }: { group: OrderGroup }) {
@@ -95,13 +95,9 @@ function Part({ part, currency, stage }: PartProps) {
         </Text>
       </Row>
       {cancelled ? (
-        <Pill
-          text={copy.childCancelled}
-          color={ZEZ_COLORS.danger}
-          background={config.colors.dangerSoft}
-        />
+        <Pill tone="danger" text={copy.childCancelled} />
       ) : (
-        <Pill text={stage} color={ZEZ_COLORS.purple} />
+        <Pill text={stage} />
       )}
       {cancelled && part.rejection_reason ? (
         <Row gap={4} align="flex-start" style={{ flexWrap: 'wrap' }}>
