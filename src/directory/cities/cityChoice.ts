@@ -28,7 +28,7 @@ export function chooseCity(city: City | null) {
 
 /** Every screen shows this city from now on, and so does the next start. */
 export function showCity(city: City | null) {
-  setState({ city, unsupportedPlace: '', detecting: false });
+  setState({ city, restored: true, unsupportedPlace: '', detecting: false });
   void storeCity(city);
 }
 
