@@ -44,6 +44,8 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-font', { android: { fonts: FONTS } }],
     'expo-image',
+    // Photos are picked, never taken.
+    ['expo-image-picker', { cameraPermission: false }],
     'expo-localization',
     // It asks for the position while the app is in use, and for nothing more.
     'expo-location',
