@@ -74,7 +74,10 @@ export async function confirmCartActionProposal(proposalId: Id) {
 }
 
 /** The chats that the server keeps of the user, newest first. */
-export async function listAiSessions({ limit = 30, signal }: { limit?: number; signal?: AbortSignal } = {}) {
+export async function listAiSessions({
+  limit = 30,
+  signal,
+}: { limit?: number; signal?: AbortSignal } = {}) {
   const body = toJson(await getData('/assistant/sessions', { limit }, { signal }));
   const rows = firstListAt(body, ['sessions', 'data.sessions', 'data', '']);
   return rows.filter(isRecord).map(toSession);

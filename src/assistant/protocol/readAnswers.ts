@@ -4,7 +4,13 @@ import { normalizeAppLanguage, type AppLanguage } from '@/i18n/languages';
 
 import { idAt, textAt, toNumber, toRecord, toRecords } from './fields';
 import { readClarificationOptions, readRecipeActions, readSuggestedActions } from './readChoices';
-import { readBusiness, readCart, readIngredientGroups, readItem, readProposal } from './readPreviews';
+import {
+  readBusiness,
+  readCart,
+  readIngredientGroups,
+  readItem,
+  readProposal,
+} from './readPreviews';
 import type {
   AssistantAnswer,
   AssistantReply,

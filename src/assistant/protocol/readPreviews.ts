@@ -77,9 +77,7 @@ const itemNeedsChoices = (record: ServerRecord) =>
   OPTION_LISTS.some((name) => hasContent(record[name]));
 
 const hasContent = (value: unknown) =>
-  typeof value === 'object' && value !== null
-    ? Object.keys(value).length > 0
-    : isTruthyFlag(value);
+  typeof value === 'object' && value !== null ? Object.keys(value).length > 0 : isTruthyFlag(value);
 
 export function readBusiness(record: ServerRecord): AssistantBusinessPreview {
   const business = isRecord(record.business) ? record.business : {};

@@ -163,13 +163,3 @@ export interface AssistantStoredMessage {
   /** Only of what isn't the user's own. */
   answer: AssistantAnswer | null;
 }
-
-export interface VoiceTranscript {
-  requestId: string | null;
-  transcript: string;
-  /** What the chat asks. */
-  normalizedText: string;
-  language: string;
-  confidence: number | null;
-  needsConfirmation: boolean;
-}
