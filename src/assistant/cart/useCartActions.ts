@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useCartStore } from '@/cart/useCartStore';
-import { useMultiBusinessCartStore } from '@/cart/useMultiBusinessCartStore';
+import { useCartStore } from '@/cart/stores/useCartStore';
+import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';

@@ -1,5 +1,5 @@
-import { useCartStore } from '@/cart/useCartStore';
-import { useMultiBusinessCartStore } from '@/cart/useMultiBusinessCartStore';
+import { useCartStore } from '@/cart/stores/useCartStore';
+import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import type { AppLanguage } from '@/i18n/languages';

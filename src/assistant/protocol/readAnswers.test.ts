@@ -62,8 +62,8 @@ test('a question back to the user offers each way to understand it once', () => 
       { quickAction: 'market_deals', labelKey: 'aiAssistant.quickActions.marketDeals' },
     ],
   });
-  expect(ask({}).options.map(({ intent }) => intent)).toEqual(['market', 'restaurant', 'all']);
-  expect(ask({ options: [] }).options).toEqual([]);
+  expect(ask({})!.options.map(({ intent }) => intent)).toEqual(['market', 'restaurant', 'all']);
+  expect(ask({ options: [] })!.options).toEqual([]);
 });
 
 test('a recipe offers its parts, those of dolma for one that nobody knows', () => {
