@@ -227,7 +227,7 @@ describe('an order from several businesses', () => {
     const { order_group } = await place('one', [
       await part(GRILL, 'Ayran', 5),
       await part(MARKET, 'Tomatoes, 3 kg', 4),
-      await part(106, 'Latte', 4),
+      await part(125, 'Tomatoes, 3 kg', 4),
     ]);
     const [grill, market, cafe] = order_group.orders;
     backend.rejectOrder(grill.id, 'Out of ayran');
