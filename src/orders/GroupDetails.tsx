@@ -9,7 +9,7 @@ import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
 import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
@@ -94,11 +94,7 @@ function Part({ part, currency, stage }: PartProps) {
           {formatMoney(part.total, currency)}
         </Text>
       </Row>
-      {cancelled ? (
-        <Pill tone="danger" text={copy.childCancelled} />
-      ) : (
-        <Pill text={stage} />
-      )}
+      {cancelled ? <Pill tone="danger" text={copy.childCancelled} /> : <Pill text={stage} />}
       {cancelled && part.rejection_reason ? (
         <Row gap={4} align="flex-start" style={{ flexWrap: 'wrap' }}>
           <Text size={13} weight="semiBold">
