@@ -8,7 +8,7 @@ import { config } from '@/kit/theme';
 import { getOrderStatusBadge } from './orderStatus';
 
 /** The stage of an order on a pill of its colour, in its usual words or in others. */
-export function StatusBadge({ status, words }: { status: unknown; words?: string }) {
+export function StatusBadge({ status, words }: { status: string; words?: string }) {
   const text = useText();
   const { label, background, color, dot } = getOrderStatusBadge(status);
   return (
