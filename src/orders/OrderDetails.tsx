@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -9,7 +10,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
-import { formatTrackingPhone, openSupportWhatsApp } from './orderContacts';
+import { openSupportWhatsApp } from './orderContacts';
 import { formatOrderPrice } from './orderMoney';
 import { getBusinessName } from './orderParties';
 import { OrderSection } from './OrderSection';
