@@ -42,7 +42,19 @@ export function SearchField({
       inputMode="search"
       returnKeyType="search"
       autoCorrect={false}
-      before={<Icon icon="solar:magnifer-linear" width={20} color={ZEZ_COLORS.muted} />}
+      before={
+        onSubmit ? (
+          <IconButton
+            icon="solar:magnifer-linear"
+            label={words.search}
+            size={20}
+            onPress={onSubmit}
+            style={{ marginStart: -12, marginEnd: -12 }}
+          />
+        ) : (
+          <Icon icon="solar:magnifer-linear" width={20} color={ZEZ_COLORS.muted} />
+        )
+      }
       after={
         clearable ? (
           <IconButton
