@@ -1,0 +1,3 @@
+import type { AppScreen } from './openScreen';
+
+export const driver: AppScreen[] = [];

@@ -1,0 +1,11 @@
+import type { AppScreen } from './openScreen';
+import { SILVER_CUSTOMER } from './people';
+import { press } from './steps';
+
+export const firstTab: AppScreen[] = [
+  { name: 'first-tab', phone: SILVER_CUSTOMER, path: [] },
+  { name: 'first-tab-guest', path: [] },
+  { name: 'city', path: ['menus.selectCity'] },
+  { name: 'story', path: [press(/^(Dukan Kebab House|كباب دوكان|کەبابخانەی دوکان)$/)] },
+  { name: 'languages', phone: SILVER_CUSTOMER, path: ['navigation.changeLanguage'] },
+];
