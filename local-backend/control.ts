@@ -1,12 +1,12 @@
 import { createFaults, type Fault, type Faults } from './faults';
-import { notify } from './notifications';
+import { notify } from './account/notifications';
 import type { Position } from './maps/streets';
 import { advance, STAGES } from './orders/progress';
-import { returnPoints } from './points';
+import { returnPoints } from './account/points';
 import { isRecord, ok, refuse, refuseFields, type Reply } from './protocol';
 import type { InboxRow, Order } from './records';
 import type { LoggedRequest } from './requestLog';
-import { findByPhone } from './signIn';
+import { findByPhone } from './account/signIn';
 import { type ChangedBusiness, createState, type State } from './state';
 
 /** What a test may do to a running backend, from its own process or through /control. */

@@ -24,6 +24,14 @@ export interface Reply {
 export type Handler = (request: ApiRequest, state: State) => Reply;
 export type SignedInHandler = (request: SignedInRequest, state: State) => Reply;
 
+/** What an area answers, by method and path: `GET /orders/{id}`. */
+export interface Routes {
+  forEverybody?: Record<string, Handler>;
+  forSignedIn?: Record<string, SignedInHandler>;
+  /** What tests may do to the area, below /control. */
+  control?: Record<string, Handler>;
+}
+
 export const ok = (body: unknown): Reply => ({ status: 200, body });
 
 export const refuse = (status: number, message: string, more = {}): Reply => ({

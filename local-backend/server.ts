@@ -12,7 +12,7 @@ import { openPhotos } from './photos';
 import { drawPicture } from './pictures';
 import { refuse, type Reply } from './protocol';
 import { logRequest } from './requestLog';
-import { answerApi } from './routes';
+import { answerApi, answerAreaControl } from './routes';
 import { readVideo } from './videos';
 import { loadWebApp, type WebFile } from './webApp';
 
@@ -57,8 +57,10 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
       return answerApiRequest(controls, request, response, rest, searchParams);
     }
     if (area === 'control') {
-      const body = await readJson(request);
-      return sendJson(response, answerControl(request.method ?? '', rest, body, controls));
+      const { method = '', headers } = request;
+      const sent = { query: searchParams, body: await readJson(request), headers };
+      const reply = answerAreaControl(method, rest, sent, controls.state);
+      return sendJson(response, reply ?? answerControl(method, rest, sent.body, controls));
     }
     if (!area) return sendWebFile(request, response, findWebFile(pathname));
     const fault = controls.faults.take(request.method ?? '', pathname, area);

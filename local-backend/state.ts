@@ -25,6 +25,8 @@ export interface State {
   wrongPasswords: Map<string, { count: number; blockedUntil: number }>;
   /** By the token of the device. */
   devices: Map<string, { personId: number; language: string }>;
+  /** What the areas keep for themselves; see `keep`. */
+  kept: Map<object, unknown>;
   log: (line: string) => void;
 }
 
@@ -55,6 +57,20 @@ export function createState(log: State['log']): State {
     codes: new Map(),
     wrongPasswords: new Map(),
     devices: new Map(),
+    kept: new Map(),
     log,
+  };
+}
+
+/**
+ * What an area keeps for itself. It is made when it is first asked for, and made anew after a reset:
+ *
+ *     const chatsOf = keep(() => sampleChats());
+ *     chatsOf(state).push(chat);
+ */
+export function keep<Kept>(create: (state: State) => Kept): (state: State) => Kept {
+  return (state) => {
+    if (!state.kept.has(create)) state.kept.set(create, create(state));
+    return state.kept.get(create) as Kept;
   };
 }

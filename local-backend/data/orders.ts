@@ -1,4 +1,4 @@
-import { fullAddress } from '../addresses';
+import { fullAddress } from '../account/addresses';
 import { findMenu, type MenuItem } from '../menus/catalogue';
 import { afterDiscount } from '../menus/prices';
 import { createChance } from '../random';

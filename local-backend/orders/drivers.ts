@@ -1,6 +1,6 @@
 import { findBusiness } from '../data/businesses';
 import { drivers } from '../data/drivers';
-import { positionOf } from '../directory';
+import { positionOf } from '../directory/describeBusiness';
 import { findRoute, pointAlong, type Position } from '../maps/streets';
 import { ok, refuse, type SignedInHandler } from '../protocol';
 import type { Order } from '../records';

@@ -1,5 +1,5 @@
 import { findBusiness } from '../data/businesses';
-import { describeBusiness } from '../directory';
+import { describeBusiness } from '../directory/describeBusiness';
 import { findMenu } from '../menus/catalogue';
 import { describeItem } from '../menus/describeItem';
 import { ok, refuse, refuseFields, type SignedInHandler, wholeNumber } from '../protocol';

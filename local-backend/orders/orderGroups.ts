@@ -1,4 +1,4 @@
-import { findAddress } from '../addresses';
+import { findAddress } from '../account/addresses';
 import { businesses } from '../data/businesses';
 import {
   isRecord,

@@ -1,6 +1,6 @@
-import { findAddress, fullAddress } from '../addresses';
+import { findAddress, fullAddress } from '../account/addresses';
 import { findBusiness } from '../data/businesses';
-import { pointsOf, spendPoints } from '../points';
+import { pointsOf, spendPoints } from '../account/points';
 import { refuse, refuseFields, type Reply, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Address, DeliveryPlace, Order, Person } from '../records';
 import type { State } from '../state';

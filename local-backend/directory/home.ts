@@ -1,12 +1,12 @@
-import { categories } from './data/categories';
-import { coverOf } from './data/covers';
-import { provinces } from './data/places';
-import { slides } from './data/slides';
-import { stories } from './data/stories';
-import { describeBusiness, describeCategory, openBusinesses } from './directory';
-import { type Handler, ok, pageOf } from './protocol';
-import type { Language, Province } from './records';
-import { inAllLanguages, languageOf, translated } from './translations';
+import { categories } from '../data/categories';
+import { coverOf } from '../data/covers';
+import { provinces } from '../data/places';
+import { slides } from '../data/slides';
+import { stories } from '../data/stories';
+import { describeBusiness, describeCategory, openBusinesses } from './describeBusiness';
+import { type Handler, ok, pageOf } from '../protocol';
+import type { Language, Province } from '../records';
+import { inAllLanguages, languageOf, translated } from '../translations';
 
 const HOUR = 3_600_000;
 

@@ -1,10 +1,15 @@
-import { categories } from './data/categories';
-import { cities } from './data/places';
-import { describeBusinesses, describeCategory, openBusinesses, paysSafely } from './directory';
-import { createSearch } from './menus/search';
-import { type Handler, ok, pageOf, refuse } from './protocol';
-import type { Business, Texts } from './records';
-import { languageOf } from './translations';
+import { categories } from '../data/categories';
+import { cities } from '../data/places';
+import {
+  describeBusinesses,
+  describeCategory,
+  openBusinesses,
+  paysSafely,
+} from './describeBusiness';
+import { createSearch } from '../menus/search';
+import { type Handler, ok, pageOf, refuse } from '../protocol';
+import type { Business, Texts } from '../records';
+import { languageOf } from '../translations';
 
 const USUAL_PAGE = 20;
 

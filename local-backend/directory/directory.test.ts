@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { type Backend, startBackend } from './server';
-import { ask, createClient } from './testClient';
+import { type Backend, startBackend } from '../server';
+import { ask, createClient } from '../testClient';
 
 const ERBIL = 11;
 const BAGHDAD = 41;

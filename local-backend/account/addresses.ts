@@ -1,4 +1,4 @@
-import { cities } from './data/places';
+import { cities } from '../data/places';
 import {
   ok,
   refuse,
@@ -6,8 +6,8 @@ import {
   type Reply,
   type SignedInHandler,
   wholeNumber,
-} from './protocol';
-import type { Address, Person } from './records';
+} from '../protocol';
+import type { Address, Person } from '../records';
 
 export const listAddresses: SignedInHandler = ({ person }) =>
   ok({ data: person.addresses.map(describeAddress) });

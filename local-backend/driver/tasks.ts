@@ -1,7 +1,7 @@
-import { describeOrders } from './orders/describeOrder';
-import { progressOf } from './orders/progress';
-import { ok, refuse, type SignedInHandler } from './protocol';
-import type { Order } from './records';
+import { describeOrders } from '../orders/describeOrder';
+import { progressOf } from '../orders/progress';
+import { ok, refuse, type SignedInHandler } from '../protocol';
+import type { Order } from '../records';
 
 export const readDriver: SignedInHandler = ({ person }) =>
   person.driver

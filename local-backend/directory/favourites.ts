@@ -1,5 +1,5 @@
-import { describeBusinesses, openBusinesses } from './directory';
-import { ok, refuse, type SignedInHandler } from './protocol';
+import { describeBusinesses, openBusinesses } from './describeBusiness';
+import { ok, refuse, type SignedInHandler } from '../protocol';
 
 export const listFavourites: SignedInHandler = ({ person }, state) => {
   const favourites = openBusinesses.filter(({ id }) => person.favouriteBusinessIds.includes(id));

@@ -1,8 +1,8 @@
-import { businesses } from './data/businesses';
-import { describeBusiness } from './directory';
-import { describeOrders } from './orders/describeOrder';
-import { ok, type SignedInHandler } from './protocol';
-import type { Person } from './records';
+import { businesses } from '../data/businesses';
+import { describeBusiness } from '../directory/describeBusiness';
+import { describeOrders } from '../orders/describeOrder';
+import { ok, type SignedInHandler } from '../protocol';
+import type { Person } from '../records';
 
 export const listFinishedBusinesses: SignedInHandler = ({ person }, state) =>
   ok({

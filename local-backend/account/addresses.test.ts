@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { type Backend, startBackend } from './server';
-import { createClient } from './testClient';
+import { type Backend, startBackend } from '../server';
+import { createClient } from '../testClient';
 
 const FORM = {
   label: 'Home',

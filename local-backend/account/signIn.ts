@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { type Handler, ok, refuse, refuseFields, type Reply } from './protocol';
-import type { Person } from './records';
-import type { State } from './state';
+import { type Handler, ok, refuse, refuseFields, type Reply } from '../protocol';
+import type { Person } from '../records';
+import type { State } from '../state';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

@@ -1,10 +1,10 @@
-import { findBusiness } from './data/businesses';
-import { levelAt, SPENT } from './data/points';
-import { DINARS_PER_DOLLAR } from './orders/describeOrder';
-import { progressOf } from './orders/progress';
-import { ok, type SignedInHandler } from './protocol';
-import type { Order, Person, PointsRow } from './records';
-import type { State } from './state';
+import { findBusiness } from '../data/businesses';
+import { levelAt, SPENT } from '../data/points';
+import { DINARS_PER_DOLLAR } from '../orders/describeOrder';
+import { progressOf } from '../orders/progress';
+import { ok, type SignedInHandler } from '../protocol';
+import type { Order, Person, PointsRow } from '../records';
+import type { State } from '../state';
 
 /** Customers from the silver tier on take part in the monthly draw. */
 const LOTTERY_MINIMUM = 3000;

@@ -1,5 +1,5 @@
-import { ok, pageOf, refuse, refuseFields, type SignedInHandler, wholeNumber } from './protocol';
-import type { InboxRow, Person } from './records';
+import { ok, pageOf, refuse, refuseFields, type SignedInHandler, wholeNumber } from '../protocol';
+import type { InboxRow, Person } from '../records';
 
 export const listNotifications: SignedInHandler = ({ person, query }) =>
   ok({ data: pageOf(person.inbox, query, 50), unread_count: countUnread(person) });

@@ -1,4 +1,4 @@
-import { type Handler, ok, refuseFields, type SignedInHandler } from './protocol';
+import { type Handler, ok, refuseFields, type SignedInHandler } from '../protocol';
 
 export const readSettings: Handler = () =>
   ok({ data: { site_name: 'Ziruzi', currency: 'IQD', languages: ['en', 'ar', 'ckb'] } });

@@ -1,14 +1,14 @@
-import { businesses } from './data/businesses';
-import { categories } from './data/categories';
-import { coverOf } from './data/covers';
-import { neighbourhoods } from './data/neighbourhoods';
-import { cities } from './data/places';
-import type { Position } from './maps/streets';
-import { readOpenness } from './menus/hours';
-import { createChance } from './random';
-import type { Business, Category, Language } from './records';
-import type { State } from './state';
-import { translated } from './translations';
+import { businesses } from '../data/businesses';
+import { categories } from '../data/categories';
+import { coverOf } from '../data/covers';
+import { neighbourhoods } from '../data/neighbourhoods';
+import { cities } from '../data/places';
+import type { Position } from '../maps/streets';
+import { readOpenness } from '../menus/hours';
+import { createChance } from '../random';
+import type { Business, Category, Language } from '../records';
+import type { State } from '../state';
+import { translated } from '../translations';
 
 export const openBusinesses = businesses.filter(({ unfinished }) => !unfinished);
 
