@@ -67,7 +67,9 @@ export const DELIVERY_STATUS_STYLES: Record<DeliveryStatus | 'delivery_rejected'
 };
 
 /** One that the app doesn't know looks like a task that waits, and is called by its own words. */
-export function describeStatus(status: string): Omit<StatusStyle, 'label'> & { label?: MessageKey } {
+export function describeStatus(
+  status: string,
+): Omit<StatusStyle, 'label'> & { label?: MessageKey } {
   const isKnown = Object.hasOwn(DELIVERY_STATUS_STYLES, status);
   return isKnown
     ? DELIVERY_STATUS_STYLES[status as DeliveryStatus]

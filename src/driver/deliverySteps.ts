@@ -5,20 +5,11 @@ import { parseCollectedAmount } from './collectedAmount';
 /** What a driver reports of an order from one business. */
 export type DeliveryAction = 'accept' | 'picked-up' | 'delivered' | 'not-delivered';
 
-/** Why an order didn't reach its customer, in the order in which it is asked. */
-export const NOT_DELIVERED_REASONS = [
-  { reason: 'no_answer', label: 'reasonNoAnswer', icon: 'solar:phone-calling-linear' },
-  { reason: 'refused', label: 'reasonRefused', icon: 'solar:close-circle-linear' },
-  { reason: 'wrong_address', label: 'reasonWrongAddress', icon: 'solar:map-point-remove-linear' },
-  { reason: 'phone_off', label: 'reasonPhoneOff', icon: 'solar:phone-slash-linear' },
-  { reason: 'other', label: 'reasonOther', icon: 'solar:question-circle-linear' },
-] as const;
-
-export type NotDeliveredReason = (typeof NOT_DELIVERED_REASONS)[number]['reason'];
+export type NotDeliveredReason = 'no_answer' | 'refused' | 'wrong_address' | 'phone_off' | 'other';
 
 /** A step of a delivery, as it is sent. */
 export interface DeliveryStep {
-  /** One step has one key, however often it is pressed. */
+  /** The same for each press of one button. */
   key: string;
   path: string;
   body?: object;
@@ -43,36 +34,26 @@ interface GroupAction {
   amountCollected?: unknown;
 }
 
-/** The request for a step of an order from several businesses; nothing when it can't be meant so. */
-export function buildGroupDeliveryActionRequest({
-  groupId,
-  pickupId,
-  action,
-  amountCollected,
-}: GroupAction): DeliveryStep | null {
-  const group = normalizePositiveId(groupId);
-  const pickup = normalizePositiveId(pickupId);
-  const path = `/driver/order-groups/${group}`;
+/** A step of an order from several businesses; nothing when that can't be reported. */
+export function buildGroupDeliveryActionRequest(wanted: GroupAction): DeliveryStep | null {
+  const { action } = wanted;
+  const group = normalizePositiveId(wanted.groupId);
+  const pickup = normalizePositiveId(wanted.pickupId);
+  const amount = parseCollectedAmount(wanted.amountCollected);
   if (!group) return null;
-  switch (action) {
-    case 'accept':
-      return { key: `group:${group}:accept`, path: `${path}/accept` };
-    case 'delivered': {
-      const amount = parseCollectedAmount(amountCollected);
-      const body = { collection_confirmed: true, amount_collected: amount };
-      return amount === null
-        ? null
-        : { key: `group:${group}:delivered`, path: `${path}/delivered`, body };
-    }
-    case 'arrived':
-    case 'picked-up':
-      return pickup
-        ? {
-            key: `group:${group}:pickup:${pickup}:${action}`,
-            path: `${path}/pickups/${pickup}/${action}`,
-          }
-        : null;
-    default:
-      return null;
+
+  const key = `group:${group}`;
+  const path = `/driver/order-groups/${group}`;
+  if (action === 'accept') return { key: `${key}:accept`, path: `${path}/accept` };
+  if (action === 'delivered' && amount !== null) {
+    const body = { collection_confirmed: true, amount_collected: amount };
+    return { key: `${key}:delivered`, path: `${path}/delivered`, body };
   }
+  if (pickup && (action === 'picked-up' || action === 'arrived')) {
+    return {
+      key: `${key}:pickup:${pickup}:${action}`,
+      path: `${path}/pickups/${pickup}/${action}`,
+    };
+  }
+  return null;
 }

@@ -1,12 +1,14 @@
+import { isExplicitTrue } from '@/catalogue/explicitFlags';
+import { toAmount, toInstant } from '@/catalogue/fields';
 import { getJson } from '@/core/api/getJson';
 import { postAction } from '@/core/api/postAction';
-import { firstListAt, valueAt } from '@/core/api/records';
-import type { PositionFix } from '@/platform/position';
+import { firstListAt, firstText, valueAt } from '@/core/api/records';
 
-import { toPoint, type DriverLocationPoint } from './locationPoint';
+import type { DeliveryStep } from './deliverySteps';
 import { getDeliveryTaskEndpoints, mergeDeliveryTasks, type DeliveryTab } from './deliveryTasks';
+import type { DriverLocationPoint } from './locationPoint';
 
-/** The tasks of a tab. Both of its lists have to come, or a group could seem to be gone. */
+/** The tasks of a tab. Both of its lists have to come, or the tasks of one would seem to be gone. */
 export async function loadDeliveryTasks(tab: DeliveryTab, signal?: AbortSignal) {
   const { single, group } = getDeliveryTaskEndpoints(tab);
   const lists = await Promise.all([
@@ -18,6 +20,10 @@ export async function loadDeliveryTasks(tab: DeliveryTab, signal?: AbortSignal) 
 
 const fetchDeliveryList = async (path: string, signal?: AbortSignal) =>
   firstListAt(await getJson(path, undefined, { signal }), ['', 'data']);
+
+/** Reports a step; gives what the server says to it, if anything. */
+export const reportStep = async ({ path, body }: DeliveryStep) =>
+  firstText(valueAt(await postAction(path, body), 'message'));
 
 export interface DriverShift {
   onShift: boolean;
@@ -36,3 +42,8 @@ export async function fetchDriverShift(signal?: AbortSignal): Promise<DriverShif
     todaySeconds: toAmount(valueAt(reply, 'today_total_seconds')),
   };
 }
+
+export const startShift = (place: Partial<Pick<DriverLocationPoint, 'lat' | 'lng'>>) =>
+  postAction('/driver/shift/start', place);
+
+export const endShift = () => postAction('/driver/shift/end', {});

@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
+import { createTurns } from './inTurn';
 import type { DriverLocationPoint } from './locationPoint';
 
 /** Positions that the server doesn't have yet, oldest first. They outlive the run of the app. */
@@ -12,6 +13,9 @@ export const DRIVER_LOCATION_QUEUE_LIMIT = 2000;
  * much of a batch still stands there when its answer comes.
  */
 let gone = 0;
+
+/** Nobody may write back what somebody else has changed meanwhile. */
+const inTurn = createTurns();
 
 export const addToQueue = (points: DriverLocationPoint[]) =>
   inTurn(async () => {
@@ -32,7 +36,7 @@ export const readBatch = (size: number) =>
 export const takeQueue = () =>
   inTurn(async () => {
     const queue = await readQueue();
-    await writeQueue(queue, queue.length);
+    if (queue.length) await writeQueue(queue, queue.length);
     return queue;
   });
 
@@ -50,13 +54,4 @@ async function writeQueue(queue: DriverLocationPoint[], without: number) {
   const rest = without > 0 ? queue.slice(without) : queue;
   await keyValueStore.set(DRIVER_LOCATION_QUEUE_KEY, JSON.stringify(rest));
   gone += queue.length - rest.length;
-}
-
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** One after the other, so that nobody writes back what somebody else has changed meanwhile. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const turn = lastChange.then(work);
-  lastChange = turn.catch(() => undefined);
-  return turn;
 }
