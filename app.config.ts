@@ -44,6 +44,8 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-font', { android: { fonts: FONTS } }],
     'expo-image',
+    // Photos are picked, never taken.
+    ['expo-image-picker', { cameraPermission: false }],
     'expo-localization',
     // Customers are asked for the position while the app is in use. Drivers on shift share theirs
     // also while it is closed; the phone shows a notice meanwhile.
