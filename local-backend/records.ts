@@ -1,6 +1,3 @@
-import type { MenuKind } from './data/menus';
-import type { DailyHours } from './menus/hours';
-
 /** What the backend keeps. How a record looks on the wire is the business of the area that sends it. */
 
 export type Language = 'en' | 'ar' | 'ckb';
@@ -142,25 +139,4 @@ export interface Province {
   id: number;
   name: Texts;
   cities: City[];
-}
-
-export interface Business {
-  id: number;
-  slug: string;
-  name: Texts;
-  about: Texts;
-  picture: string;
-  categoryIds: number[];
-  cityId: number;
-  /** What it sells; nothing for a business without a menu. */
-  menu?: MenuKind;
-  /** Day and night, when left out. */
-  hours?: DailyHours;
-  phone: string;
-  rating: number;
-  ownerId?: number;
-  /** Still in registration, so nobody but its owner sees it. */
-  unfinished?: boolean;
-  special?: boolean;
-  discountPercent?: number;
 }

@@ -1,4 +1,4 @@
-import { findBusiness } from '../data/businesses';
+import { findBusiness } from '../directory/businesses';
 import { levelAt, SPENT } from '../data/points';
 import { DINARS_PER_DOLLAR } from '../orders/describeOrder';
 import { progressOf } from '../orders/progress';
@@ -54,8 +54,8 @@ export function returnPoints({ people }: State, { id, customerId }: Order) {
 }
 
 /** Orders are delivered by the clock alone, so their points are counted when somebody asks. */
-function collectRewards(person: Person, { orders }: State) {
-  const delivered = orders.filter(
+function collectRewards(person: Person, state: State) {
+  const delivered = state.orders.filter(
     (order) =>
       order.customerId === person.id && !order.rewarded && progressOf(order).status === 'delivered',
   );
@@ -66,7 +66,7 @@ function collectRewards(person: Person, { orders }: State) {
     addRow(person, {
       transaction_type: 'order_reward',
       earned_points: Math.floor(inDinars / 1000) * rate,
-      description: findBusiness(order.businessId).name.en,
+      description: findBusiness(state, order.businessId).name.en,
       order_id: order.id,
       order_amount_original: order.subtotal,
       order_currency: order.currency,

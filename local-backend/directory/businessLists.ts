@@ -1,26 +1,24 @@
 import { categories } from '../data/categories';
 import { cities } from '../data/places';
-import {
-  describeBusinesses,
-  describeCategory,
-  openBusinesses,
-  paysSafely,
-} from './describeBusiness';
+import { describeBusinesses, describeCategory, paysSafely } from './describeBusiness';
 import { createSearch } from '../menus/search';
 import { type Handler, ok, pageOf, refuse } from '../protocol';
-import type { Business, Texts } from '../records';
+import type { Texts } from '../records';
+import type { State } from '../state';
 import { languageOf } from '../translations';
+import type { Business } from './business';
+import { openBusinesses } from './businesses';
 
 const USUAL_PAGE = 20;
 
 /** The root categories, each with those of its businesses that a city and a search leave. */
 export const listCategoriesWithBusinesses: Handler = ({ query }, state) => {
   const language = languageOf(query);
-  const found = findBusinesses(query);
+  const found = findBusinesses(query, state);
   const rows = categories
     .filter(({ parentId }) => parentId === undefined)
     .map((category) => ({
-      ...describeCategory(category, language),
+      ...describeCategory(category, language, state),
       businesses: describeBusinesses(
         found.filter(({ categoryIds }) => categoryIds.includes(category.id)),
         language,
@@ -32,38 +30,38 @@ export const listCategoriesWithBusinesses: Handler = ({ query }, state) => {
 };
 
 export const listBusinesses: Handler = ({ query }, state) => {
-  const { data, ...page } = pageOf(findBusinesses(query), query, USUAL_PAGE);
+  const { data, ...page } = pageOf(findBusinesses(query, state), query, USUAL_PAGE);
   return ok({ data: describeBusinesses(data, languageOf(query), state), ...page });
 };
 
 export const listBusinessesWithMenu: Handler = ({ query }, state) => {
-  const found = findBusinesses(query).filter(({ menu }) => menu);
+  const found = findBusinesses(query, state).filter(({ menu }) => menu);
   const { data, ...page } = pageOf(found, query, USUAL_PAGE);
   return ok({ data: describeBusinesses(data, languageOf(query), state), ...page });
 };
 
-export const listSubcategories: Handler = ({ params, query }) => {
+export const listSubcategories: Handler = ({ params, query }, state) => {
   const language = languageOf(query);
   const main = categories.find(
     ({ id, slug }) => slug === params.category || String(id) === params.category,
   );
   if (!main) return refuse(404, 'There is no such category.');
   return ok({
-    main_category: describeCategory(main, language),
+    main_category: describeCategory(main, language, state),
     subcategories: categories
       .filter(({ parentId }) => parentId === main.id)
-      .map((category) => describeCategory(category, language)),
+      .map((category) => describeCategory(category, language, state)),
   });
 };
 
 /** Every filter that the directory knows; what isn't named doesn't narrow the list. */
-function findBusinesses(query: URLSearchParams): Business[] {
+function findBusinesses(query: URLSearchParams, state: State): Business[] {
   const [wanted, wantedCities, provinces] = ['category', 'city', 'province'].map((name) =>
     listOf(query.get(name)),
   );
   const question = query.get('q')?.trim();
   const isFound = question ? createSearch(question) : undefined;
-  const found = openBusinesses.filter(
+  const found = openBusinesses(state).filter(
     (business) =>
       (!wanted || wanted.some((id) => business.categoryIds.includes(Number(id)))) &&
       (!wantedCities || wantedCities.includes(String(business.cityId))) &&

@@ -1,4 +1,3 @@
-import { businesses } from '../data/businesses';
 import { categories } from '../data/categories';
 import { coverOf } from '../data/covers';
 import { neighbourhoods } from '../data/neighbourhoods';
@@ -6,11 +5,11 @@ import { cities } from '../data/places';
 import type { Position } from '../maps/streets';
 import { readOpenness } from '../menus/hours';
 import { createChance } from '../random';
-import type { Business, Category, Language } from '../records';
+import type { Category, Language } from '../records';
 import type { State } from '../state';
 import { translated } from '../translations';
-
-export const openBusinesses = businesses.filter(({ unfinished }) => !unfinished);
+import type { Business } from './business';
+import { openBusinesses } from './businesses';
 
 export function describeBusiness(business: Business, language: Language, state: State) {
   const { id, picture, phone, discountPercent, special } = business;
@@ -56,9 +55,9 @@ export function describeBusinesses(list: Business[], language: Language, state: 
   return list.map((business) => describeBusiness(business, language, state));
 }
 
-export function describeCategory(category: Category, language: Language) {
+export function describeCategory(category: Category, language: Language, state: State) {
   const picture = `pictures/icon/${category.picture}.svg`;
-  const inCategory = businessesIn(category);
+  const inCategory = businessesIn(category, state);
   return {
     ...nameCategory(category, language),
     icon: picture,
@@ -77,8 +76,8 @@ const nameCategory = ({ id, slug, name }: Category, language: Language) => ({
   ...translated('name', name, language),
 });
 
-export function businessesIn({ id }: Category): Business[] {
-  return openBusinesses.filter(({ categoryIds }) => categoryIds.includes(id));
+export function businessesIn({ id }: Category, state: State): Business[] {
+  return openBusinesses(state).filter(({ categoryIds }) => categoryIds.includes(id));
 }
 
 /** Two of three take part in safe payment. */

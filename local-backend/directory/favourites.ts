@@ -1,8 +1,11 @@
-import { describeBusinesses, openBusinesses } from './describeBusiness';
+import { openBusinesses } from './businesses';
+import { describeBusinesses } from './describeBusiness';
 import { ok, refuse, type SignedInHandler } from '../protocol';
 
 export const listFavourites: SignedInHandler = ({ person }, state) => {
-  const favourites = openBusinesses.filter(({ id }) => person.favouriteBusinessIds.includes(id));
+  const favourites = openBusinesses(state).filter(({ id }) =>
+    person.favouriteBusinessIds.includes(id),
+  );
   return ok({
     data: describeBusinesses(favourites, 'en', state).map((business) => ({
       business_id: business.id,
@@ -11,9 +14,9 @@ export const listFavourites: SignedInHandler = ({ person }, state) => {
   });
 };
 
-export const addFavourite: SignedInHandler = ({ person, body }) => {
+export const addFavourite: SignedInHandler = ({ person, body }, state) => {
   const id = Number(body.business_id);
-  if (!openBusinesses.some((business) => business.id === id)) {
+  if (!openBusinesses(state).some((business) => business.id === id)) {
     return refuse(404, 'There is no such business.');
   }
   const others = person.favouriteBusinessIds.filter((other) => other !== id);

@@ -3,15 +3,16 @@ import { coverOf } from '../data/covers';
 import { provinces } from '../data/places';
 import { slides } from '../data/slides';
 import { stories } from '../data/stories';
-import { describeBusiness, describeCategory, openBusinesses } from './describeBusiness';
+import { openBusinesses } from './businesses';
+import { describeBusiness, describeCategory } from './describeBusiness';
 import { type Handler, ok, pageOf } from '../protocol';
 import type { Language, Province } from '../records';
 import { inAllLanguages, languageOf, translated } from '../translations';
 
 const HOUR = 3_600_000;
 
-export const listCategories: Handler = ({ query }) =>
-  ok({ data: categories.map((category) => describeCategory(category, languageOf(query))) });
+export const listCategories: Handler = ({ query }, state) =>
+  ok({ data: categories.map((category) => describeCategory(category, languageOf(query), state)) });
 
 export const listSlides: Handler = ({ query }) => {
   const language = languageOf(query);
@@ -30,7 +31,7 @@ export const listSlides: Handler = ({ query }) => {
 
 export const listSpecialBusinesses: Handler = ({ query }, state) => {
   const language = languageOf(query);
-  const rows = openBusinesses
+  const rows = openBusinesses(state)
     .filter(({ special }) => special)
     .map((business, index) => ({
       ...describeBusiness(business, language, state),
@@ -44,7 +45,7 @@ export const listSpecialBusinesses: Handler = ({ query }, state) => {
 
 export const listDiscountBusinesses: Handler = ({ query }, state) => {
   const language = languageOf(query);
-  const rows = openBusinesses
+  const rows = openBusinesses(state)
     .filter(({ discountPercent }) => discountPercent !== undefined)
     .map((business) => ({
       ...describeBusiness(business, language, state),
@@ -61,10 +62,10 @@ const limited = <Row>(rows: Row[], query: URLSearchParams) =>
 const firstSubject = (cover: string) => cover.split('~')[0];
 
 /** Stories end a day after they began, and begin shortly before the backend. */
-export const listStories: Handler = ({ query }, { startedAt }) => {
+export const listStories: Handler = ({ query }, state) => {
   const language = languageOf(query);
   const rows = stories.map((story, index) => {
-    const business = openBusinesses.find(({ id }) => id === story.businessId);
+    const business = openBusinesses(state).find(({ id }) => id === story.businessId);
     const still = `pictures/story/${story.picture}.svg`;
     return {
       id: index + 1,
@@ -78,7 +79,7 @@ export const listStories: Handler = ({ query }, { startedAt }) => {
       media_url: story.video ? `videos/${story.video}.mp4` : still,
       thumbnail_url: still,
       title: story.title[language],
-      expires_at: new Date(startedAt + (23 - index) * HOUR).toISOString(),
+      expires_at: new Date(state.startedAt + (23 - index) * HOUR).toISOString(),
       viewed_at: null,
     };
   });

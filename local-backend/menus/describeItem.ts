@@ -3,8 +3,9 @@ import type { Texts } from '../records';
 import type { State } from '../state';
 import { inAllLanguages } from '../translations';
 import { describeAvailability } from './availability';
-import { findMenu, type MenuItem, type OptionGroup, type Variant } from './catalogue';
+import { findMenu } from './catalogue';
 import { describeHours } from './hours';
+import type { MenuItem, OptionGroup, Variant } from './menu';
 import { afterDiscount } from './prices';
 
 /** An item as lists show it: what is needed to choose it is only announced. */
@@ -58,7 +59,7 @@ export function describeWholeItem(item: MenuItem, state: State) {
       ...labelled(slot.name),
       required: !slot.optional,
       sort_order: index,
-      choices: slot.choiceIds.map((id) => describeChoice(id, item.businessId)),
+      choices: slot.choiceIds.map((id) => describeChoice(id, item.businessId, state)),
     })),
   };
 }
@@ -124,8 +125,8 @@ function summarizeVariants(variants: Variant[]) {
   };
 }
 
-function describeChoice(itemId: number, businessId: number) {
-  const menu = findMenu(businessId);
+function describeChoice(itemId: number, businessId: number, state: State) {
+  const menu = findMenu(state, businessId);
   const item = menu?.find(itemId);
   const category = menu?.categories.find(({ id }) => id === item?.categoryId);
   return {

@@ -1,9 +1,10 @@
 import { type Handler, ok, pageOf, refuse, wholeNumber } from '../protocol';
 import type { State } from '../state';
 import { canChange, describeAvailability } from './availability';
-import { findMenu, type Menu, type MenuCategory } from './catalogue';
+import { findMenu } from './catalogue';
 import { describeItem, describeWholeItem } from './describeItem';
 import { inAllLanguages } from '../translations';
+import type { Menu, MenuCategory } from './menu';
 import { createSearch } from './search';
 import { describeMenuSettings } from './settings';
 
@@ -15,7 +16,7 @@ const USUAL_PAGE = 24;
  * what can be ordered by now, so the items whose answer may have changed come along.
  */
 export const readOverview: Handler = ({ params, query }, state) => {
-  const menu = findMenu(Number(params.businessId));
+  const menu = findMenu(state, Number(params.businessId));
   if (!menu) return refuse(404, 'This business has no menu.');
   const preview = Number(query.get('preview_per_category') ?? USUAL_PREVIEW);
   return ok({
@@ -47,7 +48,7 @@ function describeCategory(category: MenuCategory, preview: number, state: State)
 }
 
 export const listItems: Handler = ({ params, query }, state) => {
-  const menu = findMenu(Number(params.businessId));
+  const menu = findMenu(state, Number(params.businessId));
   if (!menu) return refuse(404, 'This business has no menu.');
   const { data, ...page } = pageOf(findItems(menu, query), query, USUAL_PAGE);
   return ok({
@@ -73,6 +74,6 @@ function findItems(menu: Menu, query: URLSearchParams) {
 }
 
 export const readItem: Handler = ({ params }, state) => {
-  const item = findMenu(Number(params.businessId))?.find(Number(params.itemId));
+  const item = findMenu(state, Number(params.businessId))?.find(Number(params.itemId));
   return item ? ok(describeWholeItem(item, state)) : refuse(404, 'This menu has no such item.');
 };

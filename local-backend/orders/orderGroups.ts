@@ -1,5 +1,4 @@
 import { findAddress } from '../account/addresses';
-import { businesses } from '../data/businesses';
 import {
   isRecord,
   ok,
@@ -86,8 +85,9 @@ function priceParts(parts: Record<string, unknown>[], state: State) {
   const baskets = [];
   for (const { business_id, items, note } of parts) {
     const basket = priceBasket(wholeNumber(business_id) ?? 0, items, state);
-    if ('problem' in basket) return refusePart(business_id, basket.problem);
-    if (basket.currency !== 'IQD') return refusePart(business_id, { kind: 'other_currency' });
+    if ('problem' in basket) return refusePart(state, business_id, basket.problem);
+    if (basket.currency !== 'IQD')
+      return refusePart(state, business_id, { kind: 'other_currency' });
     baskets.push({ ...basket, notes: typeof note === 'string' ? note : undefined });
   }
   return baskets;
@@ -106,8 +106,12 @@ const CODES: Record<BasketProblem['kind'] | 'other_currency', string> = {
   other_currency: 'currency_unsupported',
 };
 
-function refusePart(businessId: unknown, problem: BasketProblem | { kind: 'other_currency' }) {
-  const business = businesses.find(({ id }) => id === wholeNumber(businessId));
+function refusePart(
+  state: State,
+  businessId: unknown,
+  problem: BasketProblem | { kind: 'other_currency' },
+) {
+  const business = state.businesses.find(({ id }) => id === wholeNumber(businessId));
   return refuse(422, 'A part of this order can not be taken.', {
     code: CODES[problem.kind],
     business_id: businessId,
@@ -142,7 +146,7 @@ const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
 function describeGroup(group: OrderGroup, state: State) {
   const parts = state.orders.filter(({ groupId }) => groupId === group.id);
   const [first] = parts;
-  const orders = parts.map(describeOrder);
+  const orders = parts.map((part) => describeOrder(part, state));
   return {
     id: group.id,
     public_code: codeOf(group),

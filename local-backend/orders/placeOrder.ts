@@ -1,5 +1,5 @@
 import { findAddress, fullAddress } from '../account/addresses';
-import { findBusiness } from '../data/businesses';
+import { findBusiness } from '../directory/businesses';
 import { pointsOf, spendPoints } from '../account/points';
 import { refuse, refuseFields, type Reply, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Address, DeliveryPlace, Order, Person } from '../records';
@@ -28,7 +28,7 @@ export const placeOrder: SignedInHandler = ({ person, params, body }, state) => 
   }
   return {
     status: 201,
-    body: { order: describeOrder(order), whatsapp_link: whatsAppLink(order) },
+    body: { order: describeOrder(order, state), whatsapp_link: whatsAppLink(order, state) },
   };
 };
 
@@ -83,7 +83,7 @@ function refuseBasket(problem: BasketProblem): Reply {
   }
 }
 
-function whatsAppLink({ id, businessId }: Order): string {
-  const phone = findBusiness(businessId).phone.slice(1);
+function whatsAppLink({ id, businessId }: Order, state: State): string {
+  const phone = findBusiness(state, businessId).phone.slice(1);
   return `https://wa.me/${phone}?text=${encodeURIComponent(`Order #${id}`)}`;
 }

@@ -1,5 +1,5 @@
 import { describeAvailability } from '../menus/availability';
-import type { ComboSlot, Menu, MenuItem, OptionGroup } from '../menus/catalogue';
+import type { ComboSlot, Menu, MenuItem, OptionGroup } from '../menus/menu';
 import { afterDiscount, roundAmount } from '../menus/prices';
 import { isRecord, wholeNumber } from '../protocol';
 import type { OrderLine } from '../records';
