@@ -1,9 +1,4 @@
-import {
-  useMutation,
-  useMutationState,
-  useQueryClient,
-  type Mutation,
-} from '@tanstack/react-query';
+import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 
 import { BackendError } from '@/core/api/http';
 import { firstText, valueAt } from '@/core/api/records';
@@ -51,18 +46,22 @@ export function useDeliverySteps() {
   return {
     report(wanted: Report) {
       // Asked here and not of the last drawing: a slow phone takes a second tap before the next one.
-      const isSame = (mutation: Mutation) => keyOf(mutation) === wanted.step.key;
-      if (!client.isMutating({ mutationKey, predicate: isSame as never })) mutate(wanted);
+      const isRunning = client.isMutating({
+        mutationKey,
+        predicate: (mutation) => keyOf(mutation) === wanted.step.key,
+      });
+      if (!isRunning) mutate(wanted);
     },
     /** The keys of the steps that are on their way. */
     running: useMutationState({
       filters: { mutationKey, status: 'pending' },
-      select: (mutation) => keyOf(mutation as Mutation),
+      select: keyOf,
     }),
   };
 }
 
-const keyOf = (mutation: Mutation) => (mutation.state.variables as Report).step.key;
+const keyOf = ({ state }: { state: { variables?: unknown } }) =>
+  (state.variables as Report).step.key;
 
 /** The server's own words, or the network's. */
 function describeFailure(error: Error) {
