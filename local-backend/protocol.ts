@@ -32,6 +32,12 @@ export interface Routes {
   control?: Record<string, Handler>;
 }
 
+/** Who sends a request; nobody without a session. */
+export const signedInPerson = ({ headers }: Pick<ApiRequest, 'headers'>, state: State) => {
+  const token = headers.authorization?.replace(/^Bearer /, '') ?? '';
+  return state.people.find(({ id }) => id === state.sessions.get(token));
+};
+
 export const ok = (body: unknown): Reply => ({ status: 200, body });
 
 export const refuse = (status: number, message: string, more = {}): Reply => ({

@@ -6,7 +6,7 @@ import { footballRoutes } from './football/routes';
 import { menuRoutes } from './menus/routes';
 import { orderRoutes } from './orders/routes';
 import { ownerRoutes } from './owner/routes';
-import { type ApiRequest, refuse, type Reply, type Routes } from './protocol';
+import { type ApiRequest, refuse, type Reply, type Routes, signedInPerson } from './protocol';
 import type { State } from './state';
 
 /** Each area has a table of its own. */
@@ -37,8 +37,7 @@ export function answerApi(
 
   const guarded = forSignedIn(method, path);
   if (!guarded) return refuse(404, 'There is nothing at this address.');
-  const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
-  const person = state.people.find(({ id }) => id === state.sessions.get(token));
+  const person = signedInPerson(request, state);
   if (!person) return refuse(401, 'Please sign in.');
   return guarded.handle({ ...request, params: guarded.params, person }, state);
 }

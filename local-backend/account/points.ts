@@ -44,6 +44,11 @@ export function spendPoints(person: Person, { id, pointsUsed }: Order) {
   });
 }
 
+/** For what isn't an order, such as a prize. */
+export function awardPoints(person: Person, earned_points: number, description: string) {
+  addRow(person, { transaction_type: 'bonus', earned_points, description });
+}
+
 /** A rejected order costs no points. */
 export function returnPoints({ people }: State, { id, customerId }: Order) {
   const person = people.find((one) => one.id === customerId);

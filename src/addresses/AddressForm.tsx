@@ -27,13 +27,13 @@ import {
   type AddressErrors,
   type AddressFormValues,
   type CheckedField,
-} from './addressForm';
+} from './addressFields';
 import { LocationFields } from './LocationFields';
 import { PhoneField } from './PhoneField';
 import { PlaceSelects } from './PlaceSelects';
 import { TypeCards } from './TypeCards';
-import { useAddressPoint } from './useAddressPoint';
 import { addressesQuery } from './useAddresses';
+import { useAddressPoint } from './useAddressPoint';
 
 interface Props {
   title: string;

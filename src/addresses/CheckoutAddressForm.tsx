@@ -17,7 +17,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { offersLocation } from '@/platform/location';
 import { MapView } from '@/platform/maps/MapView';
 
-import { composePayload, getInitialValues, nameOfCity } from './addressForm';
+import { composePayload, getInitialValues, nameOfCity } from './addressFields';
 import { ADDRESS_TYPES, getAddressTypeLabel } from './addressTypes';
 import { ChoiceSheet, type Choice } from './ChoiceSheet';
 import { getCountryByDialCode, isContactPhone } from './contactPhone';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { firstOf } from '@/catalogue/fields';
+import { firstOf } from '@/catalogue/items/fields';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';

@@ -1,12 +1,11 @@
+import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { valueAt } from '@/core/api/records';
 import type { MenuOrder } from '@/core/records/order';
-
-import { normalizeMenuCurrency } from '@/catalogue/prices';
 
 export {
   formatMenuPrice as formatOrderPrice,
   normalizeMenuCurrency as normalizeCurrency,
-} from '@/catalogue/prices';
+} from '@/catalogue/items/prices';
 
 export const getOrderCurrency = (order: MenuOrder) =>
   normalizeMenuCurrency(CURRENCY_PLACES.map((path) => valueAt(order, path)).find(Boolean));

@@ -6,10 +6,10 @@ import { safeGoBack } from '@/core/navigation/safeGoBack';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { useBackPress } from '@/platform/useBackPress';
 
-import { getMultiBusinessCopy } from '../multiBusinessCopy';
-import { useBasketTotals } from '../useBasketTotals';
+import { useBasketTotals } from './useBasketTotals';
 
 /** While it is locked, the screen can't be left. */
 export function BasketHead({ locked }: { locked: boolean }) {
