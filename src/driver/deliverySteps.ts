@@ -25,7 +25,7 @@ export const buildDeliveryStep = (
   body: reason && { reason },
 });
 
-interface GroupAction {
+export interface GroupAction {
   groupId: unknown;
   /** The stop that it is about. */
   pickupId?: unknown;

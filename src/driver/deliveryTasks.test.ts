@@ -1,7 +1,13 @@
-import { getDeliveryTaskKey, mergeDeliveryTasks, type GroupDelivery } from './deliveryTasks';
+import {
+  getDeliveryTaskKey,
+  mergeDeliveryTasks,
+  type GroupDelivery,
+  type SingleDelivery,
+} from './deliveryTasks';
 import { getGroupPickupAction, isGroupFullyPickedUp } from './groupPickups';
 
-const readSingle = (order: object) => mergeDeliveryTasks([{ id: 5, ...order }], [])[0]!;
+const readSingle = (order: object) =>
+  mergeDeliveryTasks([{ id: 5, ...order }], [])[0] as SingleDelivery;
 const readGroup = (group: object) =>
   mergeDeliveryTasks([], [{ id: 5, ...group }])[0] as GroupDelivery;
 
@@ -24,7 +30,7 @@ test.each([
   [{ latitude: 36.2 }, undefined],
 ])('a customer at %j is at %j', (place, position) => {
   expect(readSingle(place).customer.position).toEqual(position);
-  expect(readGroup({ customer_destination: place }).customer.position).toEqual(position);
+  expect(readGroup({ customer_destination: place }).customer?.position).toEqual(position);
 });
 
 test('what is due is read from text, and in the currency of the order', () => {

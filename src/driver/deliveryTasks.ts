@@ -1,9 +1,11 @@
-import type { MenuCurrency } from '@/catalogue/prices';
+import type { MenuCurrency } from '@/catalogue/items/prices';
 import { firstText, isRecord, valueAt } from '@/core/api/records';
 import type { MenuOrder } from '@/core/records/order';
+import { perRecord } from '@/core/records/perRecord';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { getOrderCurrency } from '@/orders/orderMoney';
+import { getDeliveryAddress } from '@/orders/orderParties';
 import { readPosition, type Position } from '@/platform/position';
 
 /** Offered to the driver, under way, and past. */
@@ -28,7 +30,6 @@ interface Delivery {
   /** What the driver collects from the customer. */
   due: number;
   currency: string;
-  customer: DeliveryPlace;
 }
 
 export interface SingleDelivery extends Delivery {
@@ -37,6 +38,7 @@ export interface SingleDelivery extends Delivery {
   /** Paid with points already, in dinars. */
   pointsDiscount: number;
   business: DeliveryPlace;
+  customer: DeliveryPlace;
   /** For orders that come from a partner's own shop. */
   partner?: { invoiceNumber: string; prepaid: boolean; invoiceImage: string };
   /** What the driver carries, and from whom. */
@@ -49,6 +51,7 @@ export interface GroupDelivery extends Delivery {
   code: string;
   /** How far the payment in cash is. */
   cashStatus: string;
+  customer?: DeliveryPlace;
   pickups: OrderGroupPickup[];
 }
 
@@ -66,7 +69,7 @@ export interface DeliveryPlace {
   name: string;
   address: string;
   position?: Position;
-  phone: string;
+  phone?: string;
 }
 
 /** The single orders and then the groups, each in the server's order. What can't be read is left out. */
@@ -79,16 +82,18 @@ export const mergeDeliveryTasks = (singles: unknown, groups: unknown): DeliveryT
 export const getDeliveryTaskKey = ({ type, id }: Pick<DeliveryTask, 'type' | 'id'>) =>
   `${type}:${id}`;
 
-function readEach<Task>(list: unknown, read: (record: ServerRecord, id: string) => Task): Task[] {
-  if (!Array.isArray(list)) return [];
-  return list.filter(isRecord).flatMap((record) => {
-    const id = normalizePositiveId(record.id);
-    return id ? [read(record, id)] : [];
-  });
-}
+const readEach = <Task>(list: unknown, read: (record: ServerRecord) => Task | null) =>
+  Array.isArray(list)
+    ? list
+        .filter(isRecord)
+        .map(read)
+        .filter((task) => task !== null)
+    : [];
 
-function readSingleDelivery(order: MenuOrder, id: string): SingleDelivery {
-  const { business, address } = order;
+const readSingleDelivery = perRecord((order: MenuOrder): SingleDelivery | null => {
+  const id = normalizePositiveId(order.id);
+  if (!id) return null;
+  const { business } = order;
   const customer = [order.customer, order.user].find(isRecord);
   return {
     type: 'single',
@@ -101,11 +106,10 @@ function readSingleDelivery(order: MenuOrder, id: string): SingleDelivery {
       name: order.business_id ? `#${order.business_id}` : '',
       address: joinTexts(business?.address, business?.city, business?.province),
       position: readPlace(business?.lat, business?.lon),
-      phone: '',
     },
     customer: {
       name: firstText(order.customer_name, customer?.name, customer?.phone, order.phone),
-      address: firstText(address),
+      address: firstText(getDeliveryAddress(order)),
       position: readPlace(order.latitude, order.longitude),
       phone: firstText(order.phone, customer?.phone),
     },
@@ -119,11 +123,12 @@ function readSingleDelivery(order: MenuOrder, id: string): SingleDelivery {
         : undefined,
     order,
   };
-}
+});
 
-function readGroupDelivery(group: ServerRecord, id: string): GroupDelivery {
+const readGroupDelivery = perRecord((group: ServerRecord): GroupDelivery | null => {
+  const id = normalizePositiveId(group.id);
+  if (!id) return null;
   const destination = valueAt(group, 'customer_destination');
-  const customer = isRecord(destination) ? destination : {};
   return {
     type: 'group',
     id,
@@ -132,15 +137,17 @@ function readGroupDelivery(group: ServerRecord, id: string): GroupDelivery {
     due: readAmount(group.amount_due),
     currency: (firstText(group.currency) || 'IQD').toUpperCase(),
     cashStatus: firstText(valueAt(group, 'cod.status')),
-    customer: {
-      name: '',
-      address: firstText(customer.address),
-      position: readPlace(customer.latitude, customer.longitude),
-      phone: firstText(customer.phone),
-    },
+    customer: isRecord(destination)
+      ? {
+          name: '',
+          address: firstText(destination.address),
+          position: readPlace(destination.latitude, destination.longitude),
+          phone: firstText(destination.phone),
+        }
+      : undefined,
     pickups: Array.isArray(group.pickups) ? group.pickups.filter(isRecord).map(readPickup) : [],
   };
-}
+});
 
 const readPickup = (pickup: ServerRecord, index: number): OrderGroupPickup => ({
   id: normalizePositiveId(pickup.id),

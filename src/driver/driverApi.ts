@@ -1,6 +1,7 @@
-import { isExplicitTrue } from '@/catalogue/explicitFlags';
-import { toAmount, toInstant } from '@/catalogue/fields';
+import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
+import { toAmount, toInstant } from '@/catalogue/items/fields';
 import { getJson } from '@/core/api/getJson';
+import type { LastAnswer } from '@/core/api/http';
 import { postAction } from '@/core/api/postAction';
 import { firstListAt, firstText, valueAt } from '@/core/api/records';
 
@@ -18,8 +19,14 @@ export async function loadDeliveryTasks(tab: DeliveryTab, signal?: AbortSignal) 
   return mergeDeliveryTasks(...lists);
 }
 
-const fetchDeliveryList = async (path: string, signal?: AbortSignal) =>
-  firstListAt(await getJson(path, undefined, { signal }), ['', 'data']);
+async function fetchDeliveryList(path: string, signal?: AbortSignal) {
+  const last = lastAnswers.get(path) ?? {};
+  lastAnswers.set(path, last);
+  return firstListAt(await getJson(path, undefined, { signal, last }), ['', 'data']);
+}
+
+// The lists are polled, and the past comes whole each time.
+const lastAnswers = new Map<string, LastAnswer>();
 
 /** Reports a step; gives what the server says to it, if anything. */
 export const reportStep = async ({ path, body }: DeliveryStep) =>

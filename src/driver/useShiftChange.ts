@@ -7,7 +7,7 @@ import { showToast } from '@/platform/toast';
 import { showDriverAlert } from './driverAlert';
 import { endShift, startShift, type DriverShift } from './driverApi';
 import { locateForShift } from './locateForShift';
-import { elapsedSeconds } from './shiftClock';
+import { elapsedSeconds } from './shiftTime';
 import { driverShiftKey } from './useDriverShift';
 
 const mutationKey = ['driver-shift-change'];

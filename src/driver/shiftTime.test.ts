@@ -1,4 +1,4 @@
-import { elapsedSeconds, formatShiftClock } from './shiftClock';
+import { elapsedSeconds, formatShiftClock } from './shiftTime';
 
 test.each([
   [0, '0:00'],
