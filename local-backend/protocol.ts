@@ -5,7 +5,7 @@ import type { State } from './state';
 
 export interface ApiRequest {
   query: URLSearchParams;
-  /** The JSON object that was sent, or an empty one. */
+  /** The JSON object or the form that was sent, or an empty one; see `readForm`. */
   body: Record<string, unknown>;
   headers: IncomingHttpHeaders;
   /** The variable segments of the path. */

@@ -12,6 +12,8 @@ export interface State {
   businesses: Business[];
   /** By business; only those that are no longer as they were at the start. */
   menus: Map<number, Menu>;
+  /** Pictures and films that people have sent, by their file names. */
+  uploads: Map<string, { type: string; content: Buffer }>;
   orders: Order[];
   nextOrderId: number;
   orderGroups: OrderGroup[];

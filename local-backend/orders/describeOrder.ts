@@ -1,5 +1,6 @@
 import { findBusiness } from '../directory/businesses';
 import { coverOf } from '../data/covers';
+import { pictureAddress } from '../files/uploads';
 import { findMenu } from '../menus/catalogue';
 import { describeVariant } from '../menus/describeItem';
 import type { MenuItem } from '../menus/menu';
@@ -81,9 +82,9 @@ function describeSeller({ businessId, currency }: Order, state: State) {
   return {
     id: business.id,
     ...inAllLanguages('name', business.name),
-    logo: `pictures/logo/${business.picture}.svg`,
+    logo: pictureAddress('logo', business.picture),
     banner: `pictures/banner/${coverOf(business)}.svg`,
-    image_url: `pictures/logo/${business.picture}.svg`,
+    image_url: pictureAddress('logo', business.picture),
     phone: business.phone,
     whatsapp: business.phone,
     currency,
@@ -120,7 +121,7 @@ function describeLine(order: Order, line: OrderLine, index: number, state: State
   const isRemoved = line.change?.kind === 'removed';
   const quantity = isRemoved ? 0 : line.quantity;
   const total = roundAmount(line.price * quantity);
-  const picture = item && `pictures/item/${item.picture}.svg`;
+  const picture = item && pictureAddress('item', item.picture);
   return {
     id: order.id * 100 + index + 1,
     item_id: line.itemId,
@@ -170,7 +171,7 @@ function describeChoices(item: MenuItem, line: OrderLine, state: State) {
             choice_name: choice.name.en,
             choice_name_ar: choice.name.ar,
             choice_name_ku: choice.name.ckb,
-            choice_image: `pictures/item/${choice.picture}.svg`,
+            choice_image: pictureAddress('item', choice.picture),
           }
         : [];
     }),

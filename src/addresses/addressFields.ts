@@ -1,3 +1,11 @@
+import {
+  DEFAULT_DIAL_CODE,
+  getCountryByDialCode,
+  getCountryFromPhone,
+  getLocalPhoneForCountry,
+  normalizePhoneNumber,
+  type DialCode,
+} from '@/core/phone/contactPhone';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
 import type { Position } from '@/platform/position';
@@ -9,14 +17,6 @@ import {
   getAddressTypeOptionFromLabel,
   type AddressType,
 } from './addressTypes';
-import {
-  DEFAULT_DIAL_CODE,
-  getCountryByDialCode,
-  getCountryFromPhone,
-  getLocalPhoneForCountry,
-  normalizePhoneNumber,
-  type DialCode,
-} from './contactPhone';
 import {
   buildAddressFromParts,
   buildCombinedAddressForPayload,
