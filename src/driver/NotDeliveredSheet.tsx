@@ -20,7 +20,7 @@ const REASONS = [
     label: 'delivery.reasonWrongAddress',
     icon: 'solar:map-point-remove-linear',
   },
-  { reason: 'phone_off', label: 'delivery.reasonPhoneOff', icon: 'solar:phone-slash-linear' },
+  { reason: 'phone_off', label: 'delivery.reasonPhoneOff', icon: 'solar:power-linear' },
   { reason: 'other', label: 'delivery.reasonOther', icon: 'solar:question-circle-linear' },
 ] as const satisfies { reason: NotDeliveredReason; label: string; icon: string }[];
 

@@ -24,7 +24,7 @@ export function shareLocation() {
   const report = oneAtATime(async (fix: PositionFix, appState: string = getAppState()) => {
     const point = toPoint(fix, appState);
     if (!point || ended) return;
-    const { recorded_at: _, ...place } = point;
+    const { recorded_at: _recordedAt, ...place } = point;
     await reportLocation(place);
   });
   const tell = (fix: PositionFix, appState?: string) =>
