@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { normalizePhoneForTel } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
-import { normalizePhoneForTel, openPhoneNumber } from '@/orders/orderContacts';
+import { openPhoneNumber } from '@/orders/orderContacts';
 import { parted } from '@/orders/parted';
 
 import type { DeliveryPlace } from './deliveryTasks';

@@ -1,10 +1,10 @@
 import { postAction } from '@/core/api/postAction';
 import { valueAt } from '@/core/api/records';
 
-import type { DriverLocationPoint } from './locationPoint';
+import type { DriverLocation, DriverLocationPoint } from './locationPoint';
 
-export const reportLocation = (point: Omit<DriverLocationPoint, 'recorded_at'>) =>
-  postAction('/driver/location', point);
+export const reportLocation = (location: DriverLocation) =>
+  postAction('/driver/location', location);
 
 /** Sends positions of a while ago; gives whether the driver is still on shift. */
 export async function sendLocationBatch(

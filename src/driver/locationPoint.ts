@@ -1,7 +1,7 @@
 import type { PositionFix } from '@/platform/position';
 
-/** Where the driver was, as the server is told. What isn't known is left out. */
-export interface DriverLocationPoint {
+/** Where the driver is, as the server is told. What isn't known is left out. */
+export interface DriverLocation {
   lat: number;
   lng: number;
   /** In metres. */
@@ -11,18 +11,21 @@ export interface DriverLocationPoint {
   /** In degrees from the north. */
   heading?: number;
   app_state: string;
+}
+
+/** One that may be told later. */
+export interface DriverLocationPoint extends DriverLocation {
   recorded_at: string;
 }
 
 /** Nothing for a fix without a place. */
-export function toPoint(fix: PositionFix, appState: string): DriverLocationPoint | null {
+export function toLocation(fix: PositionFix, appState: string): DriverLocation | null {
   const lat = toNumber(fix.latitude);
   const lng = toNumber(fix.longitude);
   if (lat === undefined || lng === undefined) return null;
   const accuracy = toNumber(fix.accuracy);
   const speed = toNumber(fix.speed);
   const heading = toNumber(fix.heading);
-  const time = toNumber(fix.timestamp) ?? 0;
   return {
     lat,
     lng,
@@ -30,8 +33,14 @@ export function toPoint(fix: PositionFix, appState: string): DriverLocationPoint
     ...(speed !== undefined && speed >= 0 && { speed }),
     ...(heading !== undefined && heading >= 0 && { heading }),
     app_state: appState,
-    recorded_at: new Date(time > 0 ? time : Date.now()).toISOString(),
   };
+}
+
+export function toPoint(fix: PositionFix, appState: string): DriverLocationPoint | null {
+  const location = toLocation(fix, appState);
+  const measuredAt = toNumber(fix.timestamp) ?? 0;
+  const time = measuredAt > 0 ? measuredAt : Date.now();
+  return location && { ...location, recorded_at: new Date(time).toISOString() };
 }
 
 /** Phones hand over numbers or their texts. Null and an empty text are no number, and not 0. */

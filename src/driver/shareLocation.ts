@@ -10,7 +10,7 @@ import type { PositionFix } from '@/platform/position';
 
 import { LOCATION_STEPS } from './backgroundTracking';
 import { reportLocation } from './locationApi';
-import { toPoint } from './locationPoint';
+import { toLocation } from './locationPoint';
 import { oneAtATime } from './oneAtATime';
 
 const LONGEST_FIX_MS = 10000;
@@ -22,10 +22,8 @@ export function shareLocation() {
 
   // Positions that come while one is being sent are dropped: the next one is never far.
   const report = oneAtATime(async (fix: PositionFix, appState: string = getAppState()) => {
-    const point = toPoint(fix, appState);
-    if (!point || ended) return;
-    const { recorded_at: _recordedAt, ...place } = point;
-    await reportLocation(place);
+    const location = toLocation(fix, appState);
+    if (location && !ended) await reportLocation(location);
   });
   const tell = (fix: PositionFix, appState?: string) =>
     report(fix, appState).catch(() => undefined);
