@@ -62,18 +62,20 @@ export function describeMenuSettings(menu: Menu, state: State) {
 }
 
 function describeMenuBusiness(business: Business) {
-  const { id, slug, name, menu, picture, phone } = business;
+  const { id, slug, name, picture, phone } = business;
   return {
     id,
     slug,
     ...inAllLanguages('name', name),
-    business_type: TYPES[menu ?? 'market'],
+    business_type: businessTypeOf(business),
     logo: `pictures/logo/${picture}.svg`,
     banner: `pictures/banner/${coverOf(business)}.svg`,
     phone,
     refresh_after_seconds: REFRESH_SECONDS,
   };
 }
+
+export const businessTypeOf = ({ menu }: Business) => TYPES[menu ?? 'market'];
 
 const TYPES: Record<NonNullable<Business['menu']>, string> = {
   grill: 'restaurant',
