@@ -38,7 +38,7 @@ export const GroupedOrderCard = memo(function GroupedOrderCard({ order, current 
         onPress={() => setExpanded(!expanded)}
       >
         <Text preset="caption">
-          {copy.oneOrder} · {count} {copy.restaurants(count)}
+          {copy.oneOrder} · {copy.restaurants(count)}
         </Text>
         <Text latin preset="caption">
           {formatMoney(order.grand_total, order.currency)}

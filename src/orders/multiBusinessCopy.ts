@@ -1,6 +1,7 @@
 import { valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { formatNumber } from '@/i18n/numbers';
 
 import { ar } from './multiBusinessTexts/ar';
 import { en, type MultiBusinessCopy } from './multiBusinessTexts/en';
@@ -56,7 +57,5 @@ export function getMultiBusinessBasketErrorMessage(language: string, refusal: un
   const currency = valueAt(refusal, 'data.currency');
   const unit = typeof currency === 'string' ? currency.trim().toUpperCase() : '';
   if (!Number.isFinite(minimum) || minimum < 0 || !unit) return null;
-  return write(business, `${minimumFormat.format(minimum)} ${unit}`);
+  return write(business, `${formatNumber(minimum, 4)} ${unit}`);
 }
-
-const minimumFormat = new Intl.NumberFormat('en-US', { maximumFractionDigits: 4 });

@@ -1,4 +1,9 @@
-import { normalizeInternationalPhoneNumber, normalizeIraqiPhoneNumber } from './phoneNumbers';
+import {
+  formatTrackingPhone,
+  normalizeInternationalPhoneNumber,
+  normalizeIraqiPhoneNumber,
+  normalizePhoneForTel,
+} from './phoneNumbers';
 
 test.each([
   ['07701234567', '+9647701234567'],
@@ -28,4 +33,16 @@ test.each([
   ['+44 7700 900123', '', '447700900123'],
 ])('as an Iraqi mobile, %p is %p', (value, phone, local) => {
   expect(normalizeIraqiPhoneNumber(value)).toEqual({ phone, local, isValid: !!phone });
+});
+
+test.each([
+  ['+964 0770 123 4567', '+9647701234567', '+964 770 123 4567'],
+  ['00964 770 123 4567', '+9647701234567', '+964 770 123 4567'],
+  ['0770-123-4567', '+9647701234567', '+964 770 123 4567'],
+  ['٧٧٠١٢٣٤٥٦٧', '+9647701234567', '+964 770 123 4567'],
+  ['+46 70 123 45 67', '+46701234567', '+46 70 123 45 67'],
+  ['ask at the door', '', 'ask at the door'],
+  [null, '', ''],
+])('%s is called as %s and written as %s', (phone, called, written) => {
+  expect([normalizePhoneForTel(phone), formatTrackingPhone(phone)]).toEqual([called, written]);
 });
