@@ -12,7 +12,7 @@ export interface ApiRequest {
   params: Record<string, string>;
 }
 
-interface SignedInRequest extends ApiRequest {
+export interface SignedInRequest extends ApiRequest {
   person: Person;
 }
 

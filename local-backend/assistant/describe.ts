@@ -1,6 +1,6 @@
 import { categories, SMOKERS } from '../data/categories';
-import { coverOf } from '../data/covers';
 import type { Business } from '../directory/business';
+import { bannerOf } from '../directory/describeBusiness';
 import { findMenu } from '../menus/catalogue';
 import { describeItem } from '../menus/describeItem';
 import { readOpenness } from '../menus/hours';
@@ -63,7 +63,7 @@ export function describeFoundBusiness(business: Business, state: State, language
     deal_summary: business.discountPercent
       ? `${DEAL[language]} ${business.discountPercent}%`
       : undefined,
-    thumbnail_url: `pictures/banner/${coverOf(business)}.svg`,
+    thumbnail_url: bannerOf(business),
   };
 }
 

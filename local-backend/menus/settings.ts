@@ -1,6 +1,6 @@
-import { coverOf } from '../data/covers';
 import type { Business } from '../directory/business';
 import { findBusiness } from '../directory/businesses';
+import { bannerOf, logoOf } from '../directory/describeBusiness';
 import type { State } from '../state';
 import type { Menu } from './menu';
 
@@ -62,14 +62,14 @@ export function describeMenuSettings(menu: Menu, state: State) {
 }
 
 function describeMenuBusiness(business: Business) {
-  const { id, slug, name, picture, phone } = business;
+  const { id, slug, name, phone } = business;
   return {
     id,
     slug,
     ...inAllLanguages('name', name),
     business_type: businessTypeOf(business),
-    logo: `pictures/logo/${picture}.svg`,
-    banner: `pictures/banner/${coverOf(business)}.svg`,
+    logo: logoOf(business),
+    banner: bannerOf(business),
     phone,
     refresh_after_seconds: REFRESH_SECONDS,
   };

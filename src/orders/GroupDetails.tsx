@@ -5,10 +5,11 @@ import { fetchMultiBusinessOrderGroup } from '@/core/api/orderApi';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
 import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
@@ -23,7 +24,6 @@ import { getLocalizedItemName } from './orderLineTexts';
 import { formatMoney } from './orderMoney';
 import { getBusinessName } from './orderParties';
 import { parted } from './parted';
-import { Pill } from './Pill';
 
 /** The parts of a group, and what it costs beyond them. */
 export function GroupDetails({ group }: { group: OrderGroup }) {
@@ -94,15 +94,7 @@ function Part({ part, currency, stage }: PartProps) {
           {formatMoney(part.total, currency)}
         </Text>
       </Row>
-      {cancelled ? (
-        <Pill
-          text={copy.childCancelled}
-          color={ZEZ_COLORS.danger}
-          background={config.colors.dangerSoft}
-        />
-      ) : (
-        <Pill text={stage} color={ZEZ_COLORS.purple} />
-      )}
+      {cancelled ? <Pill tone="danger" text={copy.childCancelled} /> : <Pill text={stage} />}
       {cancelled && part.rejection_reason ? (
         <Row gap={4} align="flex-start" style={{ flexWrap: 'wrap' }}>
           <Text size={13} weight="semiBold">

@@ -8,6 +8,7 @@ import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
 import { Photo } from '@/kit/Photo';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -21,7 +22,6 @@ import { getBusinessLogo, getBusinessName } from './orderParties';
 import { formatOrderDateTime } from './orderTime';
 import { OrderTimeline } from './OrderTimeline';
 import { OrderTracking } from './OrderTracking';
-import { Pill } from './Pill';
 import { StatusBadge } from './StatusBadge';
 
 interface Props {
@@ -89,7 +89,11 @@ function OrderMarks({ order }: { order: MenuOrder }) {
       </Text>
       <StatusBadge status={order.status} />
       {revision > 1 ? (
-        <Pill text={formatInvoiceRevision(locale, revision)} background={ZEZ_COLORS.softYellow} />
+        <Pill
+          text={formatInvoiceRevision(locale, revision)}
+          color={ZEZ_COLORS.text}
+          background={ZEZ_COLORS.softYellow}
+        />
       ) : null}
     </Row>
   );

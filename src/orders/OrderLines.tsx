@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MenuOrder, OrderLine } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -24,7 +25,6 @@ import {
 } from './orderLineTexts';
 import { formatOrderPrice, getOrderCurrency } from './orderMoney';
 import { OrderSection } from './OrderSection';
-import { Pill } from './Pill';
 
 /** What the customer gets, and what the business took off the invoice. */
 export function OrderLines({ order }: { order: MenuOrder }) {
@@ -80,7 +80,9 @@ function PayableLine({ line, currency }: LineProps) {
         <Text anyLanguage size={14} weight="semiBold">
           {getLocalizedItemName(line, locale)}
         </Text>
-        {badge ? <Pill text={badge} background={ZEZ_COLORS.yellow} /> : null}
+        {badge ? (
+          <Pill text={badge} color={ZEZ_COLORS.text} background={ZEZ_COLORS.yellow} />
+        ) : null}
         {choices ? (
           <Text anyLanguage preset="caption">
             {choices}
