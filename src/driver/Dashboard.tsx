@@ -28,8 +28,8 @@ export function Dashboard() {
   const amounts = useCollectedAmounts();
 
   const { shift, tracking } = useDriverShift();
-  const isUnderWay = !!lists.active.data?.some(({ status }) =>
-    LOCATION_SHARING_STATUSES.includes(status),
+  const isUnderWay = !!lists.active.data?.some(({ delivery_status }) =>
+    LOCATION_SHARING_STATUSES.includes(delivery_status),
   );
   const { changeShift, changing } = useShiftChange(shift, isUnderWay);
   // While the phone itself tells where the driver is, the screen needn't.
@@ -53,7 +53,7 @@ export function Dashboard() {
               activeTab={tab}
               onAction={actions.handleGroupAction}
               running={running}
-              amountCollected={amounts.typed[item.id] ?? toAmountText(item.due)}
+              amountCollected={amounts.typed[item.id] ?? toAmountText(item.amount_due)}
               onAmountCollectedChange={amounts.type}
             />
           ) : (

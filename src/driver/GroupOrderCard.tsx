@@ -40,12 +40,12 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
   return (
     <Card style={{ gap: 16 }}>
       <CardHead
-        status={group.status}
-        code={group.code}
-        due={formatMoney(group.due, group.currency)}
+        status={group.delivery_status}
+        code={group.public_code}
+        due={formatMoney(group.amount_due, group.currency)}
         label={text('delivery.cashCollection')}
       >
-        <Pill text={describeCash(text, group.cashStatus)} tone="warning" />
+        <Pill text={describeCash(text, group.cash_status)} tone="warning" />
       </CardHead>
       {group.customer ? (
         <PlaceBlock

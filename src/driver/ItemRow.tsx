@@ -8,16 +8,8 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
-import {
-  getLineEffectiveQty,
-  getLineTotal,
-  getLineUnitPrice,
-  getOrderItemImage,
-} from '@/orders/orderedItems';
 import { getLineVariantParts, getLocalizedItemName } from '@/orders/orderLineTexts';
 import { formatOrderPrice } from '@/orders/orderMoney';
-
-import { getItemBarcode } from './itemBarcode';
 
 interface Props {
   item: OrderLine;
@@ -31,11 +23,7 @@ export function ItemRow({ item, currency, onImagePress }: Props) {
   const { locale } = useLocale();
   const name = getLocalizedItemName(item, locale);
   const details = getLineVariantParts(item, locale).join(' · ');
-  const barcode = getItemBarcode(item);
-  const note = item.notes || item.note;
-  const image = getOrderItemImage(item);
-  const price = getLineUnitPrice(item);
-  const total = getLineTotal(item);
+  const { image, barcode, notes, price, total } = item;
   const photo = <Photo source={image} icon="solar:bag-4-linear" style={styles.photo} />;
   return (
     <Row gap={12} align="flex-start">
@@ -51,7 +39,7 @@ export function ItemRow({ item, currency, onImagePress }: Props) {
           <Text anyLanguage size={15} weight="semiBold" numberOfLines={2} style={{ flex: 1 }}>
             {name}
           </Text>
-          <Pill text={`x${getLineEffectiveQty(item)}`} />
+          <Pill text={`x${item.effective_quantity}`} />
         </Row>
         {details ? (
           <Text anyLanguage preset="caption" numberOfLines={2}>
@@ -63,9 +51,9 @@ export function ItemRow({ item, currency, onImagePress }: Props) {
             {text('delivery.barcode')}: {barcode}
           </Text>
         ) : null}
-        {note ? (
+        {notes ? (
           <Text anyLanguage size={13} color={config.colors.warning} numberOfLines={2}>
-            {String(note)}
+            {notes}
           </Text>
         ) : null}
         <Row justify="space-between" style={styles.line}>

@@ -6,7 +6,6 @@ import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { ZEZ_COLORS } from '@/kit/theme';
-import { getOrderItems } from '@/orders/orderedItems';
 import { formatOrderPrice } from '@/orders/orderMoney';
 import { getBusinessName } from '@/orders/orderParties';
 import { parted } from '@/orders/parted';
@@ -33,40 +32,43 @@ export const OrderCard = memo(function OrderCard(props: Props) {
   const { order, activeTab, onImagePress } = props;
   const text = useText();
   const { locale } = useLocale();
-  const { partner } = order;
-  const name = getBusinessName(order.order, locale) || order.business.name;
+  const { business, external } = order;
+  const prepaid = !!external && order.payment_method === 'prepaid';
+  const code = `#${order.id}`;
   return (
     <Card style={{ gap: 16 }}>
       <CardHead
-        status={order.status}
-        code={`#${order.id}`}
+        status={order.delivery_status}
+        code={code}
         due={
-          partner?.prepaid
-            ? text('delivery.externalPrepaid')
-            : formatOrderPrice(order.due, order.currency)
+          prepaid ? text('delivery.externalPrepaid') : formatOrderPrice(order.total, order.currency)
         }
-        label={
-          activeTab === 'history' || partner?.prepaid ? undefined : text('delivery.collectCash')
-        }
+        label={activeTab === 'history' || prepaid ? undefined : text('delivery.collectCash')}
       >
-        {order.pointsDiscount > 0 ? (
+        {order.zez_points_discount_iqd > 0 ? (
           <Text preset="caption">
             {text('delivery.zezPointsDiscount')}:{' '}
-            {`\u200E-${formatOrderPrice(order.pointsDiscount, 'IQD')}`}
+            {`\u200E-${formatOrderPrice(order.zez_points_discount_iqd, 'IQD')}`}
           </Text>
         ) : null}
       </CardHead>
       <PlaceBlock
         icon="solar:shop-linear"
         title={text('delivery.businessAddress')}
-        place={{ ...order.business, name }}
+        place={{
+          name: getBusinessName(order, locale) || `#${order.business_id}`,
+          address: [business.address, business.city, business.province].filter(Boolean).join(' · '),
+          position: business.position,
+        }}
       />
       <PlaceBlock
         icon="solar:map-point-linear"
         title={text('delivery.customerAddress')}
         place={order.customer}
       />
-      {partner ? <PartnerBlock partner={partner} onImagePress={onImagePress} /> : null}
+      {external ? (
+        <PartnerBlock partner={external} code={code} onImagePress={onImagePress} />
+      ) : null}
       <Steps {...props} />
       <Items {...props} />
     </Card>
@@ -83,7 +85,7 @@ function Steps({ order, activeTab, onAction, running }: Props) {
   if (activeTab === 'available') {
     return <StepButton text={text('delivery.acceptDelivery')} {...stepsOf('accept')} />;
   }
-  switch (order.status) {
+  switch (order.delivery_status) {
     case 'driver_heading_to_business':
     case 'driver_arrived_at_business':
       return (
@@ -116,7 +118,7 @@ const PREVIEW = 3;
 function Items({ order, activeTab, onImagePress }: Props) {
   const text = useText();
   const [expanded, setExpanded] = useState(false);
-  const items = getOrderItems(order.order);
+  const { items } = order;
   const hidden = activeTab === 'available' ? Math.max(0, items.length - PREVIEW) : 0;
   const shown = hidden && !expanded ? items.slice(0, PREVIEW) : items;
   if (!items.length) return null;
@@ -127,7 +129,7 @@ function Items({ order, activeTab, onImagePress }: Props) {
       </Text>
       {shown.map((item, index) => (
         <ItemRow
-          key={item.id ?? item.item_id ?? index}
+          key={item.id ?? index}
           item={item}
           currency={order.currency}
           onImagePress={onImagePress}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { MenuOrder } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Photo } from '@/kit/Photo';
@@ -8,28 +9,31 @@ import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import type { SingleDelivery } from './deliveryTasks';
-
 interface Props {
-  partner: NonNullable<SingleDelivery['partner']>;
+  partner: NonNullable<MenuOrder['external']>;
+  /** Stands in for an invoice without a number. */
+  code: string;
   onImagePress: (address: string) => void;
 }
 
 /** An order from a partner's own shop, whose invoice the driver may have to show. */
-export function PartnerBlock({ partner, onImagePress }: Props) {
+export function PartnerBlock({ partner, code, onImagePress }: Props) {
   const text = useText();
-  const { invoiceNumber, invoiceImage } = partner;
+  const { invoice_no, invoice_image } = partner;
   return (
     <View style={styles.block}>
       <Row>
         <Icon icon="solar:bill-list-linear" color={config.colors.warning} />
         <Text anyLanguage preset="label" color={config.colors.warning} style={{ flex: 1 }}>
-          {`${text('delivery.externalOrder')} · ${invoiceNumber}`}
+          {`${text('delivery.externalOrder')} · ${invoice_no || code}`}
         </Text>
       </Row>
-      {invoiceImage ? (
-        <Touchable label={text('delivery.tapToEnlarge')} onPress={() => onImagePress(invoiceImage)}>
-          <Photo source={invoiceImage} icon="solar:bill-list-linear" style={styles.invoice}>
+      {invoice_image ? (
+        <Touchable
+          label={text('delivery.tapToEnlarge')}
+          onPress={() => onImagePress(invoice_image)}
+        >
+          <Photo source={invoice_image} icon="solar:bill-list-linear" style={styles.invoice}>
             <Text size={12} weight="semiBold" color={config.colors.white} style={styles.hint}>
               {text('delivery.tapToEnlarge')}
             </Text>

@@ -23,7 +23,7 @@ interface Props {
 /** One of the businesses on the way, and its part of the order. */
 export function PickupStop({ groupId, pickup, open, onAction, running }: Props) {
   const text = useText();
-  const { id, sequence, businessName, address, status } = pickup;
+  const { id, sequence, business_name, business_address, status } = pickup;
   const collected = status === 'delivery_picked';
   const label = collected ? 'delivery.pickedUp' : describeStatus(status).label;
   const action = open && getGroupPickupAction(pickup);
@@ -43,12 +43,12 @@ export function PickupStop({ groupId, pickup, open, onAction, running }: Props) 
         </View>
         <View style={styles.words}>
           <Text anyLanguage weight="semiBold" numberOfLines={2}>
-            {businessName}
+            {business_name}
           </Text>
           <Text preset="caption">{label ? text(label) : formatStatus(status)}</Text>
-          {address ? (
+          {business_address ? (
             <Text anyLanguage size={14} numberOfLines={2}>
-              {address}
+              {business_address}
             </Text>
           ) : null}
         </View>

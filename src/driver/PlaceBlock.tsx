@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { normalizePhoneForTel } from '@/core/phone/phoneNumbers';
+import type { OrderCustomer } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Icon } from '@/kit/Icon';
@@ -10,13 +11,12 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { openPhoneNumber } from '@/orders/orderContacts';
 import { parted } from '@/orders/parted';
 
-import type { DeliveryPlace } from './deliveryTasks';
 import { findMapQuery, openMap } from './openMap';
 
 interface Props {
   icon: string;
   title: string;
-  place: DeliveryPlace;
+  place: Omit<OrderCustomer, 'phone'> & { phone?: string };
 }
 
 /** A place that the driver goes to, with the way there and whom to call. */

@@ -35,22 +35,21 @@ test.each([
 
 test('what is due is read from text, and in the currency of the order', () => {
   expect(readSingle({ total: '25.5', currency: 'usd' })).toMatchObject({
-    due: 25.5,
+    total: 25.5,
     currency: 'USD',
   });
-  expect(readGroup({ amount_due: '15000.00' })).toMatchObject({ due: 15000, currency: 'IQD' });
-  expect(readGroup({ amount_due: null })).toMatchObject({ due: 0 });
+  expect(readGroup({ amount_due: '15000.00' })).toMatchObject({
+    amount_due: 15000,
+    currency: 'IQD',
+  });
+  expect(readGroup({ amount_due: null })).toMatchObject({ amount_due: 0 });
 });
 
-test('the customer of an order is found where the server names them', () => {
-  expect(readSingle({ user: { name: 'Lana', phone: '0750' } }).customer).toMatchObject({
-    name: 'Lana',
-    phone: '0750',
-  });
-  expect(
-    readSingle({ customer_name: 'Hana', phone: '0751', customer: { name: 'Lana', phone: '0750' } })
-      .customer,
-  ).toMatchObject({ name: 'Hana', phone: '0751' });
+test('a task that nobody has begun waits for a driver', () => {
+  expect([readSingle({}), readGroup({})]).toMatchObject([
+    { delivery_status: 'pending_driver' },
+    { delivery_status: 'pending_driver' },
+  ]);
 });
 
 test('a stop is collected once, and a group is complete with its last stop', () => {

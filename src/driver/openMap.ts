@@ -1,8 +1,7 @@
+import type { OrderCustomer } from '@/core/records/order';
 import { openMapSearch } from '@/platform/links';
 
-import type { DeliveryPlace } from './deliveryTasks';
-
-type Place = Pick<DeliveryPlace, 'position' | 'address'>;
+type Place = Pick<OrderCustomer, 'position' | 'address'>;
 
 /** What a map service is asked for: the point where it is known, else the address. */
 export const findMapQuery = ({ position, address }: Place) =>
