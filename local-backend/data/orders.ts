@@ -1,22 +1,18 @@
 import { fullAddress } from '../account/addresses';
-import type { MenuItem } from '../menus/menu';
 import { afterDiscount } from '../menus/prices';
 import { sampleMenu } from '../menus/sampleMenus';
 import { createChance } from '../random';
 import type { Address, DeliveryPlace, Order, OrderLine } from '../records';
-import { priceLine } from '../orders/priceLine';
 import { DELIVERED } from '../orders/progress';
 import { avinsAddresses, husseinsAddresses, rebwarsAddresses, soransAddresses } from './addresses';
+import { createOrder, type Details, sumOf, type Wanted } from './createOrder';
 import { karwan, rebwar } from './drivers';
 import { DRIVER, GOLD_CUSTOMER, OWNER, SILVER_CUSTOMER } from './ids';
+import { hana, lana, yusuf } from './strangers';
 
-const MINUTE = 60_000;
 const DAY = 1440;
 /** Sample orders move on slowly, so that there is time to look at them. */
 const SLOWNESS = 16;
-
-type Wanted = [item: string, quantity: number];
-type Details = Partial<Order> & Pick<Order, 'customerId' | 'deliverTo'>;
 
 /** The silver customer's orders move on; those of the owner and the driver wait for them. */
 export function sampleOrders(now: number): Order[] {
@@ -129,6 +125,17 @@ export function sampleOrders(now: number): Order[] {
       stranger(903, hana),
     ),
 
+    // The owner's own, one of each further stage.
+    order(50236, 101, 0.2, 0, [['Chicken tikka', 2]], stranger(907, yusuf)),
+    order(50235, 126, 3, 1, [['Shirin summer dress', 1]], stranger(908, lana)),
+    order(50221, 101, 24, 2, [['Kebab', 3]], { ...stranger(909, lana), driver: karwan }),
+    order(50220, 101, 31, 4, [['Mixed grill', 1]], { ...stranger(910, hana), driver: karwan }),
+    order(50219, 101, 38, 5, [['Hummus', 2]], { ...stranger(911, yusuf), driver: karwan }),
+    order(50218, 101, 52, 1, [['Dolma', 2]], {
+      ...stranger(912, hana),
+      rejection: { reason: 'The last dolma of today is gone.', at: now - 50 * 60_000 },
+    }),
+
     order(
       50225,
       108,
@@ -172,55 +179,6 @@ function placeOf(name: string, [home]: Address[]): DeliveryPlace {
   if (!home) throw new Error(`${name} has no address`);
   return { name, phone: home.mobile, address: fullAddress(home), lat: home.lat, lon: home.lon };
 }
-
-const lana: DeliveryPlace = {
-  name: 'Lana Hiwa',
-  phone: '+9647500000901',
-  address: 'Dream City, Erbil\nStreet No: 18',
-  lat: 36.2046,
-  lon: 43.9672,
-};
-const yusuf: DeliveryPlace = {
-  name: 'Yusuf Sabah',
-  phone: '+9647500000902',
-  address: 'Ankawa, Erbil\nLandmark: near the church',
-  lat: 36.2284,
-  lon: 43.9951,
-};
-const hana: DeliveryPlace = {
-  name: 'Hana Jalal',
-  phone: '+9647500000903',
-  address: 'Iskan, Erbil\nFloor: 3',
-  lat: 36.1815,
-  lon: 44.0112,
-};
-
-const createOrder =
-  (now: number) =>
-  (
-    id: number,
-    businessId: number,
-    minutesAgo: number,
-    stage: number,
-    wanted: Wanted[],
-    details: Details,
-  ): Order => {
-    const lines = wanted.map(([name, quantity]) => lineOf(businessId, name, quantity, now));
-    const placedAt = now - minutesAgo * MINUTE;
-    return {
-      id,
-      businessId,
-      placedAt,
-      stage,
-      stageSince: stage === DELIVERED ? placedAt + 40 * MINUTE : now,
-      lines,
-      currency: sampleMenu(businessId)?.currency ?? 'IQD',
-      subtotal: sumOf(lines),
-      deliveryPrice: 2000,
-      pointsUsed: 0,
-      ...details,
-    };
-  };
 
 /** Delivered orders, each a few days before the last, rated and rewarded long ago. */
 function pastOrders(
@@ -276,32 +234,4 @@ function reviseInvoice(order: Order) {
   first.change = { kind: 'removed', reason: 'Out of stock' };
   order.lines.push(added);
   order.subtotal = sumOf([...others, added]);
-}
-
-const sumOf = (lines: OrderLine[]) =>
-  lines.reduce((total, { price, quantity }) => total + price * quantity, 0);
-
-/** A line with the first of everything that has to be chosen. */
-function lineOf(businessId: number, name: string, quantity: number, now: number): OrderLine {
-  const menu = sampleMenu(businessId);
-  const item = menu?.items.find((one) => one.name.en === name);
-  const line =
-    menu &&
-    item &&
-    priceLine(
-      menu,
-      { item_id: item.id, qty: quantity, ...firstChoices(item) },
-      { startedAt: now, soldOutItems: new Map() },
-    );
-  if (!line || typeof line === 'string') throw new Error(`Nobody can order ${name}: ${line}`);
-  return line;
-}
-
-function firstChoices({ variants, optionGroups }: MenuItem) {
-  return {
-    variant_id: variants.find(({ stock }) => stock > 0)?.id,
-    option_selections: optionGroups
-      .filter(({ required }) => required)
-      .map(({ id, options }) => ({ option_group_id: id, option_ids: [options[0]?.id] })),
-  };
 }
