@@ -1,16 +1,11 @@
-import { fullAddress } from '../account/addresses';
-import { afterDiscount } from '../menus/prices';
-import { sampleMenu } from '../menus/sampleMenus';
-import { createChance } from '../random';
-import type { Address, DeliveryPlace, Order, OrderLine } from '../records';
-import { DELIVERED } from '../orders/progress';
+import type { DeliveryPlace, Order } from '../records';
 import { avinsAddresses, husseinsAddresses, rebwarsAddresses, soransAddresses } from './addresses';
-import { createOrder, type Details, sumOf, type Wanted } from './createOrder';
+import { offeredDeliveries } from './deliveries';
 import { karwan, rebwar } from './drivers';
 import { DRIVER, GOLD_CUSTOMER, OWNER, SILVER_CUSTOMER } from './ids';
+import { createOrder, pastOrders, placeOf } from './orderSeeds';
 import { hana, lana, yusuf } from './strangers';
 
-const DAY = 1440;
 /** Sample orders move on slowly, so that there is time to look at them. */
 const SLOWNESS = 16;
 
@@ -126,13 +121,13 @@ export function sampleOrders(now: number): Order[] {
     ),
 
     // The owner's own, one of each further stage.
-    order(50236, 101, 0.2, 0, [['Chicken tikka', 2]], stranger(907, yusuf)),
-    order(50235, 126, 3, 1, [['Shirin summer dress', 1]], stranger(908, lana)),
-    order(50221, 101, 24, 2, [['Kebab', 3]], { ...stranger(909, lana), driver: karwan }),
-    order(50220, 101, 31, 4, [['Mixed grill', 1]], { ...stranger(910, hana), driver: karwan }),
-    order(50219, 101, 38, 5, [['Hummus', 2]], { ...stranger(911, yusuf), driver: karwan }),
-    order(50218, 101, 52, 1, [['Dolma', 2]], {
-      ...stranger(912, hana),
+    order(50236, 101, 0.2, 0, [['Chicken tikka', 2]], stranger(921, yusuf)),
+    order(50235, 126, 3, 1, [['Shirin summer dress', 1]], stranger(922, lana)),
+    order(50215, 101, 24, 2, [['Kebab', 3]], { ...stranger(923, lana), driver: karwan }),
+    order(50214, 101, 31, 4, [['Mixed grill', 1]], { ...stranger(924, hana), driver: karwan }),
+    order(50213, 101, 38, 5, [['Hummus', 2]], { ...stranger(925, yusuf), driver: karwan }),
+    order(50212, 101, 52, 1, [['Dolma', 2]], {
+      ...stranger(926, hana),
       rejection: { reason: 'The last dolma of today is gone.', at: now - 50 * 60_000 },
     }),
 
@@ -172,66 +167,6 @@ export function sampleOrders(now: number): Order[] {
         driver: rebwar,
       },
     ),
+    ...offeredDeliveries(now),
   ];
-}
-
-function placeOf(name: string, [home]: Address[]): DeliveryPlace {
-  if (!home) throw new Error(`${name} has no address`);
-  return { name, phone: home.mobile, address: fullAddress(home), lat: home.lat, lon: home.lon };
-}
-
-/** Delivered orders, each a few days before the last, rated and rewarded long ago. */
-function pastOrders(
-  now: number,
-  newestId: number,
-  count: number,
-  businessIds: [number, ...number[]],
-  details: Details,
-): Order[] {
-  const order = createOrder(now);
-  const chance = createChance(`orders before ${newestId}`);
-  return Array.from({ length: count }, (_, index) => {
-    const businessId = chance.pick(businessIds);
-    const names = (sampleMenu(businessId)?.items ?? [])
-      .filter(({ comboSlots }) => comboSlots.length === 0)
-      .slice(0, 30)
-      .map(({ name }) => name.en) as [string, ...string[]];
-    const wanted = new Set([chance.pick(names), chance.pick(names), chance.pick(names)]);
-    const minutesAgo = (index * 9 + 2) * DAY + Math.floor(chance.between(0, 600));
-    const past = order(
-      newestId - index * 13,
-      businessId,
-      minutesAgo,
-      DELIVERED,
-      [...wanted].map((name): Wanted => [name, Math.floor(chance.between(1, 4))]),
-      { ...details, rated: true, rewarded: true },
-    );
-    if (index === 1) reviseInvoice(past);
-    if (index === 2) {
-      past.stage = 1;
-      past.rejection = { reason: 'The kitchen closes early today.', at: past.stageSince };
-    }
-    return past;
-  });
-}
-
-/** The shop had run out of the first item, and sent another one for it. */
-function reviseInvoice(order: Order) {
-  const [first, ...others] = order.lines;
-  const menu = sampleMenu(order.businessId);
-  const other = menu?.items.find(
-    ({ id, variants }) => variants.length === 0 && order.lines.every(({ itemId }) => itemId !== id),
-  );
-  if (!first || !other) return;
-  const added: OrderLine = {
-    itemId: other.id,
-    quantity: 1,
-    price: afterDiscount(other.price, other),
-    optionIds: [],
-    comboItemIds: [],
-    change: { kind: 'added', replacesItemId: first.itemId },
-  };
-  first.change = { kind: 'removed', reason: 'Out of stock' };
-  order.lines.push(added);
-  order.subtotal = sumOf([...others, added]);
 }

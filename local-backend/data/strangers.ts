@@ -1,6 +1,7 @@
 import type { DeliveryPlace } from '../records';
 
-/** Customers who are nobody's sample person. Their ids are taken by no one else. */
+/** Customers of the sample owner and the sample driver, who can't sign in themselves. */
+
 export const lana: DeliveryPlace = {
   name: 'Lana Hiwa',
   phone: '+9647500000901',

@@ -1,4 +1,4 @@
-import { firstChoices } from '../data/createOrder';
+import { firstChoices } from '../data/orderSeeds';
 import { strangers } from '../data/strangers';
 import { findMenu } from '../menus/catalogue';
 import { createChance } from '../random';

@@ -9,35 +9,24 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import {
-  getLineEffectiveQty,
-  getLineOriginalQty,
-  getLineTotal,
-  getLineUnitPrice,
-  getOrderItemImage,
-  getOrderItems,
-  getRemovedOrderItems,
-} from './orderedItems';
-import {
   getAdjustmentCopy,
   getLineAdjustmentBadge,
   getLineVariantParts,
   getLocalizedItemName,
 } from './orderLineTexts';
-import { formatOrderPrice, getOrderCurrency } from './orderMoney';
+import { formatOrderPrice } from './orderMoney';
 import { OrderSection } from './OrderSection';
 
 /** What the customer gets, and what the business took off the invoice. */
 export function OrderLines({ order }: { order: MenuOrder }) {
   const text = useText();
   const { locale } = useLocale();
-  const currency = getOrderCurrency(order);
-  const payable = getOrderItems(order);
-  const removed = getRemovedOrderItems(order);
+  const { currency, items, removed_items: removed } = order;
   return (
     <>
       <OrderSection title={text('myOrders.items')}>
-        {payable.length ? (
-          payable.map((line, index) => (
+        {items.length ? (
+          items.map((line, index) => (
             <PayableLine key={keyOf(line, index)} line={line} currency={currency} />
           ))
         ) : (
@@ -61,7 +50,7 @@ export function OrderLines({ order }: { order: MenuOrder }) {
   );
 }
 
-const keyOf = (line: OrderLine, index: number) => line.id ?? line.item_id ?? index;
+const keyOf = (line: OrderLine, index: number) => line.id ?? index;
 
 interface LineProps {
   line: OrderLine;
@@ -72,7 +61,6 @@ function PayableLine({ line, currency }: LineProps) {
   const { locale } = useLocale();
   const choices = getLineVariantParts(line, locale).join(' · ');
   const badge = getLineAdjustmentBadge(line, locale);
-  const note = line.notes || line.note;
   return (
     <Row gap={12} align="flex-start">
       <LinePhoto line={line} />
@@ -88,17 +76,17 @@ function PayableLine({ line, currency }: LineProps) {
             {choices}
           </Text>
         ) : null}
-        {note ? (
+        {line.notes ? (
           <Text anyLanguage preset="caption">
-            {String(note)}
+            {line.notes}
           </Text>
         ) : null}
         <Row justify="space-between" style={styles.prices}>
           <Text latin preset="caption">
-            {getLineEffectiveQty(line)} × {formatOrderPrice(getLineUnitPrice(line), currency)}
+            {line.effective_quantity} × {formatOrderPrice(line.price, currency)}
           </Text>
           <Text latin size={13} weight="semiBold">
-            {formatOrderPrice(getLineTotal(line), currency)}
+            {formatOrderPrice(line.total, currency)}
           </Text>
         </Row>
       </View>
@@ -118,7 +106,7 @@ function RemovedLine({ line, currency }: LineProps) {
           {getLocalizedItemName(line, locale)}
         </Text>
         <Text latin preset="caption">
-          {getLineOriginalQty(line)} × {formatOrderPrice(getLineUnitPrice(line), currency)}
+          {line.original_qty} × {formatOrderPrice(line.price, currency)}
         </Text>
         {line.adjustment_reason ? (
           <Text anyLanguage preset="caption" color={ZEZ_COLORS.danger}>
@@ -131,7 +119,7 @@ function RemovedLine({ line, currency }: LineProps) {
 }
 
 const LinePhoto = ({ line }: { line: OrderLine }) => (
-  <Photo source={getOrderItemImage(line)} icon="solar:bag-4-linear" style={styles.photo} />
+  <Photo source={line.image} icon="solar:bag-4-linear" style={styles.photo} />
 );
 
 const styles = StyleSheet.create({

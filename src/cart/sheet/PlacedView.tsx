@@ -27,7 +27,7 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
   const text = useText();
   const { status, rejection_reason } = useMenuOrderProgress(order);
   const isRejected = status === 'rejected';
-  const { label } = getOrderStatusBadge(status);
+  const { label } = getOrderStatusBadge(status ?? '');
   const waiting = label === 'myOrders.pending' ? text('menuPage.statusPending') : undefined;
   const { id, subtotal, delivery_price, total } = order;
   return (
