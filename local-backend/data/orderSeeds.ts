@@ -116,7 +116,7 @@ function lineOf(businessId: number, name: string, quantity: number, now: number)
   return line;
 }
 
-function firstChoices({ variants, optionGroups }: MenuItem) {
+export function firstChoices({ variants, optionGroups }: MenuItem) {
   return {
     variant_id: variants.find(({ stock }) => stock > 0)?.id,
     option_selections: optionGroups
