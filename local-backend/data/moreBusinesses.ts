@@ -1,10 +1,12 @@
 import { createChance } from '../random';
 import type { Business } from '../directory/business';
+import { OWNER } from './ids';
 import { BAGHDAD, BASRA, DUHOK, ERBIL, KIRKUK, MOSUL, NAJAF, SULAYMANIYAH } from './places';
 import { type Trade, trades } from './trades';
 
 /** For looking at pages that have a lot to show, or little. */
 const oddOnes: Record<number, Partial<Business>> = {
+  126: { ownerId: OWNER, rating: 4.5, reviewCount: 8 },
   134: { rating: 4.4, reviewCount: 40 },
   136: { rating: 4, reviewCount: 1 },
   137: { photos: [] },

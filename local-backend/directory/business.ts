@@ -18,16 +18,25 @@ export interface Business extends Partial<BusinessDetails> {
   isOpen?: boolean;
   isMenuActive?: boolean;
   phone: string;
+  /** A second number and those of other services, as the owner wrote them; empty without one. */
+  secondPhone?: string;
+  whatsapp?: string;
+  telegram?: string;
   instagram?: string;
   website?: string;
+  /** A menu on some other page. */
+  menuLink?: string;
+  takesBookings?: boolean;
+  /** The picture that its owner chose to stand for it. */
+  banner?: string;
   /** The picture over its menu. */
   menuBanner?: string;
   /** What its reviews from before the start come to, and how many there are when it matters. */
   rating: number;
   reviewCount?: number;
   ownerId?: number;
-  /** Still in registration, so nobody but its owner sees it. */
-  unfinished?: boolean;
+  /** As long as it isn't approved, so that nobody but its owner sees it. */
+  registration?: Registration;
   special?: boolean;
   discountPercent?: number;
 }
@@ -43,6 +52,15 @@ export interface BusinessDetails {
   workSamples: WorkSample[];
   services: Service[];
   staff: Employee[];
+  documents: Photo[];
+}
+
+export interface Registration {
+  /** The next of 1, 2, 5, 6, 7 and 8; 9 once all are there. */
+  step: number;
+  isComplete?: boolean;
+  /** Why the administration refused it. */
+  rejection?: string;
 }
 
 export interface Place {
@@ -51,6 +69,7 @@ export interface Place {
   /** As its owner wrote it, and as the map calls the point. */
   address?: Texts;
   mapAddress?: Texts;
+  detectedAddress?: string;
 }
 
 export interface Photo {

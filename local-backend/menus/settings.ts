@@ -62,18 +62,20 @@ export function describeMenuSettings(menu: Menu, state: State) {
 }
 
 function describeMenuBusiness(business: Business) {
-  const { id, slug, name, menu, phone } = business;
+  const { id, slug, name, phone } = business;
   return {
     id,
     slug,
     ...inAllLanguages('name', name),
-    business_type: TYPES[menu ?? 'market'],
+    business_type: businessTypeOf(business),
     logo: logoOf(business),
     banner: bannerOf(business),
     phone,
     refresh_after_seconds: REFRESH_SECONDS,
   };
 }
+
+export const businessTypeOf = ({ menu }: Business) => TYPES[menu ?? 'market'];
 
 const TYPES: Record<NonNullable<Business['menu']>, string> = {
   grill: 'restaurant',
