@@ -6,7 +6,10 @@ import { IconButton } from './IconButton';
 import { useWords } from './language';
 import { ZEZ_COLORS } from './theme';
 
-interface Props extends Pick<ComponentProps<typeof Field>, 'ref' | 'onFocus' | 'autoFocus'> {
+interface Props extends Pick<
+  ComponentProps<typeof Field>,
+  'ref' | 'onFocus' | 'autoFocus' | 'latin'
+> {
   value: string;
   onChangeText: (text: string) => void;
   /** What can be looked for. Screen readers hear it too. */

@@ -95,14 +95,14 @@ function MetaLine({ row: { isOpen, opensAt, rating, city } }: Pick<Props, 'row'>
       {isOpen === undefined ? null : (
         <Row gap={4}>
           <View style={[styles.dot, { backgroundColor: isOpen ? '#16A34A' : '#94A3B8' }]} />
-          <Text size={12} weight="medium" color={isOpen ? '#15803D' : '#64748B'}>
+          <Text size={11} weight="medium" color={isOpen ? '#15803D' : '#64748B'}>
             {isOpen ? text('menus.openNow') : closed}
           </Text>
         </Row>
       )}
       {rating ? (
         <Row gap={3}>
-          <Text latin size={12} weight="semiBold">
+          <Text latin size={11} weight="semiBold">
             {rating}
           </Text>
           <Icon icon="solar:star-bold" width={12} color="#FBBF24" />
@@ -111,7 +111,7 @@ function MetaLine({ row: { isOpen, opensAt, rating, city } }: Pick<Props, 'row'>
       {city ? (
         <Row gap={3} style={{ flexShrink: 1 }}>
           <Icon icon="solar:map-point-linear" width={12} color={ZEZ_COLORS.muted} />
-          <Text preset="caption" numberOfLines={1} style={{ flexShrink: 1 }}>
+          <Text preset="caption" size={11} numberOfLines={1} style={{ flexShrink: 1 }}>
             {city}
           </Text>
         </Row>
