@@ -145,7 +145,12 @@ test.each([
   ['a category of another menu', { global_category_id: 10301 }],
 ])('an item is refused for %s', async (_reason, wrong) => {
   const { id } = await firstCategory();
-  const form = { business_id: GRILL, name: 'Shawarma of the day', price: 9000, global_category_id: id };
+  const form = {
+    business_id: GRILL,
+    name: 'Shawarma of the day',
+    price: 9000,
+    global_category_id: id,
+  };
   expect(await edit('POST', 'items', { ...form, ...wrong })).toMatchObject({ status: 422 });
   expect(await seen('Shawarma of the day')).toEqual([]);
 });
