@@ -72,8 +72,8 @@ export interface Order {
   stageSince: number;
   /** So many times slower than usual. */
   slowness?: number;
-  /** A waiting order keeps its stage until its owner or driver acts; any other moves on with time. */
-  waiting?: boolean;
+  /** The clock takes it no further than this stage: there its owner or driver has to act. */
+  waitsAt?: number;
   rejection?: { reason: string; at: number };
   lines: OrderLine[];
   currency: 'IQD' | 'USD';
@@ -83,6 +83,9 @@ export interface Order {
   pointsUsed: number;
   deliverTo: DeliveryPlace;
   notes?: string;
+  /** The key under which it was sent, and what was sent: a repeated request gets this order. */
+  key?: string;
+  request?: string;
   /** The customer has their points for it. */
   rewarded?: boolean;
   rated?: boolean;
@@ -112,9 +115,7 @@ export interface OrderLine {
 export interface OrderGroup {
   id: number;
   customerId: number;
-  /** For going to several businesses. */
-  fee: number;
-  /** The key under which it was sent, and what was sent: a repeated request gets this group. */
+  /** As for an order. */
   key?: string;
   request?: string;
 }

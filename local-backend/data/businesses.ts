@@ -1,5 +1,6 @@
 import type { Business } from '../directory/business';
 import {
+  BEAUTY_SALON,
   BURGERS,
   CAFE,
   CLOTHING,
@@ -345,6 +346,42 @@ export const wellKnownBusinesses: Business[] = [
     rating: 4.3,
   },
   {
+    id: 119,
+    slug: 'sardar-barber',
+    name: { en: 'Sardar Barber', ar: 'حلاقة سردار', ckb: 'سەرتاشخانەی سەردار' },
+    about: {
+      en: 'Beard and hair, without an appointment',
+      ar: 'لحية وشعر من دون موعد',
+      ckb: 'ڕیش و قژ، بەبێ نۆرە',
+    },
+    picture: 'razor',
+    categoryIds: [BEAUTY_SALON],
+    cityId: ERBIL,
+    hours: OPEN_TODAY,
+    phone: '+9647500000119',
+    rating: 4.2,
+    photos: [],
+    workSamples: [],
+  },
+  // Its owner has written down nothing but the name.
+  {
+    id: 120,
+    slug: 'khanzad-copy-shop',
+    name: { en: 'Khanzad Copy Shop', ar: 'استنساخ خانزاد', ckb: 'کۆپی خانزاد' },
+    about: { en: '', ar: '', ckb: '' },
+    picture: '',
+    categoryIds: [ELECTRONICS],
+    cityId: ERBIL,
+    phone: '',
+    instagram: '',
+    website: '',
+    rating: 0,
+    place: null,
+    photos: [],
+    workSamples: [],
+    services: [],
+  },
+  {
     id: 182,
     slug: 'palvo-market',
     name: { en: 'Palvo Market', ar: 'ماركت بالفو', ckb: 'مارکێتی پاڵڤۆ' },
@@ -363,4 +400,8 @@ export const wellKnownBusinesses: Business[] = [
   },
 ];
 
-export const businesses = [...wellKnownBusinesses, ...moreBusinesses];
+export const businesses: Business[] = [...wellKnownBusinesses, ...moreBusinesses].map((one) => ({
+  instagram: one.slug.replace(/-/g, '.'),
+  website: one.id % 4 === 0 ? `https://${one.slug}.example` : undefined,
+  ...one,
+}));

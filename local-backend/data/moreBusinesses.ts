@@ -3,6 +3,13 @@ import type { Business } from '../directory/business';
 import { BAGHDAD, BASRA, DUHOK, ERBIL, KIRKUK, MOSUL, NAJAF, SULAYMANIYAH } from './places';
 import { type Trade, trades } from './trades';
 
+/** For looking at pages that have a lot to show, or little. */
+const oddOnes: Record<number, Partial<Business>> = {
+  134: { rating: 4.4, reviewCount: 40 },
+  136: { rating: 4, reviewCount: 1 },
+  137: { photos: [] },
+};
+
 type Row = [id: number, trade: keyof typeof trades, en: string, ar: string, ckb: string];
 
 const byCity: [cityId: number, rows: Row[]][] = [
@@ -133,6 +140,7 @@ export const moreBusinesses: Business[] = byCity.flatMap(([cityId, rows]) =>
       rating: Math.round(chance.between(36, 50)) / 10,
       special: id % 11 === 0,
       discountPercent: id % 6 === 0 ? chance.pick([10, 15, 20, 25]) : undefined,
+      ...oddOnes[id],
     };
   }),
 );

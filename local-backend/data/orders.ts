@@ -26,7 +26,7 @@ export function sampleOrders(now: number): Order[] {
   const stranger = (customerId: number, deliverTo: DeliveryPlace) => ({
     customerId,
     deliverTo,
-    waiting: true,
+    waitsAt: 0,
   });
 
   return [

@@ -1,3 +1,4 @@
+import { type ApiRequest, refuse, type Reply, wholeNumber } from '../protocol';
 import type { State } from '../state';
 import type { Business } from './business';
 
@@ -17,3 +18,14 @@ export const openBusinesses = ({ businesses }: Businesses): Business[] =>
 export function changeBusiness(state: Businesses, id: number, change: Partial<Business>) {
   state.businesses = state.businesses.map((one) => (one.id === id ? { ...one, ...change } : one));
 }
+
+/** Hands a request the business that its path names; one that customers don't see isn't there. */
+export const forOpenBusiness =
+  <Request extends ApiRequest>(
+    handle: (business: Business, request: Request, state: State) => Reply,
+  ) =>
+  (request: Request, state: State): Reply => {
+    const id = wholeNumber(request.params.businessId);
+    const business = openBusinesses(state).find((one) => one.id === id);
+    return business ? handle(business, request, state) : refuse(404, 'There is no such business.');
+  };

@@ -8,6 +8,7 @@ import type { State } from '../state';
 import { DELIVERED, PICKED_UP, progressOf } from './progress';
 
 const ACCEPTED = 3;
+export const VEHICLE = 'motorcycle';
 
 /** Who brings an order, once somebody has accepted it. All parts of a group have the same driver. */
 export function driverOf(order: Order) {
@@ -18,7 +19,7 @@ export function driverOf(order: Order) {
 /** The driver goes to each business in turn, and from the last one along the streets to the customer. */
 export function locateDriver(parts: Order[], state: State): Position | undefined {
   const [first] = parts;
-  if (!first || first.rejection) return undefined;
+  if (!first) return undefined;
   const { stage, share } = progressOf(first);
   const shops = parts.map(({ businessId }) => positionOf(findBusiness(state, businessId)));
   const last = shops.at(-1);
@@ -41,9 +42,9 @@ function locateFor(field: 'id' | 'groupId'): SignedInHandler {
     const parts = state.orders.filter(
       (order) => order[field] === Number(params.id) && order.customerId === person.id,
     );
-    return parts.length > 0
-      ? describeLocation(parts, state)
-      : refuse(404, 'There is no such order.');
+    if (parts.length === 0) return refuse(404, 'There is no such order.');
+    const taken = parts.filter(({ rejection }) => !rejection);
+    return describeLocation(taken, state);
   };
 }
 
@@ -52,7 +53,15 @@ function describeLocation(parts: Order[], state: State) {
   const driver = parts[0] && driverOf(parts[0]);
   return ok(
     position && driver
-      ? { location: { lat: position.lat, lng: position.lon, driver_name: driver.name } }
+      ? {
+          location: {
+            lat: position.lat,
+            lng: position.lon,
+            driver_name: driver.name,
+            driver_phone: driver.phone,
+            vehicle: VEHICLE,
+          },
+        }
       : {},
   );
 }

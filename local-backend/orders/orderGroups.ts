@@ -11,6 +11,7 @@ import {
 import type { Order, OrderGroup } from '../records';
 import type { State } from '../state';
 import { type BasketProblem, priceBasket } from './basket';
+import { stagesToWaitAt } from './decisions';
 import { describeOrder, totalOf } from './describeOrder';
 import { driverOf } from './drivers';
 import { addOrder, placeOf } from './placeOrder';
@@ -55,16 +56,20 @@ export const placeGroup: SignedInHandler = ({ person, body, headers }, state) =>
   const group: OrderGroup = {
     id: state.nextOrderGroupId,
     customerId: person.id,
-    fee: FEE_PER_FURTHER_BUSINESS * (baskets.length - 1),
     key,
     request,
   };
   state.nextOrderGroupId += 1;
   state.orderGroups.push(group);
-  for (const basket of baskets) {
-    const shared = { customerId: person.id, groupId: group.id, pointsUsed: 0 };
-    addOrder(state, { ...basket, ...shared, deliverTo: placeOf(address, person) });
-  }
+  const waits = stagesToWaitAt(
+    state,
+    baskets.map(({ businessId }) => businessId),
+  );
+  const shared = { customerId: person.id, groupId: group.id, pointsUsed: 0 };
+  baskets.forEach((basket, index) => {
+    const deliverTo = placeOf(address, person);
+    addOrder(state, { ...basket, ...shared, deliverTo, waitsAt: waits[index] });
+  });
   return { status: 201, body: { order_group: describeGroup(group, state) } };
 };
 
@@ -142,23 +147,24 @@ export const readGroup: SignedInHandler = ({ person, params }, state) => {
 
 const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
 
-/** One driver collects all parts, so they stand at the same stage. */
+/** One driver collects all parts, so they stand at the same stage, but for those that were refused. */
 function describeGroup(group: OrderGroup, state: State) {
   const parts = state.orders.filter(({ groupId }) => groupId === group.id);
-  const [first] = parts;
-  const orders = parts.map((part) => describeOrder(part, state));
+  const taken = parts.filter(({ rejection }) => !rejection);
+  const [first = parts[0]] = taken;
+  const fee = FEE_PER_FURTHER_BUSINESS * Math.max(0, taken.length - 1);
   return {
     id: group.id,
     public_code: codeOf(group),
-    aggregate_status: orders[0]?.status,
+    aggregate_status: first && progressOf(first).status,
     currency: 'IQD',
-    grand_total: parts.reduce((total, part) => total + totalOf(part), group.fee),
-    children_count: orders.length,
-    business_count: orders.length,
-    multi_business_fee: { amount: group.fee },
-    delivery: first && describeDelivery(first, parts),
-    created_at: orders[0]?.created_at,
-    orders,
+    grand_total: taken.reduce((total, part) => total + totalOf(part), fee),
+    children_count: parts.length,
+    business_count: parts.length,
+    multi_business_fee: { amount: fee },
+    delivery: first && describeDelivery(first, taken),
+    created_at: first && new Date(first.placedAt).toISOString(),
+    orders: parts.map((part) => describeOrder(part, state)),
   };
 }
 

@@ -4,14 +4,17 @@ import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from '@/core/api/orderApi';
-import { isRecord } from '@/core/api/records';
+import { readEach } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import { activeOrderCountKey, countActiveOrders } from '@/core/chrome/activeOrders';
 import type { MenuOrder, OrderGroup } from '@/core/records/order';
+import { perRecord } from '@/core/records/perRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { requestFeedbackCheck } from './feedbackCheck';
 import { isOrderDelivered } from './orderStatus';
+import { readOrder } from './readOrder';
+import { readOrderGroup } from './readOrderGroup';
 
 const POLL_MS = 5000;
 
@@ -65,12 +68,16 @@ async function loadOrders({ client, queryKey }: QueryFunctionContext): Promise<M
     fetchMultiBusinessOrderGroups({ per_page: 50 }).catch(() => null),
   ]);
   return {
-    orders: readList(orders) ?? [],
-    groups: readList(groups?.data) ?? client.getQueryData<MyOrders>(queryKey)?.groups ?? [],
+    orders: Array.isArray(orders) ? readOrders(orders) : [],
+    groups: Array.isArray(groups?.data)
+      ? readGroups(groups.data)
+      : (client.getQueryData<MyOrders>(queryKey)?.groups ?? []),
   };
 }
 
-const readList = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : null);
+// An unchanged answer is the same list, and is read once.
+const readOrders = perRecord((list: object) => readEach(list, readOrder));
+const readGroups = perRecord((list: object) => readEach(list, readOrderGroup));
 
 /** Follows which orders are delivered, for as long as the screen is there. */
 function watchDeliveries() {
@@ -89,7 +96,7 @@ function watchDeliveries() {
       }
       awaited = false;
       const before = known.size;
-      for (const { id, order_id } of delivered) known.add(id ?? order_id);
+      for (const { id } of delivered) known.add(id);
       return known.size > before;
     },
   };
