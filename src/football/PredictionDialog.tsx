@@ -10,8 +10,8 @@ import { gradientGround } from '@/platform/gradientGround';
 
 import { ARENA } from './look';
 import { teamName } from './matches/results';
-import { fillIn } from './rewards';
 import type { Choosing } from './usePrediction';
+import { fillIn } from './wording';
 
 interface Props {
   asked: Choosing | null;

@@ -21,11 +21,12 @@ import { GuestLoginCard } from '../GuestLoginCard';
 import { NumberedRule } from '../lists/Rules';
 import { ARENA } from '../look';
 import { PictureCard } from '../PictureCard';
-import { fillIn } from '../rewards';
 import { useCountdown } from '../useCountdown';
+import { fillIn, keepInOrder } from '../wording';
 import type { FinalDraw } from './finalDraw';
 import { canRevealFinalDraw, isFinalDrawDone } from './finalReveal';
 import { DrawInProgress } from './MatchDrawArea';
+import { FinalDrawStats } from './FinalDrawStats';
 import { useOpenReveals } from './RevealContext';
 import { useSeenReveals } from './seenReveals';
 import { winnerDetails } from './winnerDetails';
@@ -97,7 +98,7 @@ function DrawCountdown({ draw }: { draw: FinalDraw }) {
         <Row gap={6}>
           <Icon icon="fluent-emoji-flat:spiral-calendar" width={16} />
           <Text size={12} color={ARENA.lilac}>
-            {`${text('footballChallenge.drawDate')}: ${formatDate(draw.scheduledAt, draw.zone)}`}
+            {`${text('footballChallenge.drawDate')}: ${keepInOrder(formatDate(draw.scheduledAt, draw.zone))}`}
           </Text>
         </Row>
         <Row gap={6}>
@@ -117,81 +118,6 @@ const GoldBadge = ({ text }: { text: string }) => (
       {text}
     </Text>
   </View>
-);
-
-function FinalDrawStats({ draw, isGuest }: { draw: FinalDraw; isGuest: boolean }) {
-  const text = useText();
-  const { mine } = draw;
-  const own = (count: number) => (isGuest ? '-' : formatPoints(count));
-  return (
-    <Row gap={10} align="stretch" style={{ flexWrap: 'wrap' }}>
-      <Stat
-        icon="fluent-emoji-flat:ticket"
-        label={text('footballChallenge.totalFinalTickets')}
-        value={formatPoints(draw.finalTickets)}
-        accent={ZEZ_COLORS.purple}
-      />
-      <Stat
-        icon="fluent-emoji-flat:busts-in-silhouette"
-        label={text('footballChallenge.eligibleUsers')}
-        value={formatPoints(draw.eligibleUsers)}
-        accent={ZEZ_COLORS.yellow}
-      />
-      <Stat
-        icon="fluent-emoji-flat:check-mark-button"
-        label={text('footballChallenge.myCorrectPredictions')}
-        value={own(mine.correctPredictions)}
-        accent={ZEZ_COLORS.purple}
-      />
-      <Stat
-        icon="fluent-emoji-flat:admission-tickets"
-        label={text('footballChallenge.myFinalDrawTickets')}
-        value={own(mine.finalTickets)}
-        accent="#7C3AED"
-      />
-      <Stat
-        icon="fluent-emoji-flat:stopwatch"
-        label={text('footballChallenge.remainingToNextTicket')}
-        value={own(mine.remainingToNextTicket)}
-        accent="#0EA5E9"
-      />
-      <Stat
-        icon="fluent-emoji-flat:check-mark-button"
-        label={text('footballChallenge.totalCorrectPredictions')}
-        value={formatPoints(draw.correctPredictions)}
-        accent="#D97706"
-      />
-      <Stat
-        icon="fluent-emoji-flat:trophy"
-        label={text('footballChallenge.prize')}
-        value={draw.prize || text('footballChallenge.zaravePrize')}
-        accent="#7C3AED"
-      />
-    </Row>
-  );
-}
-
-interface StatProps {
-  icon: string;
-  label: string;
-  value: string;
-  accent: string;
-}
-
-const Stat = ({ icon, label, value, accent }: StatProps) => (
-  <Row gap={10} style={[styles.stat, { borderColor: `${accent}55` }]}>
-    <View style={[styles.disc, { backgroundColor: `${accent}18` }]}>
-      <Icon icon={icon} width={20} />
-    </View>
-    <View style={{ flex: 1 }}>
-      <Text anyLanguage size={16} weight="bold" numberOfLines={1}>
-        {value}
-      </Text>
-      <Text size={11} weight="semiBold" color={ZEZ_COLORS.muted} style={{ lineHeight: 15 }}>
-        {label}
-      </Text>
-    </View>
-  </Row>
 );
 
 function Eligibility({ draw: { mine } }: { draw: FinalDraw }) {
@@ -230,7 +156,7 @@ function FinalWinner({ draw, onReplay }: { draw: FinalDraw; onReplay: () => void
   const details = [
     ...winnerDetails(winner, text),
     ...(winner.ticket ? [`${text('footballChallenge.winningTicket')}: ${winner.ticket}`] : []),
-    `${text('footballChallenge.completedAt')}: ${formatDate(completedAt)}`,
+    `${text('footballChallenge.completedAt')}: ${keepInOrder(formatDate(completedAt))}`,
   ];
   return (
     <PictureCard
@@ -273,21 +199,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'rgba(253, 230, 138, 0.6)',
     backgroundColor: 'rgba(120, 53, 15, 0.55)',
-  },
-  stat: {
-    flexGrow: 1,
-    flexBasis: 135,
-    padding: 12,
-    borderRadius: 18,
-    borderWidth: 1,
-    backgroundColor: ZEZ_COLORS.card,
-  },
-  disc: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
   },
   next: { padding: 10, borderRadius: 14, backgroundColor: ARENA.amber },
   winner: { alignItems: 'center', gap: 10, padding: 20, borderWidth: 1, borderColor: ARENA.gold },

@@ -7,6 +7,7 @@ import { Text } from '@/kit/Text';
 import { ARENA } from '../look';
 import type { FootballMatch } from '../matches/matchRecord';
 import { PictureCard } from '../PictureCard';
+import { keepInOrder } from '../wording';
 import { canRevealDraw } from './matchReveal';
 import { useOpenReveals } from './RevealContext';
 import { rewardDetails, winnerDetails } from './winnerDetails';
@@ -61,7 +62,8 @@ function NoWinner() {
 function Winner({ match, onReplay }: { match: FootballMatch; onReplay: () => void }) {
   const text = useText();
   const { winner } = match.draw;
-  const numbered = winner.userId && `${text('footballChallenge.winner')} #${winner.userId}`;
+  const numbered =
+    winner.userId && `${text('footballChallenge.winner')} ${keepInOrder(`#${winner.userId}`)}`;
   const details = winnerDetails(winner, text);
 
   return (

@@ -11,6 +11,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { formatDate } from '../challengeTime';
 import { labelize } from '../matches/results';
 import type { FootballPrediction } from '../prediction';
+import { keepInOrder } from '../wording';
 
 interface Props {
   prediction: FootballPrediction;
@@ -43,7 +44,7 @@ export const PickCard = memo(function PickCard({ prediction, isCancelled }: Prop
         )}
       </Row>
       <Text size={12} color={ZEZ_COLORS.muted}>
-        {`${text('footballChallenge.submittedAt')}: ${formatDate(submittedAt)}`}
+        {`${text('footballChallenge.submittedAt')}: ${keepInOrder(formatDate(submittedAt))}`}
       </Text>
       {hasDrawEntry ? (
         <Text size={12} weight="semiBold" color={ZEZ_COLORS.purple}>
