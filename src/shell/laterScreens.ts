@@ -9,6 +9,7 @@ export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusin
 export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
 export { default as FootballChallengeScreen } from '@/football/FootballChallengeScreen';
 export { default as NotificationsScreen } from '@/core/notifications/NotificationsScreen';
+export { default as DeliveryDashboardScreen } from '@/driver/DeliveryDashboardScreen';
 export { default as BusinessMenuScreen } from '@/menu-screen/BusinessMenuScreen';
 export { default as MyOrdersScreen } from '@/orders/MyOrdersScreen';
 export { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';
