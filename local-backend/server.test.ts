@@ -130,6 +130,11 @@ test('a fault meets its own path as often as it should, and the log keeps no pas
   expect([(await search()).status, (await search()).status]).toEqual([500, 200]);
   expect((await settings()).status).toBe(500);
 
+  backend.faults.add({ path: '/settings', kind: 'fail', every: 3, times: 1 });
+  const statuses = [];
+  for (let count = 0; count < 6; count += 1) statuses.push((await settings()).status);
+  expect(statuses).toEqual([200, 200, 500, 200, 200, 200]);
+
   backend.faults.add({ path: '/user/userinfo', kind: 'fail', status: 503 });
   backend.faults.add({ path: '/settings', kind: 'silent', ms: 0 });
   await expect(settings()).rejects.toThrow();
