@@ -42,7 +42,6 @@ export function SearchField({
       accessibilityLabel={placeholder}
       placeholder={placeholder}
       captioned={false}
-      inputMode="search"
       returnKeyType="search"
       autoCorrect={false}
       before={

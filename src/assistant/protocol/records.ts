@@ -1,7 +1,7 @@
-import type { AppLanguage } from '@/i18n/languages';
-import type { MessageKey } from '@/i18n/i18n';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { MessageKey } from '@/i18n/i18n';
+import type { AppLanguage } from '@/i18n/languages';
 
 /** A text of a record in each language; empty where there is none at all. */
 export type Localized = Record<AppLanguage, string>;

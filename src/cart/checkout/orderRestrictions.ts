@@ -123,7 +123,7 @@ function explainMinimum(source: Source, subtotal: number, currency: string, text
     ],
     icon: 'ion:cart-outline',
     accent: config.colors.warning,
-    surface: '#FFFBEB',
+    surface: config.colors.warningSoft,
   };
 }
 
