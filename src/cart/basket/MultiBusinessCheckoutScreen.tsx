@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { getMenuCurrency } from '@/catalogue/items/prices';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
@@ -41,7 +40,7 @@ function Checkout() {
   const businessIds = useBasketBusinessIds();
   const menus = useBasketMenus(businessIds);
   // Nobody can add up dollars and dinars.
-  const summable = menus.every((menu) => getMenuCurrency(menu) === 'IQD');
+  const summable = menus.every((menu) => menu?.currency !== 'USD');
   const [address, setAddress] = useState<SavedAddress | null>(null);
   const checking = useAvailabilityCheck();
   const { sending, send } = useBasketOrder(address);

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Rail } from '@/kit/Rail';
@@ -28,7 +27,7 @@ export function SimilarItems(sheet: MenuItemSheetProps) {
       </View>
       <Rail
         items={sheet.similarItems}
-        keyOf={(item) => getItemIdentity(item)}
+        keyOf={({ id }) => String(id)}
         itemWidth={SIMILAR_CARD_WIDTH}
         inset={24}
         renderItem={(item) => (
