@@ -109,16 +109,16 @@ export function getMenuCategoryThumbImageUris(
   items: readonly MenuItem[] = [],
   lang = 'en',
 ) {
-  const uri =
-    category.image ??
-    firstPicture(category.items) ??
-    firstPicture(items, belongsTo(category, lang));
-  return uri ? [uri] : [];
+  const uri = category.image ?? findPicture(getCategoryItems(sourceOf(category)));
+  if (uri) return [uri];
+  const belongs = belongsTo(category, lang);
+  const lender = items.find((item) => belongs(item) && findPicture([sourceOf(item)]));
+  return lender ? [findPicture([sourceOf(lender)])!] : [];
 }
 
-function firstPicture(items: readonly MenuItem[], counts: (item: MenuItem) => boolean = Boolean) {
+function findPicture(items: ServerRecord[]) {
   for (const item of items) {
-    const uri = counts(item) && getCategoryFallbackItemImageUri(sourceOf(item));
+    const uri = getCategoryFallbackItemImageUri(item);
     if (uri) return uri;
   }
   return null;

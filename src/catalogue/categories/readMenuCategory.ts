@@ -1,4 +1,4 @@
-import { readId } from '@/core/api/records';
+import { readId, sourceOf } from '@/core/api/records';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import { readLocalized } from '@/core/records/readLocalized';
@@ -20,8 +20,14 @@ export const readMenuCategory = perRecord((category: ServerRecord): MenuCategory
   name: readLocalized((language) => getName(category, language)),
   icon: isLikelyMenuImageCandidate(category.icon) ? '' : toText(category.icon),
   image: getMenuCategoryDirectImageUri(category),
-  items: getCategoryItems(category).map(readMenuItem),
   sub_categories: getMenuSubCategories(category).map(readMenuCategory),
   total_count: toAmount(category.total_count),
   has_more: isExplicitTrue(category.has_more),
 }));
+
+/** The items of a category that came with the menu. */
+export const getPreviewItems = (category: MenuCategory) => readPreviews(sourceOf(category));
+
+const readPreviews = perRecord((category: ServerRecord) =>
+  getCategoryItems(category).map(readMenuItem),
+);

@@ -6,6 +6,7 @@ import { queryClient } from '@/core/api/queryClient';
 
 import { answerRequests } from '../../../testing/answerRequests';
 import { menuOverviewQuery } from './menuOverviews';
+import { getPreviewItems } from '../categories/readMenuCategory';
 import { getMenuRefreshPeriod, readMenuOverview } from './readMenuOverview';
 import { useMenuOverview } from './useMenuOverview';
 
@@ -36,13 +37,13 @@ test('shows a copy at once, then the menu of now, and keeps what can be ordered 
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(result.current.data).toMatchObject({
     currency: 'IQD',
-    categories: [{ id: 2, name: { en: 'A' }, items: [{ source: bread }] }],
+    categories: [{ id: 2, name: { en: 'A' } }],
   });
   expect(requests).toHaveLength(1);
 
   await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(requests).toHaveLength(2);
-  expect(result.current.data!.categories[0]!.items).toMatchObject([{ source: soldOut }]);
+  expect(getPreviewItems(result.current.data!.categories[0]!)).toMatchObject([{ source: soldOut }]);
   const shown = result.current.data;
   await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(requests).toHaveLength(3);

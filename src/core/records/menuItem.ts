@@ -100,7 +100,7 @@ export interface MenuComboChoice {
   category: { key: string; label: Localized };
 }
 
-/** A category of one business's menu, with the first of its items. */
+/** A category of one business's menu. */
 export interface MenuCategory extends ReadRecord {
   id?: Id;
   name: Localized;
@@ -108,9 +108,8 @@ export interface MenuCategory extends ReadRecord {
   icon: string;
   /** The complete address of its own picture. */
   image: string | null;
-  items: MenuItem[];
   sub_categories: MenuCategory[];
   total_count: number;
-  /** There are more items than these. */
+  /** There are more items than came with the menu. */
   has_more: boolean;
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getPreviewItems } from '@/catalogue/categories/readMenuCategory';
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
@@ -22,7 +23,8 @@ interface Props {
 export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
   const text = useText();
   const { locale } = useLocale();
-  const { id, icon, items, has_more: hasMore } = category;
+  const { id, icon, has_more: hasMore } = category;
+  const items = getPreviewItems(category);
   const { isFashion } = menu;
   const { total_count: total } = category;
   const name = category.name[locale];
