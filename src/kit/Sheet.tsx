@@ -9,6 +9,7 @@ import { Row } from './Row';
 import { SheetWindow } from './SheetWindow';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
+import { useMeantPress } from './useMeantPress';
 
 interface Props {
   open: boolean;
@@ -56,6 +57,7 @@ function SheetCard({
 }: Omit<Props, 'open' | 'onShow' | 'label'>) {
   const { width, height } = useFrameSize();
   const { top, bottom } = useSafeAreaInsets();
+  const close = useMeantPress(staysOpen ? undefined : onClose);
   const centered = position === 'center';
   const box = centered
     ? { width: width - 64, maxHeight: maxHeight ?? height - 128 }
@@ -63,12 +65,7 @@ function SheetCard({
 
   return (
     <View style={[styles.room, { paddingTop: top }, !centered && styles.atFoot]}>
-      <Pressable
-        style={StyleSheet.absoluteFill}
-        onPress={staysOpen ? undefined : onClose}
-        aria-hidden
-        tabIndex={-1}
-      />
+      <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
       <View style={[styles.box, !centered && styles.footBox, box]}>
         {title || closeLabel ? (
           <Row justify="space-between" style={styles.head}>
