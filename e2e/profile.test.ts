@@ -50,7 +50,7 @@ test('an owner whose tools could not be asked for finds them on return, with wha
 test('a driver sees their open and running tasks in one number', async ({ page, openApp }) => {
   await openApp({ phone: DRIVER });
   await openHub(page);
-  await expect(row(page, 'Delivery Management')).toContainText('3');
+  await expect(row(page, 'Delivery Management')).toContainText('6');
   await expect(row(page, 'Business Management')).toBeHidden();
 });
 

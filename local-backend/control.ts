@@ -4,8 +4,8 @@ import { changeBusiness } from './directory/businesses';
 import { createFaults, type Fault, type Faults } from './faults';
 import { notify } from './account/notifications';
 import type { Position } from './maps/streets';
+import { rejectOrder } from './orders/decisions';
 import { advance, STAGES } from './orders/progress';
-import { returnPoints } from './account/points';
 import { isRecord, ok, refuse, refuseFields, type Reply } from './protocol';
 import type { InboxRow, Order } from './records';
 import type { LoggedRequest } from './requestLog';
@@ -60,10 +60,7 @@ export function createControls(log: State['log']): Controls {
       for (const order of findParts(state, id)) advance(order, stage);
     },
     rejectOrder(id, reason) {
-      for (const order of findParts(state, id)) {
-        order.rejection = { reason, at: Date.now() };
-        returnPoints(state, order);
-      }
+      for (const order of findParts(state, id)) rejectOrder(state, order, reason);
     },
     moveDriver(id, position) {
       for (const order of findParts(state, id)) order.driverPosition = position;

@@ -5,14 +5,14 @@ import type { State } from './state';
 
 export interface ApiRequest {
   query: URLSearchParams;
-  /** The JSON object that was sent, or an empty one. */
+  /** The JSON object or the form that was sent, or an empty one; see `readForm`. */
   body: Record<string, unknown>;
   headers: IncomingHttpHeaders;
   /** The variable segments of the path. */
   params: Record<string, string>;
 }
 
-interface SignedInRequest extends ApiRequest {
+export interface SignedInRequest extends ApiRequest {
   person: Person;
 }
 

@@ -72,9 +72,14 @@ export interface Order {
   stageSince: number;
   /** So many times slower than usual. */
   slowness?: number;
-  /** A waiting order keeps its stage until its owner or driver acts; any other moves on with time. */
-  waiting?: boolean;
-  rejection?: { reason: string; at: number };
+  /** The clock takes it no further than this stage: there its owner or driver has to act. */
+  waitsAt?: number;
+  /** By the business, or at the customer's door. */
+  rejection?: { reason: string; at: number; atTheDoor?: boolean };
+  /** The driver has this part of a group. */
+  isCollected?: boolean;
+  /** It comes from a partner's own shop, with an invoice and without lines. */
+  partner?: { invoiceNumber: string; isPrepaid: boolean };
   lines: OrderLine[];
   currency: 'IQD' | 'USD';
   subtotal: number;
@@ -83,6 +88,9 @@ export interface Order {
   pointsUsed: number;
   deliverTo: DeliveryPlace;
   notes?: string;
+  /** The key under which it was sent, and what was sent: a repeated request gets this order. */
+  key?: string;
+  request?: string;
   /** The customer has their points for it. */
   rewarded?: boolean;
   rated?: boolean;
@@ -112,9 +120,7 @@ export interface OrderLine {
 export interface OrderGroup {
   id: number;
   customerId: number;
-  /** For going to several businesses. */
-  fee: number;
-  /** The key under which it was sent, and what was sent: a repeated request gets this group. */
+  /** As for an order. */
   key?: string;
   request?: string;
 }

@@ -5,6 +5,8 @@ import type { Order, OrderGroup, Person } from './records';
 /** All that changes while the backend runs. Each run has its own, so that many can run side by side. */
 export interface State {
   startedAt: number;
+  /** For whatever has no counter of its own. */
+  nextId: number;
   people: Person[];
   /** Counts on, so that nobody inherits what a deleted account left behind. */
   nextPersonId: number;
@@ -12,6 +14,8 @@ export interface State {
   businesses: Business[];
   /** By business; only those that are no longer as they were at the start. */
   menus: Map<number, Menu>;
+  /** Pictures and films that people have sent, by their file names. */
+  uploads: Map<string, { type: string; content: Buffer }>;
   orders: Order[];
   nextOrderId: number;
   orderGroups: OrderGroup[];

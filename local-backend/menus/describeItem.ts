@@ -1,4 +1,5 @@
 import { COLOURS } from '../data/menus/fashion';
+import { pictureAddress } from '../files/uploads';
 import type { Texts } from '../records';
 import type { State } from '../state';
 import { inAllLanguages } from '../translations';
@@ -72,12 +73,12 @@ const labelled = ({ en, ar, ckb }: Texts) => ({
 
 /** Cards and thumbnails share a drawing, so that a phone keeps one of each. */
 function describePictures(picture: string) {
-  const card = `pictures/item/${picture}.svg`;
+  const card = pictureAddress('item', picture);
   return {
     image_url: card,
     thumbnail_url: card,
     card_url: card,
-    detail_url: `pictures/detail/${picture}.svg`,
+    detail_url: pictureAddress('detail', picture),
   };
 }
 
@@ -113,7 +114,7 @@ export function describeVariant({ id, size, color, hex, price, stock, picture }:
     size: size || null,
     color,
     color_hex: hex,
-    image: `pictures/item/${picture}.svg`,
+    image: pictureAddress('item', picture),
   };
 }
 
@@ -133,7 +134,7 @@ function describeChoice(itemId: number, businessId: number, state: State) {
     id: itemId,
     choice_item_id: itemId,
     ...(item && labelled(item.name)),
-    image: item && `pictures/item/${item.picture}.svg`,
+    image: item && pictureAddress('item', item.picture),
     global_category: category && { id: category.id, ...labelled(category.name) },
   };
 }

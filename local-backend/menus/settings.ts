@@ -1,6 +1,6 @@
-import { coverOf } from '../data/covers';
 import type { Business } from '../directory/business';
 import { findBusiness } from '../directory/businesses';
+import { bannerOf, logoOf } from '../directory/describeBusiness';
 import type { State } from '../state';
 import type { Menu } from './menu';
 
@@ -62,18 +62,20 @@ export function describeMenuSettings(menu: Menu, state: State) {
 }
 
 function describeMenuBusiness(business: Business) {
-  const { id, slug, name, menu, picture, phone } = business;
+  const { id, slug, name, phone } = business;
   return {
     id,
     slug,
     ...inAllLanguages('name', name),
-    business_type: TYPES[menu ?? 'market'],
-    logo: `pictures/logo/${picture}.svg`,
-    banner: `pictures/banner/${coverOf(business)}.svg`,
+    business_type: businessTypeOf(business),
+    logo: logoOf(business),
+    banner: bannerOf(business),
     phone,
     refresh_after_seconds: REFRESH_SECONDS,
   };
 }
+
+export const businessTypeOf = ({ menu }: Business) => TYPES[menu ?? 'market'];
 
 const TYPES: Record<NonNullable<Business['menu']>, string> = {
   grill: 'restaurant',

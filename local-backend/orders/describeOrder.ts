@@ -1,5 +1,6 @@
 import { findBusiness } from '../directory/businesses';
-import { coverOf } from '../data/covers';
+import { bannerOf, logoOf, positionOf } from '../directory/describeBusiness';
+import { pictureAddress } from '../files/uploads';
 import { findMenu } from '../menus/catalogue';
 import { describeVariant } from '../menus/describeItem';
 import type { MenuItem } from '../menus/menu';
@@ -7,7 +8,7 @@ import { inAllLanguages } from '../translations';
 import { roundAmount } from '../menus/prices';
 import type { Order, OrderLine } from '../records';
 import type { State } from '../state';
-import { driverOf } from './drivers';
+import { driverOf, VEHICLE } from './drivers';
 import { DELIVERED, progressOf, STAGES, timeOfStage } from './progress';
 
 /** Dinars for a dollar, by which points pay a dollar menu. */
@@ -56,6 +57,7 @@ export function describeOrder(order: Order, state: State) {
       estimated_delivery_at: isoTime(timeOfStage(order, DELIVERED)),
       driver_name: driver?.name ?? null,
       driver_phone: driver?.phone ?? null,
+      vehicle: driver ? VEHICLE : null,
     },
     delivery_status: delivery,
     tracking: describeTracking(order),
@@ -78,14 +80,18 @@ const isoTime = (time: number) => new Date(time).toISOString();
 
 function describeSeller({ businessId, currency }: Order, state: State) {
   const business = findBusiness(state, businessId);
+  const position = positionOf(business);
+  const logo = logoOf(business);
   return {
     id: business.id,
     ...inAllLanguages('name', business.name),
-    logo: `pictures/logo/${business.picture}.svg`,
-    banner: `pictures/banner/${coverOf(business)}.svg`,
-    image_url: `pictures/logo/${business.picture}.svg`,
+    logo,
+    banner: bannerOf(business),
+    image_url: logo,
     phone: business.phone,
     whatsapp: business.phone,
+    latitude: position.lat,
+    longitude: position.lon,
     currency,
   };
 }
@@ -120,7 +126,7 @@ function describeLine(order: Order, line: OrderLine, index: number, state: State
   const isRemoved = line.change?.kind === 'removed';
   const quantity = isRemoved ? 0 : line.quantity;
   const total = roundAmount(line.price * quantity);
-  const picture = item && `pictures/item/${item.picture}.svg`;
+  const picture = item && pictureAddress('item', item.picture);
   return {
     id: order.id * 100 + index + 1,
     item_id: line.itemId,
@@ -170,7 +176,7 @@ function describeChoices(item: MenuItem, line: OrderLine, state: State) {
             choice_name: choice.name.en,
             choice_name_ar: choice.name.ar,
             choice_name_ku: choice.name.ckb,
-            choice_image: `pictures/item/${choice.picture}.svg`,
+            choice_image: pictureAddress('item', choice.picture),
           }
         : [];
     }),

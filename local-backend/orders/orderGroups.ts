@@ -11,6 +11,7 @@ import {
 import type { Order, OrderGroup } from '../records';
 import type { State } from '../state';
 import { type BasketProblem, priceBasket } from './basket';
+import { stagesToWaitAt } from './decisions';
 import { describeOrder, totalOf } from './describeOrder';
 import { driverOf } from './drivers';
 import { addOrder, placeOf } from './placeOrder';
@@ -55,16 +56,20 @@ export const placeGroup: SignedInHandler = ({ person, body, headers }, state) =>
   const group: OrderGroup = {
     id: state.nextOrderGroupId,
     customerId: person.id,
-    fee: FEE_PER_FURTHER_BUSINESS * (baskets.length - 1),
     key,
     request,
   };
   state.nextOrderGroupId += 1;
   state.orderGroups.push(group);
-  for (const basket of baskets) {
-    const shared = { customerId: person.id, groupId: group.id, pointsUsed: 0 };
-    addOrder(state, { ...basket, ...shared, deliverTo: placeOf(address, person) });
-  }
+  const waits = stagesToWaitAt(
+    state,
+    baskets.map(({ businessId }) => businessId),
+  );
+  const shared = { customerId: person.id, groupId: group.id, pointsUsed: 0 };
+  baskets.forEach((basket, index) => {
+    const deliverTo = placeOf(address, person);
+    addOrder(state, { ...basket, ...shared, deliverTo, waitsAt: waits[index] });
+  });
   return { status: 201, body: { order_group: describeGroup(group, state) } };
 };
 
@@ -140,25 +145,35 @@ export const readGroup: SignedInHandler = ({ person, params }, state) => {
     : refuse(404, 'There is no such order.');
 };
 
-const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
+export const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
 
-/** One driver collects all parts, so they stand at the same stage. */
+/** The parts that come: no business has refused them. */
+export const partsOf = ({ orders }: State, { id }: OrderGroup) =>
+  orders.filter(({ groupId, rejection }) => groupId === id && !rejection);
+
+const feeOf = (parts: Order[]) => FEE_PER_FURTHER_BUSINESS * Math.max(0, parts.length - 1);
+
+/** What the customer pays at the door. */
+export const grandTotalOf = (parts: Order[]) =>
+  parts.reduce((total, part) => total + totalOf(part), feeOf(parts));
+
+/** One driver collects all parts, so they stand at the same stage, but for those that were refused. */
 function describeGroup(group: OrderGroup, state: State) {
   const parts = state.orders.filter(({ groupId }) => groupId === group.id);
-  const [first] = parts;
-  const orders = parts.map((part) => describeOrder(part, state));
+  const taken = partsOf(state, group);
+  const [first = parts[0]] = taken;
   return {
     id: group.id,
     public_code: codeOf(group),
-    aggregate_status: orders[0]?.status,
+    aggregate_status: first && progressOf(first).status,
     currency: 'IQD',
-    grand_total: parts.reduce((total, part) => total + totalOf(part), group.fee),
-    children_count: orders.length,
-    business_count: orders.length,
-    multi_business_fee: { amount: group.fee },
-    delivery: first && describeDelivery(first, parts),
-    created_at: orders[0]?.created_at,
-    orders,
+    grand_total: grandTotalOf(taken),
+    children_count: parts.length,
+    business_count: parts.length,
+    multi_business_fee: { amount: feeOf(taken) },
+    delivery: first && describeDelivery(first, taken),
+    created_at: first && new Date(first.placedAt).toISOString(),
+    orders: parts.map((part) => describeOrder(part, state)),
   };
 }
 
@@ -166,17 +181,18 @@ function describeDelivery(first: Order, parts: Order[]) {
   const { stage, share, delivery } = progressOf(first);
   // On the way to the last business, the others have been visited one after the other.
   const visited = stage === PICKED_UP - 2 ? Math.floor(share * parts.length) : parts.length - 1;
-  const collected = stage >= PICKED_UP ? parts.length : stage < PICKED_UP - 2 ? 0 : visited;
+  const byNow = stage >= PICKED_UP ? parts.length : stage < PICKED_UP - 2 ? 0 : visited;
+  const isCollected = (part: Order, index: number) => part.isCollected ?? index < byNow;
   const driver = driverOf(first);
   return {
     status: delivery,
     driver_name: driver?.name ?? null,
     driver_phone: driver?.phone ?? null,
-    pickups: parts.map(({ businessId }, index) => ({
-      business_id: businessId,
-      status: index < collected ? 'delivery_picked' : 'pending',
+    pickups: parts.map((part, index) => ({
+      business_id: part.businessId,
+      status: isCollected(part, index) ? 'delivery_picked' : 'pending',
     })),
-    completed_pickups: collected,
+    completed_pickups: parts.filter(isCollected).length,
     pickup_count: parts.length,
   };
 }

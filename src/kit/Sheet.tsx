@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -56,7 +56,8 @@ function SheetCard({
   children,
 }: Omit<Props, 'open' | 'onShow' | 'label'>) {
   const { width, height } = useFrameSize();
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const { top, bottom } = insets;
   const close = useMeantPress(staysOpen ? undefined : onClose);
   const centered = position === 'center';
   const box = centered
@@ -75,7 +76,10 @@ function SheetCard({
             {closeLabel ? <CloseButton label={closeLabel} onPress={onClose} /> : null}
           </Row>
         ) : null}
-        {children}
+        {/* The card keeps clear of the screen's edges itself. */}
+        <SafeAreaInsetsContext value={{ ...insets, top: 0, bottom: 0 }}>
+          {children}
+        </SafeAreaInsetsContext>
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MenuOrder } from '@/core/records/order';
+import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
+import type { OrderProgress } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
@@ -9,10 +10,10 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import { formatTrackingPhone, openDriverWhatsApp, openPhoneNumber } from './orderContacts';
+import { openDriverWhatsApp, openPhoneNumber } from './orderContacts';
 
 interface Props {
-  order: MenuOrder;
+  order: OrderProgress;
   /** Whether there is still a reason to call. */
   reachable: boolean;
 }
@@ -20,7 +21,7 @@ interface Props {
 /** Who brings an order, with a way to reach them. */
 export function DriverRow({ order, reachable }: Props) {
   const text = useText();
-  const { driver_name: name, driver_phone: phone } = order.delivery ?? {};
+  const { driver_name: name, driver_phone: phone } = order.delivery;
   return (
     <Row gap={12}>
       <IconTile

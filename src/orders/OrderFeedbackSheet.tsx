@@ -20,13 +20,12 @@ import { useFrameSize } from '@/platform/useFrameSize';
 
 import {
   FEEDBACK_REASONS,
-  getFeedbackOrderId,
   isLowRating,
   postponeRating,
   rateOrder,
   type FeedbackReason,
 } from './orderFeedback';
-import { getBusinessLogo, getBusinessName } from './orderParties';
+import { getBusinessName } from './orderParties';
 
 interface Props {
   /** One that has an id. */
@@ -42,7 +41,7 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
   const [reasons, setReasons] = useState<FeedbackReason[]>([]);
   const [comment, setComment] = useState('');
   const [sending, setSending] = useState(false);
-  const id = getFeedbackOrderId(order)!;
+  const id = order.id!;
   const low = isLowRating(rating);
   const complete = rating > 0 && (!low || reasons.length > 0 || !!comment.trim());
 
@@ -139,10 +138,10 @@ function RatedOrder({ order, onClose }: Props) {
   const { locale } = useLocale();
   return (
     <Row gap={12}>
-      <Photo source={getBusinessLogo(order)} icon="solar:bag-4-linear" style={styles.picture} />
+      <Photo source={order.business.logo} icon="solar:bag-4-linear" style={styles.picture} />
       <View style={styles.words}>
         <Text latin preset="caption">
-          {String(order.order_number || `#${getFeedbackOrderId(order)}`)}
+          {order.order_number || `#${order.id}`}
         </Text>
         <Text anyLanguage weight="semiBold" numberOfLines={1}>
           {getBusinessName(order, locale) || text('orderFeedback.yourOrder')}

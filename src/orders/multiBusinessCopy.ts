@@ -1,6 +1,7 @@
 import { valueAt } from '@/core/api/records';
+import type { MenuOrder, OrderGroupPickup } from '@/core/records/order';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import { formatNumber } from '@/i18n/numbers';
 
 import { ar } from './multiBusinessTexts/ar';
 import { en, type MultiBusinessCopy } from './multiBusinessTexts/en';
@@ -23,19 +24,17 @@ const PREPARING = [
 /** How far one business is with its part of an order. */
 export function getMultiBusinessChildStatusLabel(
   language: string,
-  order: ServerRecord,
-  pickups: unknown,
+  order: Pick<MenuOrder, 'business_id' | 'status'>,
+  pickups: OrderGroupPickup[],
 ) {
   const labels = getMultiBusinessCopy(language).childStatusLabels;
   const businessId = normalizePositiveId(order.business_id);
-  const pickup = (Array.isArray(pickups) ? pickups : []).find(
-    (each) => businessId && normalizePositiveId(valueAt(each, 'business_id')) === businessId,
+  const pickup = pickups.find(
+    (each) => businessId && normalizePositiveId(each.business_id) === businessId,
   );
-  if (valueAt(pickup, 'status') === 'delivery_picked') return labels.readyForPickup;
+  if (pickup?.status === 'delivery_picked') return labels.readyForPickup;
   if (order.status === 'admin_confirmed') return labels.confirmed;
-  return PREPARING.includes(String(order.status))
-    ? labels.preparingFood
-    : labels.waitingForBusiness;
+  return PREPARING.includes(order.status) ? labels.preparingFood : labels.waitingForBusiness;
 }
 
 /** Why the server refuses the basket, in a sentence; null when it gives no reason to tell. */
@@ -56,7 +55,5 @@ export function getMultiBusinessBasketErrorMessage(language: string, refusal: un
   const currency = valueAt(refusal, 'data.currency');
   const unit = typeof currency === 'string' ? currency.trim().toUpperCase() : '';
   if (!Number.isFinite(minimum) || minimum < 0 || !unit) return null;
-  return write(business, `${minimumFormat.format(minimum)} ${unit}`);
+  return write(business, `${formatNumber(minimum, 4)} ${unit}`);
 }
-
-const minimumFormat = new Intl.NumberFormat('en-US', { maximumFractionDigits: 4 });

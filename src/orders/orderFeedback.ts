@@ -1,8 +1,7 @@
-import { firstOf } from '@/catalogue/items/fields';
 import { BackendError } from '@/core/api/http';
 import { submitOrderFeedback, type OrderFeedbackSubmission } from '@/core/api/orderApi';
 import { firstText, valueAt } from '@/core/api/records';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Id } from '@/core/records/serverRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 /** What can have gone wrong, in the order in which it is offered. */
@@ -19,9 +18,6 @@ export type FeedbackReason = (typeof FEEDBACK_REASONS)[number];
 
 /** A rating with which something must have gone wrong. */
 export const isLowRating = (rating: number) => rating <= 3;
-
-export const getFeedbackOrderId = (order: ServerRecord) =>
-  firstOf(order, ['id', 'order_id', 'menu_order_id'], Boolean) as Id | undefined;
 
 type Outcome =
   | { kind: 'thanks' }

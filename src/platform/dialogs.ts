@@ -4,7 +4,7 @@ import { noteCover } from './cover';
 import type { Dialog } from './dialogTypes';
 
 /** Asks the user something. The phone's back button answers like the cancel button. */
-export function showDialog({ title, text, buttons }: Dialog) {
+export function showDialog({ title, text, buttons, onDismiss }: Dialog) {
   const cancel = buttons.find((button) => button.style === 'cancel');
   const watched = buttons.map((button) => ({
     ...button,
@@ -13,5 +13,8 @@ export function showDialog({ title, text, buttons }: Dialog) {
       button.onPress?.();
     },
   }));
-  Alert.alert(title, text, watched, { cancelable: !!cancel, onDismiss: cancel?.onPress });
+  Alert.alert(title, text, watched, {
+    cancelable: !!cancel,
+    onDismiss: cancel?.onPress ?? onDismiss,
+  });
 }

@@ -1,6 +1,8 @@
-import type { PickedMedia } from './pickedMedia';
+import type { FormFile } from './formFile';
 
-/** Adds a picked photo or video to a form, under `name` if the file has none of its own. */
-export function appendFile(form: FormData, field: string, media: PickedMedia, name: string) {
-  form.append(field, media.file as Blob, media.fileName || name);
+export type { FormFile };
+
+/** Adds a file to a form, under `name` if it has none of its own. */
+export function appendFile(form: FormData, field: string, file: FormFile, name: string) {
+  form.append(field, file.file as Blob, file.fileName || name);
 }

@@ -1,17 +1,12 @@
-/** A photo or video that the user has picked, the same on a phone and in a browser. */
-export interface PickedMedia {
+import type { FormFile } from './formFile';
+
+/** A photo or video that the user has picked. Its `uri` shows it on this device. */
+export interface PickedMedia extends FormFile {
   mediaType: 'image' | 'video';
-  /** Shows it on this device. */
-  uri: string;
-  /** Its content type, such as image/jpeg. */
-  type: string;
-  fileName?: string;
   /** In bytes. */
   fileSize?: number;
   /** How long a video is; not every file tells. */
   durationMs?: number;
-  /** What a browser sends. A phone reads the file at `uri` while it sends it. */
-  file?: Blob;
 }
 
 export interface PickOptions {

@@ -10,6 +10,7 @@ import {
   BusinessMenuScreen,
   CategoryBusinessesScreen,
   CheckoutAddressScreen,
+  DeliveryDashboardScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
   MyOrdersScreen,
@@ -43,7 +44,7 @@ export function AppNavigator() {
       <Root.Screen name="CheckoutAddress" component={CheckoutAddressScreen} />
       <Root.Screen name="MultiBusinessCheckout" component={MultiBusinessCheckoutScreen} />
       <Root.Screen name="MyOrders" component={MyOrdersScreen} />
-      <Root.Screen name="DeliveryDashboard" component={NotBuiltYetScreen} />
+      <Root.Screen name="DeliveryDashboard" component={DeliveryDashboardScreen} />
       <Root.Screen name="AIAssistant" component={NotBuiltYetScreen} />
     </Root.Navigator>
   );

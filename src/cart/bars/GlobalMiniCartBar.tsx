@@ -32,7 +32,10 @@ export function GlobalMiniCartBar({
   );
   if (hidden || count <= 0) return null;
 
-  const units = `${count} ${count === 1 ? text('globalCart.item') : text('globalCart.items', undefined, { count })}`;
+  const units =
+    count === 1
+      ? `1 ${text('globalCart.item')}`
+      : text('globalCart.countedItems', undefined, { count });
   return (
     <CartBar
       icon="solar:cart-large-2-bold"

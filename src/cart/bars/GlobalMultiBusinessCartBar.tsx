@@ -21,11 +21,7 @@ export function GlobalMultiBusinessCartBar({ navigation, hidden }: CartBarProps)
     <CartBar
       icon="solar:bag-check-bold"
       title={copy.multiCart}
-      summary={[
-        copy.oneOrder,
-        `${businessCount} ${copy.restaurants(businessCount)}`,
-        itemCount,
-      ].join(' · ')}
+      summary={[copy.oneOrder, copy.restaurants(businessCount), itemCount].join(' · ')}
       action={copy.review}
       onPress={() => navigation.navigate('MultiBusinessCheckout')}
     />

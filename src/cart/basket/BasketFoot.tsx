@@ -1,12 +1,10 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { Foot } from '@/kit/Foot';
 import { Amount } from '@/orders/Amounts';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { Foot } from '../checkout/Foot';
 import { formatKnown } from './Payment';
 import { useBasketTotals } from './useBasketTotals';
 
@@ -21,10 +19,9 @@ interface Props {
 export function BasketFoot({ addressed, summable, busy, onSend }: Props) {
   const copy = getMultiBusinessCopy(useLocale().locale);
   const isGuest = !useUserKey();
-  const { bottom } = useSafeAreaInsets();
   const { companyFee, total } = useBasketTotals();
   return (
-    <Foot style={{ paddingBottom: bottom + 12 }}>
+    <Foot>
       <Amount
         bold
         size={17}

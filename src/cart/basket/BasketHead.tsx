@@ -29,7 +29,7 @@ export function BasketHead({ locked }: { locked: boolean }) {
           {copy.checkout}
         </Text>
         <Text preset="caption">
-          {copy.oneOrder} · {businessCount} {copy.restaurants(businessCount)}
+          {copy.oneOrder} · {copy.restaurants(businessCount)}
         </Text>
       </View>
     </Row>

@@ -5,11 +5,11 @@ import { getMenuCurrency, type MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { Section } from '../checkout/Section';
 import { formatWholePrice } from '../checkout/wholeAmounts';
 import { CartLineRow } from '../lines/CartLineRow';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';

@@ -7,12 +7,12 @@ import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { Section } from '../checkout/Section';
 import { AddressSummary } from '../sheet/AddressSummary';
 
 interface Props {

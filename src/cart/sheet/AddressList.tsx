@@ -8,6 +8,7 @@ import { BackButton } from '@/core/navigation/BackButton';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
 import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
@@ -16,7 +17,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
-import { Foot } from '../checkout/Foot';
 import { AddressSummary } from './AddressSummary';
 
 interface Props {

@@ -4,6 +4,7 @@ import { formatMenuPrice } from '@/catalogue/items/prices';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -12,7 +13,6 @@ import { Amount } from '@/orders/Amounts';
 
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
 import { useCheckoutTotals, type Costs } from '../checkout/checkoutTotals';
-import { Foot } from '../checkout/Foot';
 import type { OrderRestriction } from '../checkout/orderRestrictions';
 import { useOrderingBlock } from '../checkout/useOrderingBlock';
 import type { MenuTerms } from './menuTerms';

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -11,7 +12,6 @@ import { getOrderStatusBadge } from '@/orders/orderStatus';
 import { StatusBadge } from '@/orders/StatusBadge';
 import { openWebPage } from '@/platform/links';
 
-import { Foot } from '../checkout/Foot';
 import type { PlacedOrder } from './placeMenuOrder';
 import { DeliveryRow, PointsRow } from './Totals';
 import { useMenuOrderProgress } from './useMenuOrderProgress';
@@ -27,7 +27,7 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
   const text = useText();
   const { status, rejection_reason } = useMenuOrderProgress(order);
   const isRejected = status === 'rejected';
-  const { label } = getOrderStatusBadge(status);
+  const { label } = getOrderStatusBadge(status ?? '');
   const waiting = label === 'myOrders.pending' ? text('menuPage.statusPending') : undefined;
   const { id, subtotal, delivery_price, total } = order;
   return (

@@ -6,15 +6,15 @@ import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
 
 import { useCheckoutTotals } from '../checkout/checkoutTotals';
-import { Foot } from '../checkout/Foot';
-import { Section } from '../checkout/Section';
 import { getCartLineKey } from '../lines/cartLine';
 import { useCartStore } from '../stores/useCartStore';
 import { AddressMap } from './AddressMap';

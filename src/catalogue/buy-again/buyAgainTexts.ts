@@ -1,3 +1,5 @@
+import { countNouns } from '@/i18n/countedNouns';
+
 import { textsIn } from '../items/languageTexts';
 
 export interface BuyAgainCopy {
@@ -28,7 +30,7 @@ const COPY = {
     title: 'اطلب مرة أخرى',
     subtitle: 'أصناف سبق أن طلبتها',
     single: 'طلبته من قبل',
-    times: (count: number) => `${count} ${count >= 3 && count <= 10 ? 'مرات' : 'مرة'}`,
+    times: (count: number) => countNouns('{count} {count|=مرتان|مرات|مرة}', { count }),
   },
   ku: {
     title: 'دووبارە داوا بکەرەوە',

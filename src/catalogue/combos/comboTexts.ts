@@ -50,7 +50,7 @@ const FEATURED_COMBO: Record<'en' | 'ar' | 'ku' | 'tr', FeaturedComboCopy> = {
     other: 'المزيد',
     closedMessage: (time) => `هذا العرض مغلق الآن. عد إلينا الساعة ${time}.`,
     opensInLabel: 'يفتح خلال',
-    browseMenu: 'تصفح المنيو كاملاً',
+    browseMenu: 'تصفّح المنيو كاملاً',
   },
   ku: {
     badge: 'ئۆفەر بۆ ماوەیەکی دیاریکراو',

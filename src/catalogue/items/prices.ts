@@ -1,14 +1,14 @@
 import { valueAt } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
+import { formatNumber } from '@/i18n/numbers';
 
 import { isFilled, toAmount } from './fields';
 
 export type MenuCurrency = 'IQD' | 'USD';
 
-/** An amount as the device writes numbers: "1,500 IQD" or "$12.5". */
+/** An amount with its currency: "1,500 IQD" or "$12.5". */
 export function formatMenuPrice(amount: unknown, currency?: unknown) {
-  const number = Number(amount || 0);
-  const text = numberFormat.format(Number.isFinite(number) ? number : 0);
+  const text = formatNumber(Number(amount || 0));
   return normalizeMenuCurrency(currency) === 'USD' ? `$${text}` : `${text} IQD`;
 }
 
@@ -39,8 +39,6 @@ export const getMenuCurrency = (overview: unknown) =>
 
 export const normalizeMenuCurrency = (currency: unknown): MenuCurrency =>
   String(currency).trim().toUpperCase() === 'USD' ? 'USD' : 'IQD';
-
-const numberFormat = new Intl.NumberFormat();
 
 const SETTINGS = ['settings', 'setting', 'menu_settings', 'menu_setting'];
 const CURRENCY_PLACES = [

@@ -1,4 +1,3 @@
-import type { OrderGroup } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { getJson } from './getJson';
@@ -25,7 +24,7 @@ export async function fetchMultiBusinessOrderGroups(params: ServerRecord) {
 /** One of them with all its parts, by the code that customers see. */
 export async function fetchMultiBusinessOrderGroup(publicCode: string) {
   const { data } = await getData(apiPath`/menu/order-groups/${publicCode}`);
-  return valueAt(data, 'order_group') as OrderGroup | undefined;
+  return valueAt(data, 'order_group');
 }
 
 /** The orders that wait for the user's rating. */

@@ -1,3 +1,4 @@
+import { dialledDigits, internationalDigits } from '@/core/phone/phoneNumbers';
 import { countryFlag } from '@/i18n/countryFlag';
 import { normalizeDigits } from '@/i18n/digits';
 
@@ -64,13 +65,8 @@ export function getLocalPhoneForCountry(phone: Phone, country: CountryDialCode) 
 }
 
 /** The number to store: a plus sign, the dial code and the rest, however it was typed. */
-export function normalizePhoneNumber(phone: Phone, country: CountryDialCode) {
-  if (!phone?.trim()) return '';
-  const typed = normalizeLocalMobileInput(phone);
-  const digits = dialledDigits(phone);
-  const hasDialCode = typed !== digits || digits.startsWith(country.dialCode.slice(1));
-  return hasDialCode ? `+${digits}` : country.dialCode + digits.replace(/^0+/, '');
-}
+export const normalizePhoneNumber = (phone: Phone, country: CountryDialCode) =>
+  phone?.trim() ? `+${internationalDigits(phone, country.dialCode)}` : '';
 
 /** Whether there is a number behind the country's code. */
 export function isContactPhone(phone: Phone, country: CountryDialCode) {
@@ -83,6 +79,3 @@ export const normalizeLocalMobileInput = (typed: Phone) =>
   normalizeDigits(typed)
     .replace(/^\D*\+/, '00')
     .replace(/\D/g, '');
-
-/** The digits without the "00" that leads abroad. */
-const dialledDigits = (phone: Phone) => normalizeLocalMobileInput(phone).replace(/^00/, '');

@@ -5,6 +5,8 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getName } from '@/catalogue/items/itemNames';
+import { joinPages, loadNextPage } from '@/core/api/pages';
+import { ListEnd } from '@/core/chrome/ListEnd';
 import type { RootParams } from '@/core/navigation/routes';
 import { useFavourites } from '@/favourites/useFavourites';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -14,9 +16,9 @@ import { useMenuOpening } from '../businesses/useMenuOpening';
 import { CitySheet } from '../cities/CitySheet';
 import { useListCity } from '../cities/useListCity';
 import { CategoryBusinessCard, CategoryBusinessSkeleton } from './CategoryBusinessCard';
-import { categoryBusinessesQuery, internalMenusQuery, joinPages } from './categoryBusinesses';
+import { categoryBusinessesQuery, internalMenusQuery } from './categoryBusinesses';
 import { CategoryListHead } from './CategoryListHead';
-import { CategoryListEnd, EmptyCategoryList } from './CategoryListStates';
+import { EmptyCategoryList } from './CategoryListStates';
 
 /** The businesses of one category, in one city or in all, to search and to open. */
 export default function CategoryBusinessesScreen() {
@@ -36,7 +38,7 @@ export default function CategoryBusinessesScreen() {
     enabled: city !== undefined,
   });
   const internalMenus = useQuery(internalMenusQuery(locale)).data ?? [];
-  const rows = joinPages(list.data?.pages ?? []);
+  const rows = joinPages(list.data?.pages, ({ key }) => key);
   const openCityChoice = () => setChoosing(true);
 
   return (
@@ -54,10 +56,7 @@ export default function CategoryBusinessesScreen() {
         )}
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.45}
-        // A page that failed waits for a press: the list would ask for it again and again.
-        onEndReached={() => {
-          if (list.hasNextPage && !list.isFetching && !list.isError) void list.fetchNextPage();
-        }}
+        onEndReached={() => loadNextPage(list)}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
         ListHeaderComponent={
           <CategoryListHead
@@ -85,7 +84,7 @@ export default function CategoryBusinessesScreen() {
             />
           )
         }
-        ListFooterComponent={<CategoryListEnd list={list} />}
+        ListFooterComponent={<ListEnd list={list} moreText={text('menus.loadMoreBusinesses')} />}
       />
       <CitySheet
         open={choosing}

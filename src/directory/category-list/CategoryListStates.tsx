@@ -1,10 +1,5 @@
-import type { UseInfiniteQueryResult } from '@tanstack/react-query';
-import { StyleSheet, View } from 'react-native';
-
 import { useText } from '@/i18n/LocaleProvider';
-import { Button } from '@/kit/Button';
 import { Notice } from '@/kit/Notice';
-import { Spinner } from '@/kit/Spinner';
 
 interface EmptyProps {
   failed: boolean;
@@ -41,32 +36,3 @@ export function EmptyCategoryList({ failed, searched, hasCity, onRetry, onCityPr
     />
   );
 }
-
-interface EndProps {
-  list: Pick<UseInfiniteQueryResult, 'isFetchingNextPage' | 'hasNextPage' | 'fetchNextPage'>;
-}
-
-/** Behind the last row: more rows on their way, or to be asked for. */
-export function CategoryListEnd({ list }: EndProps) {
-  const text = useText();
-  const { isFetchingNextPage, hasNextPage, fetchNextPage } = list;
-  if (!hasNextPage) return null;
-  return (
-    <View style={styles.end}>
-      {isFetchingNextPage ? (
-        <Spinner />
-      ) : (
-        <Button
-          kind="soft"
-          text={text('menus.loadMoreBusinesses')}
-          onPress={() => void fetchNextPage()}
-        />
-      )}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  // As high as the button, so that nothing moves when it takes the spinner's place.
-  end: { minHeight: 72, justifyContent: 'center', paddingTop: 8 },
-});

@@ -20,10 +20,15 @@ export async function restoreMenusCity() {
   return getState().city;
 }
 
-/** The user chose a city, or all of them. */
+/** The user chose a city, or all of them, for good. */
 export function chooseCity(city: City | null) {
-  setState({ city, unsupportedPlace: '', detecting: false });
   void rememberManualChoice();
+  showCity(city);
+}
+
+/** Every screen shows this city from now on, and so does the next start. */
+export function showCity(city: City | null) {
+  setState({ city, restored: true, unsupportedPlace: '', detecting: false });
   void storeCity(city);
 }
 
@@ -37,6 +42,8 @@ export async function settleMenusCity(provinces: Province[]) {
   const { city: stored } = getState();
   const city = stored && findServedCity(cities, stored);
   setState({ city, settled: true });
+  // An id that the server no longer has would leave every list empty at the next start too.
+  if (stored && city?.id !== stored.id) void storeCity(city);
   if (city || (await wasChosenByHand())) return;
 
   setState({ detecting: true });

@@ -2,22 +2,22 @@ import { useEffect, useState } from 'react';
 
 import type { City } from '@/core/records/business';
 
-import { loadStoredCity, storeCity } from './storedCity';
+import { restoreMenusCity, showCity } from './cityChoice';
+import { useMenusCity } from './menusCity';
 
 /**
- * The city of a list: the one that it was opened with, else the stored one. Nothing until that was
- * read; null for all cities.
+ * The city of a list: the one that it was opened with, else the app's. Nothing until that was read;
+ * null for all cities.
  */
 export function useListCity(opened?: City) {
-  const [city, setCity] = useState<City | null | undefined>(opened);
-  useEffect(() => {
-    if (city === undefined)
-      void loadStoredCity().then((stored) => setCity((now) => (now === undefined ? stored : now)));
-  }, [city]);
+  const [own, setOwn] = useState<City | null | undefined>(opened);
+  const { city, restored } = useMenusCity();
+  useEffect(() => void restoreMenusCity(), []);
 
   function chooseCity(picked: City | null) {
-    setCity(picked);
-    void storeCity(picked);
+    setOwn(picked);
+    showCity(picked);
   }
-  return { city, chooseCity };
+  const shared = restored ? city : undefined;
+  return { city: own === undefined ? shared : own, chooseCity };
 }

@@ -5,7 +5,7 @@ import type { MultiBusinessCopy } from './en';
 export const ar: MultiBusinessCopy = {
   multiCart: 'سلة متعددة المطاعم',
   oneOrder: 'طلب واحد',
-  restaurants: (count) => countNouns('{count|مطاعم|مطعماً|مطعم}', { count }),
+  restaurants: (count) => countNouns('{count} {count|=مطعمان|مطاعم|مطعماً|مطعم}', { count }),
   review: 'مراجعة',
   mismatchTitle: 'أصناف من نشاط تجاري آخر',
   mismatchBody:
@@ -27,7 +27,7 @@ export const ar: MultiBusinessCopy = {
   estimatedTotal: 'المجموع المتوقع',
   placeOrder: 'إرسال الطلب متعدد المطاعم',
   empty: 'سلتك متعددة المطاعم فارغة.',
-  validationFailed: 'راجع السلة وعنوان التوصيل من فضلك.',
+  validationFailed: 'راجع السلة وعنوان التوصيل.',
   feeInvalid: 'رسوم الطلب متعدد المطاعم غير متاحة مؤقتاً.',
   keyConflict: 'تغيّر هذا الطلب بعد محاولة سابقة. راجع السلة قبل أن تحاول مرة أخرى.',
   retry: 'حاول مرة أخرى',

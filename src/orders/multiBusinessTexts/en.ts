@@ -2,7 +2,7 @@ export const en = {
   multiCart: 'Multi-business cart',
   oneOrder: 'One order',
   /** Stands after their number. */
-  restaurants: (_count: number) => 'restaurants',
+  restaurants: (count: number) => `${count} restaurants`,
   review: 'Review',
   mismatchTitle: 'Items from another business',
   mismatchBody:

@@ -3,8 +3,8 @@ import type { MultiBusinessCopy } from './en';
 export const ku: MultiBusinessCopy = {
   multiCart: 'سەبەتەی چەند فرۆشگایی',
   oneOrder: 'یەک داواکاری',
-  restaurants: () => 'ڕێستۆرانت',
-  review: 'پێداچوونەوە',
+  restaurants: (count) => `${count} ڕێستۆرانت`,
+  review: 'بینین',
   mismatchTitle: 'بابەت لە بزنسێکی ترەوە',
   mismatchBody:
     'سەبەتەیەکی نوێ بۆ ئەم بزنسە دەست پێ بکە، یان هەردوو بزنسەکە لە یەک داواکاریدا کۆ بکەرەوە و لە کاتی وەرگرتندا بە کاش پارە بدە.',
@@ -33,7 +33,7 @@ export const ku: MultiBusinessCopy = {
   orderCreated: 'داواکاریی چەند فرۆشگایی دروست کرا',
   actualTotal: 'کۆی گشتیی کۆتایی',
   myGroupedOrders: 'داواکارییە چەند فرۆشگاییەکان',
-  pickups: 'وەرگرتن لە ڕێستۆرانتەکان',
+  pickups: 'لە ڕێستۆرانتەکان وەرگیراوە',
   childCancelled: 'هەڵوەشێنرایەوە',
   childRejectedReason: 'هۆکار',
   unknownBusiness: 'ئەم بزنسە',
@@ -53,7 +53,7 @@ export const ku: MultiBusinessCopy = {
     basket_below_minimum: (business, minimum) =>
       `کەمترین بڕی داواکاری لە ${business} بریتییە لە ${minimum}.`,
     invalid_delivery_pricing: (business) => `کرێی گەیاندنی ${business} دروست نییە.`,
-    invalid_delivery_rules: (business) => `یاساکانی گەیاندنی ${business} دروست نین.`,
+    invalid_delivery_rules: (business) => `ڕێساکانی گەیاندنی ${business} دروست نین.`,
     currency_unsupported: (business) =>
       `دراوی ${business} لە داواکاریی چەند فرۆشگاییدا بەکار نایەت.`,
     business_closed: (business) => `${business} ئێستا داخراوە.`,
