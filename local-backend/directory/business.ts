@@ -14,6 +14,9 @@ export interface Business extends Partial<BusinessDetails> {
   menu?: MenuKind;
   /** Day and night, when left out. */
   hours?: DailyHours;
+  /** The hours that its owner has set in place of those. */
+  week?: Week;
+  isAlwaysOpen?: boolean;
   /** Opened or closed by a test, whatever its hours say. */
   isOpen?: boolean;
   isMenuActive?: boolean;
@@ -29,8 +32,10 @@ export interface Business extends Partial<BusinessDetails> {
   takesBookings?: boolean;
   /** The picture that its owner chose to stand for it. */
   banner?: string;
-  /** The picture over its menu. */
+  /** What its owner has set for its menu: the picture over it, a number, and what delivery costs. */
   menuBanner?: string;
+  menuWhatsapp?: string;
+  deliveryRules?: DeliveryRule[];
   /** What its reviews from before the start come to, and how many there are when it matters. */
   rating: number;
   reviewCount?: number;
@@ -111,6 +116,18 @@ export interface Employee {
 export interface DailyHours {
   from: number;
   to: number;
+}
+
+/** By the clock of Baghdad. Who closes earlier than they open closes on the next day. */
+export type Week = Record<Weekday, { open: string; close: string; isClosed: boolean }>;
+export type Weekday =
+  'saturday' | 'sunday' | 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday';
+
+/** Delivery costs this much for goods worth as much as from `minimum` to `maximum`. */
+export interface DeliveryRule {
+  minimum: number;
+  maximum: number | null;
+  price: number;
 }
 
 /** The sample menu that a business begins with. */

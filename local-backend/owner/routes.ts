@@ -1,4 +1,8 @@
 import type { Routes } from '../protocol';
+import * as items from './menu/items';
+import * as menus from './menu/menus';
+import { saveSettings } from './menu/saveSettings';
+import * as variants from './menu/variants';
 import * as orders from './orders/incomingOrders';
 import { linkReceipt } from './orders/receipts';
 import * as businesses from './ownBusinesses';
@@ -10,6 +14,7 @@ import * as entries from './registration/entries';
 import { reviewRegistration, saveStep } from './registration/register';
 
 const PANEL = '/panel/business';
+const ITEMS = `${PANEL}/menu/items`;
 const ACCOUNT = '/business-management/accounting';
 
 export const ownerRoutes: Routes = {
@@ -44,6 +49,18 @@ export const ownerRoutes: Routes = {
     [`GET ${ACCOUNT}/settlements`]: accounting.listSettlements,
     [`GET ${ACCOUNT}/settlements/{id}`]: accounting.readSettlement,
     [`GET ${ACCOUNT}/statement`]: accounting.readStatement,
+    [`GET ${PANEL}/menu/data`]: menus.readOwnMenu,
+    [`GET ${PANEL}/menu/categories`]: menus.listOwnCategories,
+    [`GET ${PANEL}/menu/settings`]: menus.readOwnSettings,
+    [`PUT ${PANEL}/menu/settings`]: saveSettings,
+    [`GET ${ITEMS}`]: menus.listOwnItems,
+    [`POST ${ITEMS}`]: items.addItem,
+    [`PUT ${ITEMS}/{id}`]: items.changeItem,
+    [`DELETE ${ITEMS}/{id}`]: items.deleteItem,
+    [`POST ${ITEMS}/{id}/variants`]: variants.addVariant,
+    [`PUT ${ITEMS}/{id}/variants/{variantId}`]: variants.changeVariant,
+    [`DELETE ${ITEMS}/{id}/variants/{variantId}`]: variants.deleteVariant,
+    [`DELETE ${ITEMS}/{id}/variants/{variantId}/options/{optionId}`]: variants.deleteOption,
     [`GET ${PANEL}/menu/orders`]: orders.listIncomingOrders,
     [`GET ${PANEL}/menu/orders/{id}`]: orders.readIncomingOrder,
     [`PUT ${PANEL}/menu/orders/{id}`]: orders.decideOnOrder,

@@ -1,14 +1,15 @@
 import { menuSeeds } from '../../data/menus';
 import { trades } from '../../data/trades';
 import type { Business, MenuKind } from '../../directory/business';
+import { changeBusiness } from '../../directory/businesses';
 import { arrangeMenu } from '../../menus/arrangeMenu';
-import type { MenuCategory } from '../../menus/menu';
+import type { Menu, MenuCategory } from '../../menus/menu';
 import type { State } from '../../state';
 
 const ANYTHING = { en: 'Products', ar: 'المنتجات', ckb: 'بەرهەمەکان' };
 
 /** Gives a business that was just approved its menu: the categories of its trade, still empty. */
-export function openMenu(state: State, business: Business) {
+export function openMenu(state: State, business: Business): Menu {
   const kind = kindOf(business);
   const { template, currency = 'IQD', categories = [] } = kind ? menuSeeds[kind]() : {};
   let id = business.id * 100;
@@ -28,6 +29,8 @@ export function openMenu(state: State, business: Business) {
     allItems: [],
   });
   state.menus.set(business.id, menu);
+  changeBusiness(state, business.id, { menu: kind });
+  return menu;
 }
 
 /** By the category that says most of what it sells. */
