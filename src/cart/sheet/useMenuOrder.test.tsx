@@ -31,7 +31,7 @@ const onClose = jest.fn();
 function useCheckout({ open }: { open: boolean }) {
   const order = useMenuOrder({
     businessId: '12',
-    settings: { is_open_now: open },
+    settings: { source: { is_open_now: open } },
     currency: 'IQD',
     address: { id: 3, label: 'Home' },
     readNote: () => '',

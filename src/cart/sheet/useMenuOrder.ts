@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import type { MenuCurrency } from '@/catalogue/items/prices';
+import { sourceOf } from '@/core/api/records';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
@@ -43,6 +44,7 @@ interface Checkout {
  */
 export function useMenuOrder(checkout: Checkout) {
   const { businessId, settings, currency } = checkout;
+  const terms = sourceOf(settings);
   const text = useText();
   const { locale } = useLocale();
   const { refreshWallet } = useZezPoints();
@@ -52,7 +54,7 @@ export function useMenuOrder(checkout: Checkout) {
   const [restriction, setRestriction] = useState<OrderRestriction | null>(null);
   useWhatsAppChat(placed);
 
-  function restrict(reason: string, source: ServerRecord | null | undefined) {
+  function restrict(reason: string, source: ServerRecord) {
     const subtotal = useCartStore.getState().getSubtotal();
     setRestriction(getOrderRestrictionDetails(reason, source, subtotal, currency, text, locale));
   }
@@ -69,8 +71,8 @@ export function useMenuOrder(checkout: Checkout) {
     const { address } = review;
     const { items, getSubtotal } = useCartStore.getState();
     // The menu can have closed during the review.
-    const reason = getOrderingBlockedReason(settings, getSubtotal());
-    if (reason) return restrict(reason, settings);
+    const reason = getOrderingBlockedReason(terms, getSubtotal());
+    if (reason) return restrict(reason, terms);
     if (!address?.id) return dialogs.say(text('menuPage.selectAddressFirst'));
     if (!fitsMenu(businessId)) return explain({ kind: 'mismatch' });
     if (!items.length) return dialogs.say(text('menuPage.cartEmptyError'));
@@ -90,7 +92,7 @@ export function useMenuOrder(checkout: Checkout) {
     review.leave();
     switch (outcome.kind) {
       case 'restricted':
-        return restrict(outcome.code, getBackendRestrictionSource(outcome.refusal, settings));
+        return restrict(outcome.code, getBackendRestrictionSource(outcome.refusal, terms));
       case 'mismatch':
         return dialogs.sayCartNeedsRefresh();
       case 'signedOut':
