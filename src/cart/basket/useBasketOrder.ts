@@ -20,12 +20,6 @@ export function useBasketOrder(address: SavedAddress | null) {
   const isGuest = !useUserKey();
   const dialogs = useOrderDialogs(() => undefined, orderGroupAttempts);
 
-  const sending = useOneAtATime(async () => {
-    if (isGuest) return navigation.navigate('Auth');
-    if (!(await dialogs.mayOrder())) return;
-    explain(await placeOrderGroup({ addressId: address?.id, language: locale }));
-  });
-
   function explain(outcome: OrderGroupOutcome) {
     switch (outcome.kind) {
       case 'placed':
@@ -61,6 +55,12 @@ export function useBasketOrder(address: SavedAddress | null) {
       buttons: [{ text: 'OK', onPress: toOrders }],
     });
   }
+
+  const sending = useOneAtATime(async () => {
+    if (isGuest) return navigation.navigate('Auth');
+    if (!(await dialogs.mayOrder())) return;
+    explain(await placeOrderGroup({ addressId: address?.id, language: locale }));
+  });
 
   return { sending: sending.busy, send: sending.run };
 }

@@ -59,6 +59,22 @@ export function useMenuOrder(checkout: Checkout) {
     setRestriction(getOrderRestrictionDetails(reason, source, subtotal, currency, text, locale));
   }
 
+  function explain(outcome: Exclude<OrderOutcome, { kind: 'placed' }>) {
+    review.leave();
+    switch (outcome.kind) {
+      case 'restricted':
+        return restrict(outcome.code, getBackendRestrictionSource(outcome.refusal, terms));
+      case 'mismatch':
+        return dialogs.sayCartNeedsRefresh();
+      case 'signedOut':
+        return dialogs.askToSignIn();
+      case 'unknown':
+        return void dialogs.sayOrderIsInDoubt();
+      case 'refused':
+        return dialogs.say(outcome.message || text('menuPage.orderError'));
+    }
+  }
+
   const placing = useOneAtATime(async () => {
     if (!fitsMenu(businessId)) return dialogs.sayCartNeedsRefresh();
     if (!(await hasStoredToken())) return dialogs.askToSignIn();
@@ -87,22 +103,6 @@ export function useMenuOrder(checkout: Checkout) {
     setPlaced(outcome.placed);
     void refreshWallet();
   });
-
-  function explain(outcome: Exclude<OrderOutcome, { kind: 'placed' }>) {
-    review.leave();
-    switch (outcome.kind) {
-      case 'restricted':
-        return restrict(outcome.code, getBackendRestrictionSource(outcome.refusal, terms));
-      case 'mismatch':
-        return dialogs.sayCartNeedsRefresh();
-      case 'signedOut':
-        return dialogs.askToSignIn();
-      case 'unknown':
-        return void dialogs.sayOrderIsInDoubt();
-      case 'refused':
-        return dialogs.say(outcome.message || text('menuPage.orderError'));
-    }
-  }
 
   return {
     /** What the checkout shows. */
