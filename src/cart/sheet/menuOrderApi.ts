@@ -2,8 +2,9 @@ import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
-import { apiPath, getData, postData } from '@/core/api/http';
-import { isRecord, valueAt } from '@/core/api/records';
+import { getJson } from '@/core/api/getJson';
+import { apiPath, BackendError, postData } from '@/core/api/http';
+import { isRecord, readId, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { Amount, Id, ServerRecord } from '@/core/records/serverRecord';
 
@@ -26,17 +27,35 @@ interface MenuOrderRequest {
   items: MenuCartLine[];
 }
 
-/** Gives what the answer says of the order, and the chat about it with the business. */
-export async function postMenuOrder(businessId: Id, request: MenuOrderRequest) {
-  const { data } = await postData(apiPath`/menu/${businessId}/orders`, {
-    address_id: request.addressId,
-    notes: request.note || undefined,
-    use_zez_points: request.usePoints,
-    items: request.items.map(toOrderedItem),
-  });
-  const order = valueAt(data, 'order');
+/** What the server needs to place an order. It claims no total: the server prices the lines itself. */
+export const buildMenuOrder = ({ addressId, note, usePoints, items }: MenuOrderRequest) => ({
+  address_id: addressId,
+  notes: note || undefined,
+  use_zez_points: usePoints,
+  items: items.map(toOrderedItem),
+});
+
+/** An order that was placed, and the chat about it with the business. */
+export interface PlacedOrder {
+  order: PlacedMenuOrder;
+  whatsAppLink: string | null;
+}
+
+/**
+ * With a key that was used before, the server gives that order again. An answer without an order
+ * says nothing: a network that wants a log-in answers in the server's place.
+ */
+export async function postMenuOrder(
+  businessId: Id,
+  order: ReturnType<typeof buildMenuOrder>,
+  key: string,
+): Promise<PlacedOrder> {
+  const headers = { 'Idempotency-Key': key };
+  const { data } = await postData(apiPath`/menu/${businessId}/orders`, order, { headers });
+  const placed = valueAt(data, 'order');
+  if (!isRecord(placed) || !readId(placed.id)) throw new BackendError('No order in the answer');
   return {
-    order: (isRecord(order) ? order : {}) as PlacedMenuOrder,
+    order: placed as PlacedMenuOrder,
     whatsAppLink: toWhatsAppLink(valueAt(data, 'whatsapp_link')),
   };
 }
@@ -48,7 +67,7 @@ export async function fetchMenuOrderProgress(
   orderId: Id,
   signal?: AbortSignal,
 ): Promise<MenuOrderProgress> {
-  const { data } = await getData(apiPath`/user/menu-orders/${orderId}`, undefined, { signal });
+  const data = await getJson(apiPath`/user/menu-orders/${orderId}`, undefined, { signal });
   const textAt = (name: string) => {
     const value = valueAt(data, name);
     return typeof value === 'string' ? value : null;
