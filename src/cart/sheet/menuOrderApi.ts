@@ -57,7 +57,7 @@ export async function fetchMenuOrderProgress(
 }
 
 const toOrderedItem = (line: MenuCartLine) => ({
-  item_id: line.item_id ?? line.itemId,
+  item_id: line.item_id,
   qty: line.qty,
   price: line.price,
   variant_id: line.variant_id ?? null,
