@@ -2,22 +2,13 @@ import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
-import { apiPath, getData, postData } from '@/core/api/http';
-import { isRecord, valueAt } from '@/core/api/records';
+import { getJson } from '@/core/api/getJson';
+import { apiPath, postData } from '@/core/api/http';
+import { readRecord, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import type { Amount, Id, ServerRecord } from '@/core/records/serverRecord';
-
-/** An order as the server tells of it when it was placed. Nothing of it is sure to be there. */
-export interface PlacedMenuOrder extends ServerRecord {
-  id?: Id;
-  status?: string | null;
-  subtotal?: Amount;
-  delivery_price?: Amount;
-  /** In dinars, whatever the currency of the menu. */
-  zez_points_discount_iqd?: Amount;
-  total?: Amount;
-  rejection_reason?: string | null;
-}
+import type { MenuOrder } from '@/core/records/order';
+import type { Id } from '@/core/records/serverRecord';
+import { readOrder } from '@/orders/readOrder';
 
 interface MenuOrderRequest {
   addressId: Id;
@@ -34,26 +25,21 @@ export async function postMenuOrder(businessId: Id, request: MenuOrderRequest) {
     use_zez_points: request.usePoints,
     items: request.items.map(toOrderedItem),
   });
-  const order = valueAt(data, 'order');
   return {
-    order: (isRecord(order) ? order : {}) as PlacedMenuOrder,
+    order: readOrder(readRecord(valueAt(data, 'order'))),
     whatsAppLink: toWhatsAppLink(valueAt(data, 'whatsapp_link')),
   };
 }
 
 /** How far an order is, and why it was rejected if it was. */
-export type MenuOrderProgress = Pick<PlacedMenuOrder, 'status' | 'rejection_reason'>;
+export type MenuOrderProgress = Pick<MenuOrder, 'status' | 'rejection_reason'>;
 
 export async function fetchMenuOrderProgress(
   orderId: Id,
   signal?: AbortSignal,
 ): Promise<MenuOrderProgress> {
-  const { data } = await getData(apiPath`/user/menu-orders/${orderId}`, undefined, { signal });
-  const textAt = (name: string) => {
-    const value = valueAt(data, name);
-    return typeof value === 'string' ? value : null;
-  };
-  return { status: textAt('status'), rejection_reason: textAt('rejection_reason') };
+  const order = await getJson(apiPath`/user/menu-orders/${orderId}`, undefined, { signal });
+  return readOrder(readRecord(order));
 }
 
 const toOrderedItem = (line: MenuCartLine) => ({

@@ -1,5 +1,6 @@
 import { answerOf } from '@/core/api/answerOf';
 import { valueAt } from '@/core/api/records';
+import type { MenuOrder } from '@/core/records/order';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 
@@ -9,11 +10,11 @@ import { getCartLineKey } from '../lines/cartLine';
 import { stepCartLine } from '../lines/cartRows';
 import type { CartSnapshot } from '../stores/cartScope';
 import { useCartStore } from '../stores/useCartStore';
-import { postMenuOrder, type PlacedMenuOrder } from './menuOrderApi';
+import { postMenuOrder } from './menuOrderApi';
 import { beginOrderDoubt, endOrderDoubt } from './orderDoubt';
 
 export interface PlacedOrder {
-  order: PlacedMenuOrder;
+  order: MenuOrder;
   /** Opens the chat with the business about this order. */
   whatsAppLink: string | null;
 }
