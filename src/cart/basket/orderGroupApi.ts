@@ -1,6 +1,6 @@
 import { BackendError, getData, postAuthenticatedJson } from '@/core/api/http';
 import { queryClient } from '@/core/api/queryClient';
-import { isRecord, readRecord, valueAt } from '@/core/api/records';
+import { isRecord, readId, readRecord, valueAt } from '@/core/api/records';
 import { getUserKey } from '@/core/session/userKey';
 import { useUserStore } from '@/core/session/useUserStore';
 
@@ -68,8 +68,16 @@ export function estimateCompanyFee(
   return Number.isFinite(amount) && amount >= 0 ? amount * Math.max(0, businessCount - 1) : null;
 }
 
-/** Places the order. With a key that was used before, the server gives that order again. */
+/**
+ * Places the order. With a key that was used before, the server gives that order again. An answer
+ * without an order says nothing: a network that wants a log-in answers in the server's place.
+ */
 export async function submitMultiBusinessOrder(payload: OrderGroupPayload, idempotencyKey: string) {
   const headers = { 'Idempotency-Key': idempotencyKey };
-  return (await postAuthenticatedJson('/menu/order-groups', payload, headers)).data;
+  const { data } = await postAuthenticatedJson('/menu/order-groups', payload, headers);
+  const group = valueAt(data, 'order_group');
+  if (!readId(valueAt(group, 'public_code'), valueAt(group, 'id'))) {
+    throw new BackendError('No order in the answer');
+  }
+  return data;
 }

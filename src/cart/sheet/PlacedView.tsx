@@ -13,7 +13,7 @@ import { getOrderStatusBadge } from '@/orders/orderStatus';
 import { StatusBadge } from '@/orders/StatusBadge';
 import { openWebPage } from '@/platform/links';
 
-import type { PlacedOrder } from './placeMenuOrder';
+import type { PlacedOrder } from './menuOrderApi';
 import { DeliveryRow, PointsRow } from './Totals';
 import { useMenuOrderProgress } from './useMenuOrderProgress';
 

@@ -3,7 +3,7 @@ import {
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
 import { getJson } from '@/core/api/getJson';
-import { apiPath, postData } from '@/core/api/http';
+import { apiPath, BackendError, postData } from '@/core/api/http';
 import { readRecord, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuOrder } from '@/core/records/order';
@@ -17,16 +17,35 @@ interface MenuOrderRequest {
   items: MenuCartLine[];
 }
 
-/** Gives what the answer says of the order, and the chat about it with the business. */
-export async function postMenuOrder(businessId: Id, request: MenuOrderRequest) {
-  const { data } = await postData(apiPath`/menu/${businessId}/orders`, {
-    address_id: request.addressId,
-    notes: request.note || undefined,
-    use_zez_points: request.usePoints,
-    items: request.items.map(toOrderedItem),
-  });
+/** What the server needs to place an order. It claims no total: the server prices the lines itself. */
+export const buildMenuOrder = ({ addressId, note, usePoints, items }: MenuOrderRequest) => ({
+  address_id: addressId,
+  notes: note || undefined,
+  use_zez_points: usePoints,
+  items: items.map(toOrderedItem),
+});
+
+/** An order that was placed, and the chat about it with the business. */
+export interface PlacedOrder {
+  order: MenuOrder;
+  whatsAppLink: string | null;
+}
+
+/**
+ * With a key that was used before, the server gives that order again. An answer without an order
+ * says nothing: a network that wants a log-in answers in the server's place.
+ */
+export async function postMenuOrder(
+  businessId: Id,
+  order: ReturnType<typeof buildMenuOrder>,
+  key: string,
+): Promise<PlacedOrder> {
+  const headers = { 'Idempotency-Key': key };
+  const { data } = await postData(apiPath`/menu/${businessId}/orders`, order, { headers });
+  const placed = readOrder(readRecord(valueAt(data, 'order')));
+  if (!placed.id) throw new BackendError('No order in the answer');
   return {
-    order: readOrder(readRecord(valueAt(data, 'order'))),
+    order: placed,
     whatsAppLink: toWhatsAppLink(valueAt(data, 'whatsapp_link')),
   };
 }
