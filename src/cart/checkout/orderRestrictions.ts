@@ -1,15 +1,12 @@
 import { toInstant } from '@/catalogue/items/fields';
 import { formatMenuPrice, roundMenuAmount } from '@/catalogue/items/prices';
-import { isRecord } from '@/core/api/records';
-import type { MenuSettings } from '@/core/records/menuOverview';
+import { readEach, readRecord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { formatDayAndTime } from '@/i18n/dates';
 import type { TextLookup } from '@/i18n/i18n';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-type Settings = MenuSettings | null | undefined;
-
-/** The menu's settings, or a refusal laid over them. */
+/** What a menu says of its orders: its settings as they were sent, or a refusal laid over them. */
 type Source = ServerRecord | null | undefined;
 
 /** Why a business takes no order, as the customer reads it. Without a message there is nothing to say. */
@@ -26,7 +23,7 @@ export interface OrderRestriction {
 }
 
 /** What stands in the way of an order now: "closed", "minimum", or nothing. */
-export function getOrderingBlockedReason(settings: Settings, subtotal: number) {
+export function getOrderingBlockedReason(settings: Source, subtotal: number) {
   const open =
     settings?.ordering_available ?? settings?.is_open_now ?? settings?.is_always_open ?? true;
   if (!open) return 'closed';
@@ -34,11 +31,11 @@ export function getOrderingBlockedReason(settings: Settings, subtotal: number) {
 }
 
 /** The menu's own minimum, else where its delivery begins; 0 when any order will do. */
-export function getMinimumOrderAmount(settings: Settings) {
+export function getMinimumOrderAmount(settings: Source) {
   const minimum = Number(settings?.minimum_order_amount);
   if (Number.isFinite(minimum) && minimum > 0) return minimum;
-  const rules = Array.isArray(settings?.delivery_rules) ? settings.delivery_rules : [];
-  const starts = rules.map((rule) => Number(rule.min_order ?? 0)).filter(Number.isFinite);
+  const rules = readEach(settings?.delivery_rules, ({ min_order }) => Number(min_order ?? 0));
+  const starts = rules.filter(Number.isFinite);
   return starts.length ? Math.max(0, Math.min(...starts)) : 0;
 }
 
@@ -56,8 +53,8 @@ export const normalizeRestrictionReason = (reason: unknown) =>
   isKnownOrderRestrictionCode(reason) ? REASONS[String(reason)]! : String(reason ?? '');
 
 /** What a refusal says holds over the menu's settings. */
-export function getBackendRestrictionSource(refusal: unknown, settings: Settings): ServerRecord {
-  const body = isRecord(refusal) ? refusal : {};
+export function getBackendRestrictionSource(refusal: unknown, settings: Source): ServerRecord {
+  const body = readRecord(refusal);
   return {
     ...settings,
     ...body,
