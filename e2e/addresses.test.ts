@@ -64,18 +64,15 @@ for (const { language, texts, places } of languages) {
 
     await button(words.edit).click();
     await expect(field(words.landmark)).toHaveValue('gate: blue');
-    // The map can still be on its way when the name is there, and then the click finds another place.
-    await expect(async () => {
-      await field(words.searchStreetOrPostCode).fill('ankawa');
-      await field(words.searchStreetOrPostCode).press('Enter');
-      await see(ankawa);
-      // Ankawa is in the middle of the map now, and Dream City in the southwest.
-      await page
-        .frameLocator('iframe')
-        .locator('#map')
-        .click({ position: { x: 20, y: 220 } });
-      await expect(page.getByText(dreamCity).first()).toBeVisible({ timeout: 3000 });
-    }).toPass();
+    await field(words.searchStreetOrPostCode).fill('ankawa');
+    await field(words.searchStreetOrPostCode).press('Enter');
+    await see(ankawa);
+    // Ankawa is in the middle of the map now, and Dream City in the southwest.
+    await page
+      .frameLocator('iframe')
+      .locator('#map')
+      .click({ position: { x: 20, y: 220 } });
+    await see(dreamCity);
     await button(words.update).click();
     await expect(button(words.update)).toBeHidden();
     await see(dreamCity);
