@@ -10,7 +10,7 @@ interface Device {
   getAppState: () => AppState;
 }
 
-export type ReminderOutcome =
+type ReminderOutcome =
   'cancelled' | 'deferred' | 'unchanged' | 'not_scheduled' | 'scheduled';
 
 /**
