@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 
@@ -6,6 +7,7 @@ import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { Notice } from '@/kit/Notice';
 import { Sheet } from '@/kit/Sheet';
+import { useCheckoutMark } from '@/orders/openCheckouts';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { useCheckoutAddress } from '../address/useCheckoutAddress';
@@ -44,6 +46,16 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
     usePoints,
     onClose: leave,
   });
+
+  // A tapped message opens another screen above the cart. Nothing may be sent behind it.
+  const isInFront = useIsFocused();
+  const endReview = useEffectEvent(() => {
+    if (order.counting) order.backToEdit();
+  });
+  useEffect(() => {
+    if (!isInFront) endReview();
+  }, [isInFront]);
+  useCheckoutMark(open && isInFront);
 
   function close() {
     if (order.sending) return;
