@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 
+import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { Notice } from '@/kit/Notice';
@@ -56,6 +57,7 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
     if (!isInFront) endReview();
   }, [isInFront]);
   useCheckoutMark(open && isInFront);
+  useFreshPoints();
 
   function close() {
     if (order.sending) return;
@@ -117,6 +119,13 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
       />
     </Sheet>
   );
+}
+
+/** What the order will cost depends on them. */
+function useFreshPoints() {
+  const { balance, refreshWallet } = useZezPoints();
+  const refresh = useEffectEvent(() => refreshWallet({ silent: balance === 'known' }));
+  useEffect(() => void refresh(), []);
 }
 
 /** Of the screen. */

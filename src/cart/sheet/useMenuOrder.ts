@@ -47,7 +47,7 @@ export function useMenuOrder(checkout: Checkout) {
   const terms = sourceOf(settings);
   const text = useText();
   const { locale } = useLocale();
-  const { refreshWallet } = useZezPoints();
+  const { spendPoints, refreshWallet } = useZezPoints();
   const dialogs = useOrderDialogs(checkout.onClose, menuOrderAttempts);
   const review = useReview();
   const [placed, setPlaced] = useState<PlacedOrder | null>(null);
@@ -101,7 +101,8 @@ export function useMenuOrder(checkout: Checkout) {
     });
     if (outcome.kind !== 'placed') return explain(outcome);
     setPlaced(outcome.placed);
-    void refreshWallet();
+    spendPoints(Number(outcome.placed.order.zez_points_discount_iqd) || 0);
+    void refreshWallet({ silent: true });
   });
 
   return {

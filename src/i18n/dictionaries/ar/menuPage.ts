@@ -50,6 +50,7 @@ export const menuPage = {
   pointsUsed: 'النقاط المستخدمة',
   remainingPoints: 'النقاط المتبقية: {points}',
   noZezPointsAvailable: 'ليست لديك نقاط زيز',
+  zezPointsNotLoaded: 'تعذّر تحميل نقاط زيز الخاصة بك',
   youSaved: 'وفّرت \u200e{amount} IQD بنقاط زيز',
   zezPointsSavedMessage: 'وفّرت \u200e{amount} IQD بنقاط زيز',
   free: 'مجاني',

@@ -50,6 +50,7 @@ export const menuPage = {
   pointsUsed: 'Points used',
   remainingPoints: 'Remaining points: {points}',
   noZezPointsAvailable: 'No Zez Points available',
+  zezPointsNotLoaded: 'Your Zez Points could not be loaded',
   youSaved: 'You saved {amount} IQD with Zez Points',
   zezPointsSavedMessage: 'You saved {amount} IQD with Zez Points',
   free: 'Free',

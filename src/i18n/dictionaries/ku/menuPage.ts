@@ -50,6 +50,7 @@ export const menuPage = {
   pointsUsed: 'خاڵی بەکارهاتوو',
   remainingPoints: 'خاڵی ماوە: {points}',
   noZezPointsAvailable: 'هیچ خاڵێکی زێزت نییە',
+  zezPointsNotLoaded: 'نەتوانرا خاڵەکانی زێزت بار بکرێن',
   youSaved: 'بە خاڵی زێز \u200e{amount} IQD قازانجت کرد',
   zezPointsSavedMessage: 'بە خاڵی زێز \u200e{amount} IQD قازانجت کرد',
   free: 'بێبەرامبەر',
