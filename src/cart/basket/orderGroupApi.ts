@@ -1,7 +1,6 @@
 import { BackendError, getData, postAuthenticatedJson } from '@/core/api/http';
 import { queryClient } from '@/core/api/queryClient';
-import { isRecord, readId, valueAt } from '@/core/api/records';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import { isRecord, readId, readRecord, valueAt } from '@/core/api/records';
 import { getUserKey } from '@/core/session/userKey';
 import { useUserStore } from '@/core/session/useUserStore';
 
@@ -9,12 +8,12 @@ import type { MultiBusinessCartLimits } from '../stores/basketGroups';
 import type { OrderGroupPayload } from './orderGroupPayload';
 
 /** Whether one order can go to several businesses now, and within which limits. */
-export interface MultiBusinessCheckoutAvailability extends ServerRecord {
+export interface MultiBusinessCheckoutAvailability {
   enabled?: boolean;
   /** Why it isn't. */
   code?: string;
-  limits?: Partial<MultiBusinessCartLimits> | null;
-  company_fee?: { rate_iqd?: unknown } | null;
+  limits?: { [Name in keyof MultiBusinessCartLimits]?: unknown };
+  company_fee?: { rate_iqd?: unknown };
 }
 
 const AVAILABILITY_LIFE_MS = 30000;
@@ -38,7 +37,12 @@ export async function getMultiBusinessCheckoutAvailability({ force = false } = {
 async function fetchAvailability(): Promise<MultiBusinessCheckoutAvailability> {
   try {
     const { data } = await getData('/menu/order-groups/availability');
-    return isRecord(data) ? data : { enabled: false };
+    const { enabled, limits, company_fee } = readRecord(data);
+    return {
+      enabled: enabled === true,
+      limits: isRecord(limits) ? limits : undefined,
+      company_fee: isRecord(company_fee) ? company_fee : undefined,
+    };
   } catch (error) {
     const response = error instanceof BackendError ? error.response : undefined;
     if (response?.status !== 503 && response?.status !== 404) throw error;

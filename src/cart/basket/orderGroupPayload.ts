@@ -56,8 +56,8 @@ export function buildOrderGroupFingerprint({ groups, addressId }: Delivered) {
 
 function toOrderedItem(line: MenuCartLine) {
   return {
-    item_id: toId(line.item_id ?? line.itemId),
-    quantity: toQuantity(line.qty ?? line.quantity),
+    item_id: toId(line.item_id),
+    quantity: toQuantity(line.qty),
     variant_id: toId(line.variant_id),
     option_selections: normalizeMenuOptionSelections(line.option_selections),
     combo_selections: normalizeMenuComboSelections(line.combo_selections),

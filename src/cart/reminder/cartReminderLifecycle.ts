@@ -67,8 +67,5 @@ export function createCartReminderLifecycle(device: Device) {
 const reminderFingerprint = (items: MenuCartLine[], businessId: string | null) =>
   JSON.stringify({
     businessId,
-    items: items.map((line) => [
-      line.item_id ?? line.itemId ?? line.id ?? null,
-      Number(line.qty) || 0,
-    ]),
+    items: items.map((line) => [line.item_id ?? null, Number(line.qty) || 0]),
   });
