@@ -108,7 +108,11 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
               setChoosing(true);
             }}
             onSignIn={order.askToSignIn}
-            onOrder={order.placeOrder}
+            onOrder={() => {
+              // Whatever arrives later, it stays the one that the customer sees now.
+              delivery.selectCheckoutAddress(delivery.address);
+              void order.placeOrder();
+            }}
           />
         )}
       </View>

@@ -29,7 +29,7 @@ export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
   const block = useOrderingBlock(settings, costs.currency);
   const { total } = useCheckoutTotals(costs);
   // A guest is asked to sign in first, and has no address before.
-  const isAddressed = isGuest || (!!delivery.address && !delivery.loading);
+  const isAddressed = isGuest || !!delivery.address;
   return (
     <Foot>
       <Amount

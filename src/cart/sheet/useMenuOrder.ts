@@ -101,7 +101,7 @@ export function useMenuOrder(checkout: Checkout) {
     });
     if (outcome.kind !== 'placed') return explain(outcome);
     setPlaced(outcome.placed);
-    spendPoints(Number(outcome.placed.order.zez_points_discount_iqd) || 0);
+    spendPoints(outcome.placed.order.zez_points_discount_iqd);
     void refreshWallet({ silent: true });
   });
 
