@@ -12,7 +12,6 @@ import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { getAddressCoordinates } from '../address/addressChoice';
