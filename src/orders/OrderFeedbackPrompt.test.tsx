@@ -84,6 +84,7 @@ test.each([
   ['closes with thanks', { data: {} }, 'success', false],
   ['closes without a word when it was rated before', { status: 409 }, undefined, false],
   ['keeps what was typed when it fails', { status: 500 }, 'error', true],
+  ["keeps it when a hotel's page answers", { data: '<html>' }, 'error', true],
 ])('a rating %s', async (_case, answer, toast, stays) => {
   const { requests } = await open([{ id: 8 }], answer);
   await pass(700);
