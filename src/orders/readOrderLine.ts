@@ -44,11 +44,7 @@ export function readOrderLine(line: ServerRecord): OrderLine {
     is_replacement: !!line.replacement_for_item_id,
     adjustment_reason: firstText(line, ['adjustment_reason']),
     notes: firstText(line, ['notes', 'note']),
-    variant: readLocalized(
-      (language) =>
-        getLocalizedVariantLabel(variant, language) ||
-        getLocalizedVariantDisplayText(firstText(line, ['variant_label', 'label']), language),
-    ),
+    variant: readVariantLabel(variant, firstText(line, ['variant_label', 'label'])),
     size: readWord(line.size, variant?.size),
     color: readWord(line.color, variant?.color),
     options: readEach(line.options || variant?.options, describeOption),
@@ -64,6 +60,18 @@ const readTexts = (record: ServerRecord, name: string): Localized => ({
   ar: firstText(record, [`${name}_ar`]),
   ku: firstText(record, [`${name}_ku`]),
 });
+
+/** Most lines have none, and customers have years of orders. */
+const readVariantLabel = (variant: ServerRecord | undefined, label: string): Localized =>
+  variant || label
+    ? readLocalized(
+        (language) =>
+          getLocalizedVariantLabel(variant, language) ||
+          getLocalizedVariantDisplayText(label, language),
+      )
+    : NO_VARIANT;
+
+const NO_VARIANT: Localized = { en: '', ar: '', ku: '' };
 
 const describeOption = (option: ServerRecord) =>
   readLocalized((language) => {

@@ -1,5 +1,4 @@
 import type { MenuCurrency } from '@/catalogue/items/prices';
-import { sourceOf } from '@/core/api/records';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 
@@ -14,7 +13,6 @@ export function useOrderingBlock(
   const text = useText();
   const { locale } = useLocale();
   const subtotal = useCartStore((cart) => cart.getSubtotal());
-  const terms = sourceOf(settings);
-  const reason = getOrderingBlockedReason(terms, subtotal);
-  return reason && getOrderRestrictionDetails(reason, terms, subtotal, currency, text, locale);
+  const reason = getOrderingBlockedReason(settings, subtotal);
+  return reason && getOrderRestrictionDetails(reason, settings, subtotal, currency, text, locale);
 }

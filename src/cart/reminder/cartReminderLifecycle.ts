@@ -10,8 +10,7 @@ interface Device {
   getAppState: () => AppState;
 }
 
-export type ReminderOutcome =
-  'cancelled' | 'deferred' | 'unchanged' | 'not_scheduled' | 'scheduled';
+type ReminderOutcome = 'cancelled' | 'deferred' | 'unchanged' | 'not_scheduled' | 'scheduled';
 
 /**
  * Decides when a reminder waits to be shown: while the app is away and its cart holds something.

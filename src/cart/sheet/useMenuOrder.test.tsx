@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
 import { removeSession, saveSession } from '@/core/session/sessionToken';
 import { useUserStore } from '@/core/session/useUserStore';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
@@ -31,7 +32,7 @@ const onClose = jest.fn();
 function useCheckout({ open }: { open: boolean }) {
   const order = useMenuOrder({
     businessId: '12',
-    settings: { source: { is_open_now: open } },
+    settings: readMenuSettings({ is_open_now: open }),
     currency: 'IQD',
     address: { id: 3, label: 'Home' },
     readNote: () => '',

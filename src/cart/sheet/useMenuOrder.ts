@@ -2,10 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import type { MenuCurrency } from '@/catalogue/items/prices';
-import { sourceOf } from '@/core/api/records';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Id } from '@/core/records/serverRecord';
 import { hasStoredToken } from '@/core/session/sessionToken';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
@@ -44,7 +43,6 @@ interface Checkout {
  */
 export function useMenuOrder(checkout: Checkout) {
   const { businessId, settings, currency } = checkout;
-  const terms = sourceOf(settings);
   const text = useText();
   const { locale } = useLocale();
   const { spendPoints, refreshWallet } = useZezPoints();
@@ -54,16 +52,16 @@ export function useMenuOrder(checkout: Checkout) {
   const [restriction, setRestriction] = useState<OrderRestriction | null>(null);
   useWhatsAppChat(placed);
 
-  function restrict(reason: string, source: ServerRecord) {
+  function restrict(reason: string, terms: MenuSettings | null | undefined) {
     const subtotal = useCartStore.getState().getSubtotal();
-    setRestriction(getOrderRestrictionDetails(reason, source, subtotal, currency, text, locale));
+    setRestriction(getOrderRestrictionDetails(reason, terms, subtotal, currency, text, locale));
   }
 
   function explain(outcome: Exclude<OrderOutcome, { kind: 'placed' }>) {
     review.leave();
     switch (outcome.kind) {
       case 'restricted':
-        return restrict(outcome.code, getBackendRestrictionSource(outcome.refusal, terms));
+        return restrict(outcome.code, getBackendRestrictionSource(outcome.refusal, settings));
       case 'mismatch':
         return dialogs.sayCartNeedsRefresh();
       case 'signedOut':
@@ -87,8 +85,8 @@ export function useMenuOrder(checkout: Checkout) {
     const { address } = review;
     const { items, getSubtotal } = useCartStore.getState();
     // The menu can have closed during the review.
-    const reason = getOrderingBlockedReason(terms, getSubtotal());
-    if (reason) return restrict(reason, terms);
+    const reason = getOrderingBlockedReason(settings, getSubtotal());
+    if (reason) return restrict(reason, settings);
     if (!address?.id) return dialogs.say(text('menuPage.selectAddressFirst'));
     if (!fitsMenu(businessId)) return explain({ kind: 'mismatch' });
     if (!items.length) return dialogs.say(text('menuPage.cartEmptyError'));

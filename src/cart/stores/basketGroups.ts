@@ -37,7 +37,7 @@ export interface MultiBusinessCartLimits {
   max_quantity_per_line: number;
 }
 
-export type MultiBusinessCartCode =
+type MultiBusinessCartCode =
   | 'multi_cart_item_invalid'
   | 'multi_cart_business_limit'
   | 'multi_cart_quantity_limit'

@@ -8,7 +8,7 @@ import { mergeSearchableItems } from '../search/searchIndex';
 import { filledValues, getCategoryIdCandidates } from './categoryMatching';
 
 /** From the ids of the categories, as texts, to their places in the menu. */
-export type CategoryOrderMap = ReadonlyMap<string, number>;
+type CategoryOrderMap = ReadonlyMap<string, number>;
 
 interface DisplayOrderOptions {
   categoryOrderFirst?: boolean;

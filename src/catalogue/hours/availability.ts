@@ -13,7 +13,7 @@ export interface ItemAvailability {
 }
 
 /** By the id of the item, as text. */
-export type AvailabilityById = Map<string, ItemAvailability>;
+type AvailabilityById = Map<string, ItemAvailability>;
 
 /**
  * Brings a shown menu up to date with what the server says now. Whatever stayed the same is the

@@ -11,6 +11,7 @@ import { toText } from '../items/fields';
 import { getName } from '../items/itemNames';
 import { getMenuCurrency } from '../items/prices';
 import { readDeliveryRules } from './deliveryRules';
+import { readMenuSettings } from './readMenuSettings';
 
 /** Reads the answer that a menu's screen begins with. What didn't change in it stays the same record. */
 export const readMenuOverview = perRecord((menu: ServerRecord): MenuOverview => {
@@ -24,7 +25,7 @@ export const readMenuOverview = perRecord((menu: ServerRecord): MenuOverview => 
       name: readLocalized((language) => getName(business, language)),
       plain_name: toText(business.name),
     },
-    settings: settings && { source: settings },
+    settings: settings && readMenuSettings(settings),
     currency: getMenuCurrency(menu),
     delivery_rules: readDeliveryRules(menu.delivery_rules ?? valueAt(settings, 'delivery_rules')),
     is_fashion: menu.menu_template === 'fashion_catalog',

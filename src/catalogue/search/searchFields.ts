@@ -3,7 +3,7 @@ import type { MenuItem } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The texts by which an item can be found, as they are written. */
-export interface SearchFieldGroups {
+interface SearchFieldGroups {
   names: string[];
   barcodes: string[];
   categories: string[];

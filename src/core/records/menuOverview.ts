@@ -27,8 +27,17 @@ export interface MenuBusiness extends ReadRecord {
   plain_name: string;
 }
 
-/** On which terms a business takes orders. `orderRestrictions` knows what they mean for a cart. */
-export type MenuSettings = ReadRecord;
+/** On which terms a business takes orders. */
+export interface MenuSettings extends ReadRecord {
+  takes_orders: boolean;
+  /** 0 when any order will do. */
+  minimum_order_amount: number;
+  /** What an order came to that was refused. */
+  current_order_amount?: number;
+  /** As its owner writes them. */
+  today_hours: string;
+  next_open_at: string;
+}
 
 /** What delivery costs for orders of a value between two bounds, both included. */
 export interface DeliveryRule {
