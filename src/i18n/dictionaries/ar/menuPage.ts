@@ -44,6 +44,7 @@ export const menuPage = {
   subtotal: 'المجموع الفرعي',
   delivery: 'التوصيل',
   total: 'المجموع',
+  totalWithoutDelivery: 'المجموع من دون التوصيل',
   useZezPoints: 'استخدام نقاط زيز',
   availableZezPoints: 'نقاط زيز المتاحة',
   zezPointsDiscount: 'تخفيض نقاط زيز',

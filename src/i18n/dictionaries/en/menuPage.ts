@@ -44,6 +44,7 @@ export const menuPage = {
   subtotal: 'Subtotal',
   delivery: 'Delivery',
   total: 'Total',
+  totalWithoutDelivery: 'Total without delivery',
   useZezPoints: 'Use Zez Points',
   availableZezPoints: 'Available Zez Points',
   zezPointsDiscount: 'Zez Points discount',

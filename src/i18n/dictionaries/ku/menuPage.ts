@@ -44,6 +44,7 @@ export const menuPage = {
   subtotal: 'کۆی لاوەکی',
   delivery: 'گەیاندن',
   total: 'کۆی گشتی',
+  totalWithoutDelivery: 'کۆی گشتی بەبێ گەیاندن',
   useZezPoints: 'بەکارهێنانی خاڵی زێز',
   availableZezPoints: 'خاڵی زێزی بەردەست',
   zezPointsDiscount: 'داشکاندنی خاڵی زێز',
