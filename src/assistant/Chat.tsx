@@ -150,7 +150,6 @@ export function Chat() {
       <ChatActionsContext value={actions}>
         {messages.length ? (
           <MessageList
-            key={session?.id}
             messages={messages}
             clarifying={chat.clarifying}
             isWaiting={isWaiting}

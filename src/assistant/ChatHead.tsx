@@ -31,7 +31,7 @@ export function ChatHead({ title, onBack, actions }: Props) {
           {title || text('aiAssistant.header')}
         </Text>
         <Text preset="caption" numberOfLines={1}>
-          {`${text('aiAssistant.heroBadge')} · ${text('aiAssistant.online')}`}
+          {text('aiAssistant.online')}
         </Text>
       </View>
       {actions ? (

@@ -67,10 +67,10 @@ export function MessageList({ messages, clarifying, isWaiting, onClear }: Props)
       />
       {isFar ? (
         <View style={styles.jump}>
-          <Touchable onPress={scrollToLatest} style={styles.jumpButton}>
+          <Touchable onPress={scrollToLatest} hitSlop={6} style={styles.jumpButton}>
             <Row gap={6}>
               <Icon icon="solar:arrow-down-linear" width={16} color={ZEZ_COLORS.card} />
-              <Text size={13} weight="semiBold" color={ZEZ_COLORS.card}>
+              <Text size={12} weight="semiBold" color={ZEZ_COLORS.card}>
                 {text('aiAssistant.scrollToBottom')}
               </Text>
             </Row>
@@ -97,9 +97,9 @@ const styles = StyleSheet.create({
   },
   jump: { position: 'absolute', start: 0, end: 0, bottom: 8, alignItems: 'center' },
   jumpButton: {
-    minHeight: 44,
+    minHeight: 34,
     justifyContent: 'center',
-    paddingHorizontal: 18,
+    paddingHorizontal: 14,
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.purple,
     ...config.shadow.raised,

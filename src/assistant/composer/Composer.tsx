@@ -92,7 +92,7 @@ export function Composer({ ref, voice, isWaiting, lastQuestion, onSend, onTyping
         <View style={styles.field}>
           <MessageInput
             ref={input}
-            {...textDirection('auto')}
+            {...textDirection(draft ? 'auto' : direction)}
             onSend={send}
             value={draft}
             onChangeText={write}
@@ -109,13 +109,11 @@ export function Composer({ ref, voice, isWaiting, lastQuestion, onSend, onTyping
           />
           {isRecording ? <RecordingBar voice={voice} slide={slide} /> : null}
         </View>
-        {isRecording && !voice.held ? null : (
-          <VoiceButton
-            voice={voice}
-            slide={slide}
-            disabled={isWaiting || voice.phase === 'sending'}
-          />
-        )}
+        <VoiceButton
+          voice={voice}
+          slide={slide}
+          disabled={isWaiting || voice.phase === 'sending'}
+        />
         {!isRecording ? (
           <SendButton
             label={text('aiAssistant.send')}

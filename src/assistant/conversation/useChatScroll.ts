@@ -19,25 +19,33 @@ const TOP = 0.08;
  */
 export function useChatScroll() {
   const list = useRef<FlatList<AssistantMessage>>(null);
-  const height = useRef(0);
-  const shown = useRef('');
+  const viewHeight = useRef(0);
+  const latest = useRef({ id: '', height: 0, isPlaced: false });
   const [isFar, setFar] = useState(false);
+
+  function placeLatest() {
+    const { height, isPlaced } = latest.current;
+    if (isPlaced || !height || !viewHeight.current) return;
+    latest.current.isPlaced = true;
+    const offset = Math.max(0, height - viewHeight.current * (1 - TOP));
+    list.current?.scrollToOffset({ offset, animated: false });
+  }
 
   return {
     list,
     isFar,
     scrollToLatest: () => list.current?.scrollToOffset({ offset: 0 }),
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      height.current = nativeEvent.layout.height;
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      viewHeight.current = nativeEvent.layout.height;
+      placeLatest();
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       setFar(nativeEvent.contentOffset.y > FAR),
-    /** Called with the layout of the newest message, which can change while it is the newest. */
-    onLatestLayout(id: string, messageHeight: number) {
-      if (shown.current === id) return;
-      shown.current = id;
-      const offset = Math.max(0, messageHeight - height.current * (1 - TOP));
-      list.current?.scrollToOffset({ offset, animated: false });
+    /** Called with each layout of the newest message. Only the first one moves the list. */
+    onLatestLayout(id: string, height: number) {
+      if (latest.current.id === id) return;
+      latest.current = { id, height, isPlaced: false };
+      placeLatest();
     },
   };
 }

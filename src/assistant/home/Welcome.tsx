@@ -72,6 +72,12 @@ function Hero() {
   return (
     <Gradient colors={[ZEZ_COLORS.deepPurple, ZEZ_COLORS.purple]} style={styles.hero}>
       <View style={styles.words}>
+        <Row gap={4}>
+          <Icon icon="solar:stars-bold" width={14} color={ZEZ_COLORS.yellow} />
+          <Text size={12} weight="semiBold" color={config.colors.yellowOnPurple}>
+            {text('aiAssistant.heroBadge')}
+          </Text>
+        </Row>
         <Text preset="title" color={ZEZ_COLORS.card} numberOfLines={2} role="heading">
           {name
             ? text('aiAssistant.heroTitleWithName', undefined, { name })

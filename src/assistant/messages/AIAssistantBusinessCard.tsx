@@ -31,7 +31,7 @@ export function AIAssistantBusinessCard({ business }: { business: AssistantBusin
           {name[locale] || text('aiAssistant.businessFallback')}
         </Text>
         <Text anyLanguage preset="caption" numberOfLines={1}>
-          {[category[locale], type].filter(Boolean).join(' · ')}
+          {category[locale] || type}
         </Text>
         <Row gap={6} style={{ flexWrap: 'wrap' }}>
           <Pill

@@ -21,7 +21,7 @@ export function AIAssistantCartCard({ cart, actions }: Props) {
   const text = useText();
   const { openCart, askSuggested } = useChatActions();
   const name = cart.businessName || text('aiAssistant.businessFallback');
-  const count = text('aiAssistant.cartItemsCount', undefined, { count: cart.itemCount });
+  const { itemCount: count } = cart;
   return (
     <View style={styles.card}>
       <Row gap={12}>
@@ -34,7 +34,9 @@ export function AIAssistantCartCard({ cart, actions }: Props) {
             {name}
           </Text>
           <Text anyLanguage preset="caption" numberOfLines={1}>
-            {[count, cart.businessType].filter(Boolean).join(' · ')}
+            {count === 1
+              ? `1 ${text('globalCart.item')}`
+              : text('aiAssistant.cartItemsCount', undefined, { count })}
           </Text>
         </View>
       </Row>

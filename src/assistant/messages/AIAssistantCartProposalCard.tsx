@@ -37,14 +37,16 @@ export function AIAssistantCartProposalCard({ proposal }: { proposal: CartAction
           <Text anyLanguage preset="caption" numberOfLines={1}>
             {proposal.businessName || text('aiAssistant.businessFallback')}
           </Text>
-          <Text latin size={14} weight="bold" color={ZEZ_COLORS.purple}>
-            {[
-              price === null ? '' : formatMenuPrice(price, currency),
-              quantity > 1 ? `× ${quantity}` : '',
-            ]
-              .join('  ')
-              .trim()}
-          </Text>
+          <Row>
+            <Text latin size={14} weight="bold" color={ZEZ_COLORS.purple}>
+              {price === null ? '' : formatMenuPrice(price, currency)}
+            </Text>
+            {quantity > 1 ? (
+              <Text latin size={14}>
+                {`× ${quantity}`}
+              </Text>
+            ) : null}
+          </Row>
         </View>
       </Row>
       <Row>

@@ -19,7 +19,10 @@ export function AIAssistantIngredientGroups({ groups, scope }: Props) {
   const text = useText();
   return (
     <View style={{ gap: 12 }}>
-      <SectionHead icon="solar:cart-check-linear" title={text('aiAssistant.ingredientsFoundHeader')} />
+      <SectionHead
+        icon="solar:cart-check-linear"
+        title={text('aiAssistant.ingredientsFoundHeader')}
+      />
       {groups.map(({ key, label, items, count }) => (
         <View key={key} style={{ gap: 8 }}>
           <Row justify="space-between">

@@ -31,13 +31,14 @@ export function RecordingBar({ voice, slide }: Props) {
         />
       )}
       <View style={styles.dot} />
-      <ElapsedTime since={voice.startedAt} />
+      <ElapsedTime since={voice.startedAt} short={voice.held} />
       {voice.held ? <SlideHint slide={slide} /> : null}
     </Row>
   );
 }
 
-function ElapsedTime({ since }: { since: number }) {
+/** The short form leaves room for the hint. */
+function ElapsedTime({ since, short }: { since: number; short: boolean }) {
   const text = useText();
   const [now, setNow] = useState(since);
   useEffect(() => {
@@ -45,11 +46,17 @@ function ElapsedTime({ since }: { since: number }) {
     return () => clearInterval(ticker);
   }, []);
   const elapsed = Math.min(LONGEST_RECORDING_MS, Math.max(0, now - since));
+  const seconds = Math.floor(elapsed / 1000);
+  if (short) {
+    return (
+      <Text latin size={14} weight="semiBold">
+        {`0:${String(seconds).padStart(2, '0')}`}
+      </Text>
+    );
+  }
   return (
     <Text size={13} weight="semiBold" numberOfLines={1} style={{ flex: 1 }}>
-      {text('aiAssistant.voiceRecordingElapsed', undefined, {
-        seconds: Math.floor(elapsed / 1000),
-      })}
+      {text('aiAssistant.voiceRecordingElapsed', undefined, { seconds })}
     </Text>
   );
 }
@@ -80,5 +87,11 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: ZEZ_COLORS.danger },
-  hint: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  hint: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+  },
 });

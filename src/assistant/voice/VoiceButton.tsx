@@ -29,6 +29,7 @@ export function VoiceButton({ voice, disabled, slide }: Props) {
   const start = useRef({ x: 0, y: 0 });
   const isRecording = voice.phase === 'recording';
   const isBusy = voice.phase === 'sending';
+  const isGone = isRecording && !voice.held;
 
   function grab({ nativeEvent }: GestureResponderEvent) {
     start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
@@ -40,7 +41,7 @@ export function VoiceButton({ voice, disabled, slide }: Props) {
     const right = nativeEvent.pageX - start.current.x;
     const towardsEnd = direction === 'rtl' ? -right : right;
     slide.setValue(Math.min(0, Math.max(-140, towardsEnd)));
-    if (towardsEnd < -CANCEL_DISTANCE) voice.cancel();
+    if (towardsEnd < -CANCEL_DISTANCE) voice.loseHold();
     else if (nativeEvent.pageY - start.current.y < -LOCK_DISTANCE) voice.lock();
   }
 
@@ -50,14 +51,21 @@ export function VoiceButton({ voice, disabled, slide }: Props) {
       aria-label={text(isRecording ? 'aiAssistant.voiceStop' : 'aiAssistant.voiceInput')}
       aria-disabled={disabled}
       aria-busy={isBusy}
+      aria-hidden={isGone}
+      tabIndex={isGone ? -1 : 0}
       onActivate={() => !disabled && void voice.begin(locale, false)}
       onStartShouldSetResponder={() => !disabled}
       onResponderTerminationRequest={() => false}
       onResponderGrant={grab}
       onResponderMove={move}
       onResponderRelease={voice.letGo}
-      onResponderTerminate={() => voice.held && voice.cancel()}
-      style={[styles.button, isRecording && styles.recording, disabled && styles.disabled]}
+      onResponderTerminate={voice.loseHold}
+      style={[
+        styles.button,
+        isRecording && styles.recording,
+        disabled && styles.disabled,
+        isGone && styles.gone,
+      ]}
     >
       {isBusy ? (
         <Spinner />
@@ -82,4 +90,6 @@ const styles = StyleSheet.create({
   },
   recording: { backgroundColor: ZEZ_COLORS.danger },
   disabled: { opacity: 0.4 },
+  // The finger is still on it when the recording no longer needs it.
+  gone: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
 });

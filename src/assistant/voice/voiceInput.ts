@@ -26,6 +26,8 @@ export interface VoiceInput {
   /** Goes on without the finger. */
   lock: () => void;
   letGo: () => void;
+  /** The finger slid away, or something else took it. */
+  loseHold: () => void;
   send: () => void;
   /** Nothing is sent, and nothing stays. */
   cancel: (reason?: VoiceNotice) => void;
@@ -69,11 +71,12 @@ export const createVoiceInput = () =>
         if (phase === 'recording' && Date.now() - pressedAt >= SHORTEST_HOLD_MS) send();
         else if (phase !== 'sending') cancel({ text: 'aiAssistant.voiceHoldHint' });
       },
+      loseHold: () => get().held && get().cancel(),
       send: () => request?.send(),
       cancel(reason) {
         request?.cancel();
         request = undefined;
-        set({ phase: 'idle', notice: reason ?? null });
+        set({ phase: 'idle', held: false, notice: reason ?? null });
       },
       clearNotice: () => set({ notice: null }),
     };
