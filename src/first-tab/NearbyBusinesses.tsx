@@ -12,9 +12,9 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
-import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
@@ -44,17 +44,15 @@ export function NearbyBusinesses({ city, businesses }: Props) {
   const isKnownOpen = !shown || shown.some(({ isOpen }) => isOpen);
   return (
     <View style={{ gap: 12 }}>
-      <Row justify="space-between" style={styles.head}>
-        <Text preset="heading" role="heading">
-          {text(isKnownOpen ? 'menus.openNow' : 'menus.businessesTitle')}
-        </Text>
-        <TextLink
-          text={text('menus.viewAll')}
-          onPress={() =>
-            navigation.navigate('CategoryBusinesses', { selectedCity: city ?? undefined })
-          }
-        />
-      </Row>
+      <SectionHead
+        title={text(isKnownOpen ? 'menus.openNow' : 'menus.businessesTitle')}
+        link={{
+          text: text('menus.viewAll'),
+          onPress: () =>
+            navigation.navigate('CategoryBusinesses', { selectedCity: city ?? undefined }),
+        }}
+        style={styles.head}
+      />
       {shown ? (
         <Rail
           items={shown}

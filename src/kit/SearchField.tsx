@@ -6,7 +6,10 @@ import { IconButton } from './IconButton';
 import { useWords } from './language';
 import { ZEZ_COLORS } from './theme';
 
-interface Props extends Pick<ComponentProps<typeof Field>, 'ref' | 'onFocus' | 'autoFocus'> {
+interface Props extends Pick<
+  ComponentProps<typeof Field>,
+  'ref' | 'onFocus' | 'autoFocus' | 'latin'
+> {
   value: string;
   onChangeText: (text: string) => void;
   /** What can be looked for. Screen readers hear it too. */
@@ -42,7 +45,19 @@ export function SearchField({
       inputMode="search"
       returnKeyType="search"
       autoCorrect={false}
-      before={<Icon icon="solar:magnifer-linear" width={20} color={ZEZ_COLORS.muted} />}
+      before={
+        onSubmit ? (
+          <IconButton
+            icon="solar:magnifer-linear"
+            label={words.search}
+            size={20}
+            onPress={onSubmit}
+            style={{ marginStart: -12, marginEnd: -12 }}
+          />
+        ) : (
+          <Icon icon="solar:magnifer-linear" width={20} color={ZEZ_COLORS.muted} />
+        )
+      }
       after={
         clearable ? (
           <IconButton

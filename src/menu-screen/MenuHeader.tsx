@@ -123,13 +123,8 @@ function OpenStatus({ menu: { settings, business } }: { menu: MenuOverview }) {
       {hours ? (
         <Row gap={5} style={[styles.pill, styles.translucent]}>
           <Icon icon="solar:clock-circle-linear" width={12} color={ZEZ_COLORS.card} />
-          <Text
-            anyLanguage
-            size={11}
-            color={ZEZ_COLORS.card}
-            numberOfLines={1}
-            style={styles.hours}
-          >
+          {/* Not in a direction of its own: the hour of opening comes first in every language. */}
+          <Text size={11} color={ZEZ_COLORS.card} numberOfLines={1} style={styles.hours}>
             {hours}
           </Text>
         </Row>

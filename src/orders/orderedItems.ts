@@ -1,7 +1,7 @@
 import { isExplicitFalse, isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { firstOf } from '@/catalogue/items/fields';
+import { firstOf, firstText } from '@/catalogue/items/fields';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { isRecord, valueAt } from '@/core/api/records';
+import { isRecord, readEach, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The lines that the customer pays for. */
@@ -74,16 +74,16 @@ function toNumber(value: unknown, otherwise: number) {
   return Number.isFinite(number) ? number : otherwise;
 }
 
-export const getOrderItemImage = (line: ServerRecord) =>
-  resolveMediaUrl(...LINE_IMAGES.map((path) => valueAt(line, path)), firstChoiceImage(line));
+/** The complete address of the picture that is nearest to what was ordered. */
+export function getOrderItemImage(line: ServerRecord) {
+  const [choice] = readEach(line.combo_selections, ({ choice_image }) => choice_image);
+  return resolveMediaUrl(
+    firstText(line, ['image_url', 'image', 'item_image', 'menu_item_image', 'product_image']),
+    ...[line.menu_item, line.menuItem, line.item, line.product].map(getItemImage),
+    valueAt(line.variant, 'image'),
+    choice,
+  );
+}
 
-const LINE_IMAGES = [
-  ...['image_url', 'image', 'item_image', 'menu_item_image', 'product_image'],
-  ...['menu_item', 'menuItem', 'item', 'product'].flatMap((item) =>
-    ['image_url', 'image', 'thumbnail', 'photo'].map((name) => `${item}.${name}`),
-  ),
-  'variant.image',
-];
-
-const firstChoiceImage = ({ combo_selections: choices }: ServerRecord) =>
-  Array.isArray(choices) ? valueAt(choices[0], 'choice_image') : undefined;
+const getItemImage = (item: unknown) =>
+  isRecord(item) && firstText(item, ['image_url', 'image', 'thumbnail', 'photo']);

@@ -4,11 +4,13 @@ import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from '@/core/api/orderApi';
-import { readEach } from '@/core/api/records';
+import { isRecord } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import { activeOrderCountKey, countActiveOrders } from '@/core/chrome/activeOrders';
-import type { MenuOrder, OrderGroup } from '@/core/records/order';
+import type { MenuOrder, OrderGroup, OrderStage } from '@/core/records/order';
 import { perRecord } from '@/core/records/perRecord';
+import { readOrderStage } from '@/core/records/readOrderStage';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { requestFeedbackCheck } from './feedbackCheck';
@@ -23,6 +25,17 @@ export interface MyOrders {
   orders: MenuOrder[];
   groups: OrderGroup[];
 }
+
+/** What the server sent. From poll to poll, an order that is as it was stays the same record. */
+type Answer = Record<keyof MyOrders, ServerRecord[]>;
+
+/** So only those that have changed are read anew, and drawn. */
+const readAnswer = perRecord(({ orders, groups }: Answer): MyOrders => ({
+  orders: orders.map(readOnce),
+  groups: groups.map(readGroupOnce),
+}));
+const readOnce = perRecord(readOrder);
+const readGroupOnce = perRecord(readOrderGroup);
 
 /** The signed-in user's orders, as the last answer told them: a failure changes nothing. */
 export function useMyOrders() {
@@ -41,11 +54,13 @@ export function useMyOrders() {
   const { data, isError, refetch } = usePolledQuery({
     queryKey: ['my-orders', userKey],
     async queryFn(context) {
-      const loaded = await loadOrders(context);
-      const count = countActiveOrders(loaded.orders, loaded.groups.length ? loaded.groups : null);
+      const answer = await loadOrders(context);
+      const orders = answer.orders.map(readOrderStage);
+      const groups = answer.groups.map(readOrderStage);
+      const count = countActiveOrders(orders, groups.length ? groups : null);
       context.client.setQueryData(activeOrderCountKey(userKey), count);
-      if (deliveries.look(loaded.orders)) void refreshZezPoints({ silent: true });
-      return loaded;
+      if (deliveries.look(orders)) void refreshZezPoints({ silent: true });
+      return answer;
     },
     interval: POLL_MS,
     staleTime: 0,
@@ -58,26 +73,22 @@ export function useMyOrders() {
     setRefreshing(false);
   }
 
-  return { data, failed: isError, refreshing, refresh };
+  return { data: data && readAnswer(data), failed: isError, refreshing, refresh };
 }
 
 /** Both lists at once, so that a part of a group never stands beside the group for a moment. */
-async function loadOrders({ client, queryKey }: QueryFunctionContext): Promise<MyOrders> {
+async function loadOrders({ client, queryKey }: QueryFunctionContext): Promise<Answer> {
   const [orders, groups] = await Promise.all([
     fetchMenuOrders(),
     fetchMultiBusinessOrderGroups({ per_page: 50 }).catch(() => null),
   ]);
   return {
-    orders: Array.isArray(orders) ? readOrders(orders) : [],
-    groups: Array.isArray(groups?.data)
-      ? readGroups(groups.data)
-      : (client.getQueryData<MyOrders>(queryKey)?.groups ?? []),
+    orders: listRecords(orders) ?? [],
+    groups: listRecords(groups?.data) ?? client.getQueryData<Answer>(queryKey)?.groups ?? [],
   };
 }
 
-// An unchanged answer is the same list, and is read once.
-const readOrders = perRecord((list: object) => readEach(list, readOrder));
-const readGroups = perRecord((list: object) => readEach(list, readOrderGroup));
+const listRecords = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : null);
 
 /** Follows which orders are delivered, for as long as the screen is there. */
 function watchDeliveries() {
@@ -89,7 +100,7 @@ function watchDeliveries() {
       awaited = true;
     },
     /** Has delivered orders rated, and gives whether there are new ones, which earn points. */
-    look(orders: MenuOrder[]) {
+    look(orders: OrderStage[]) {
       const delivered = orders.filter(isOrderDelivered);
       if (delivered.length) {
         requestFeedbackCheck(awaited ? 'my-orders-loaded' : 'my-orders-loaded-silent', awaited);

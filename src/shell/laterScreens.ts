@@ -8,7 +8,9 @@ export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScr
 export { default as AIAssistantScreen } from '@/assistant/AIAssistantScreen';
 export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
 export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
+export { default as FootballChallengeScreen } from '@/football/FootballChallengeScreen';
 export { default as NotificationsScreen } from '@/core/notifications/NotificationsScreen';
+export { default as DeliveryDashboardScreen } from '@/driver/DeliveryDashboardScreen';
 export { default as BusinessMenuScreen } from '@/menu-screen/BusinessMenuScreen';
 export { default as MyOrdersScreen } from '@/orders/MyOrdersScreen';
 export { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';

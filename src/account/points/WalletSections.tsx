@@ -7,6 +7,7 @@ import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
@@ -173,9 +174,7 @@ function TierText({ tier, name, ink }: { tier: PointsTier; name: string; ink?: s
 export function Section({ title, children }: { title: string; children?: ReactNode }) {
   return (
     <View style={styles.section}>
-      <Text preset="heading" role="heading">
-        {title}
-      </Text>
+      <SectionHead title={title} />
       {children}
     </View>
   );

@@ -5,6 +5,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
@@ -51,7 +52,11 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
               #{id}
             </Text>
           ) : null}
-          {status ? <StatusBadge status={status} words={waiting} /> : null}
+          {status ? (
+            <Row>
+              <StatusBadge status={status} words={waiting} />
+            </Row>
+          ) : null}
         </View>
         {isRejected && rejection_reason ? (
           <View style={styles.reason}>

@@ -26,7 +26,13 @@ interface Props {
 /** Plays the stories of one business after the other. */
 export function StoryViewer({ open, onClose, ...stories }: Props) {
   return (
-    <FullSheet open={open} onClose={onClose} background="#000000" topColor="#000000">
+    <FullSheet
+      open={open}
+      onClose={onClose}
+      label={stories.groups[stories.first]?.name}
+      background="#000000"
+      topColor="#000000"
+    >
       <Player {...stories} onClose={onClose} />
     </FullSheet>
   );

@@ -59,7 +59,7 @@ export function MenusRails() {
       />
       <RailSection
         title={text('menus.specialBusinessesTitle') || text('menus.featured')}
-        before={<Crown size={28} color={ZEZ_COLORS.deepPurple} background={ZEZ_COLORS.yellow} />}
+        icon={<Crown size={28} color={ZEZ_COLORS.deepPurple} background={ZEZ_COLORS.yellow} />}
         cards={special}
         renderCard={(card, width) => {
           const colors = getHomeSpecialCardPalette(card.cardStyle);
@@ -87,7 +87,7 @@ export function MenusRails() {
       />
       <RailSection
         title={text('menus.discountBusinessesTitle')}
-        before={
+        icon={
           <Text latin size={22} weight="bold" color={ZEZ_COLORS.purple} aria-hidden>
             %
           </Text>

@@ -56,27 +56,28 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
           </View>
         ) : null}
       </Row>
-      <Row gap={6} align="flex-end" justify="space-between">
-        <View style={styles.price}>
+      <View style={styles.foot}>
+        <Row gap={6} justify="space-between">
           <Text latin size={16} weight="bold" color={ZEZ_COLORS.card}>
             {formatMenuPrice(item.final_price ?? item.price, currency)}
           </Text>
-          {timing ? (
-            <Row gap={4} style={styles.timing}>
-              <Icon icon="solar:clock-circle-bold" width={13} color={ZEZ_COLORS.card} />
-              <Text size={11} weight="semiBold" color={ZEZ_COLORS.card} numberOfLines={1}>
-                {timing}
-              </Text>
-            </Row>
-          ) : null}
-        </View>
-        <Row gap={6} style={styles.action}>
-          <Text size={12} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
-            {copy.openOffer}
-          </Text>
-          <ForwardArrow long width={15} color={ZEZ_COLORS.deepPurple} />
+          <Row gap={6} style={styles.action}>
+            <Text size={12} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
+              {copy.openOffer}
+            </Text>
+            <ForwardArrow long width={15} color={ZEZ_COLORS.deepPurple} />
+          </Row>
         </Row>
-      </Row>
+        {/* Below both: beside the button, small phones would cut the time that is left. */}
+        {timing ? (
+          <Row gap={4} style={styles.timing}>
+            <Icon icon="solar:clock-circle-bold" width={13} color={ZEZ_COLORS.card} />
+            <Text size={11} weight="semiBold" color={ZEZ_COLORS.card} numberOfLines={1}>
+              {timing}
+            </Text>
+          </Row>
+        ) : null}
+      </View>
     </Touchable>
   );
 }
@@ -104,9 +105,9 @@ const styles = StyleSheet.create({
     top: '50%',
     ...gradientGround('linear-gradient(rgba(61, 44, 104, 0), rgba(61, 44, 104, 0.55))'),
   },
-  price: { flexShrink: 1, gap: 6, alignItems: 'flex-start' },
+  foot: { gap: 4 },
   timing: {
-    maxWidth: '100%',
+    alignSelf: 'flex-start',
     paddingHorizontal: 7,
     paddingVertical: 3,
     borderRadius: config.radius.round,

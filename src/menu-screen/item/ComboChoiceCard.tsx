@@ -21,7 +21,7 @@ export function ComboChoiceCard({ choice, chosen, onPress }: Props) {
   const { locale } = useLocale();
   const { width: room } = useFrameSize();
   const columns = room >= 430 ? 3 : 2;
-  const width = Math.floor((room - 48 - 10 * (columns - 1)) / columns);
+  const width = Math.floor((room - 32 - 10 * (columns - 1)) / columns);
   return (
     <Touchable
       role="radio"

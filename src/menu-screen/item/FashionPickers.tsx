@@ -68,7 +68,7 @@ export function FashionPickers({ item, order, sections, finder }: Props) {
               />
             ))}
           </Row>
-          <Row gap={8}>
+          <Row gap={8} align="stretch">
             <Button
               kind="soft"
               icon="solar:ruler-linear"
