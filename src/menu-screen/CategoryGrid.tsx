@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getMenuCategoryThumbImageUris } from '@/catalogue/categories/menuCategories';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -53,7 +53,7 @@ export function CategoryGrid({ categories, items, selection, onSelect, onPrefetc
         </View>
       </Pill>
       {categories.map((category) => {
-        const label = stripEmoji(getName(category, locale));
+        const label = stripEmoji(category.name[locale]);
         const active = !discounted && isSameId(category.id, categoryId);
         return (
           <Pill

@@ -1,11 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  getCompactMenuHoursText,
-  getCompactMenuStatusTone,
-} from '@/catalogue/hours/availabilityTexts';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { getProductsTitle } from '@/catalogue/items/productPresentation';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -40,7 +36,7 @@ export function MenuHeader({ menu, isHome, discounted, onBack }: Props) {
             color={ZEZ_COLORS.card}
             numberOfLines={1}
           >
-            {stripEmoji(getName(menu.business, locale)) || text('menuPage.menu')}
+            {stripEmoji(menu.business?.name[locale]) || text('menuPage.menu')}
           </Text>
           <OpenStatus menu={menu} />
         </View>
@@ -104,19 +100,20 @@ const TONES = {
   },
 };
 
-function OpenStatus({ menu: { settings, business } }: { menu: MenuOverview }) {
+function OpenStatus({
+  menu: { status, hours, is_always_open: isAlwaysOpen },
+}: {
+  menu: MenuOverview;
+}) {
   const text = useText();
-  const hours = getCompactMenuHoursText(settings, business);
-  const { is_always_open: isAlwaysOpen, is_open_now: isOpenNow } = settings ?? {};
-  const tone = getCompactMenuStatusTone(settings, business, isAlwaysOpen, isOpenNow);
-  const { ground, words, border } = TONES[tone];
+  const { ground, words, border } = TONES[status ?? 'closed'];
   return (
     <Row gap={6} style={styles.pills}>
-      {settings ? (
+      {status ? (
         <Row gap={5} style={[styles.pill, { backgroundColor: ground, borderColor: border }]}>
           <View style={[styles.dot, { backgroundColor: words }]} />
           <Text size={11} weight="semiBold" color={words} numberOfLines={1}>
-            {text(tone === 'open' && isAlwaysOpen ? 'menuPage.alwaysOpen' : `menuPage.${tone}`)}
+            {text(status === 'open' && isAlwaysOpen ? 'menuPage.alwaysOpen' : `menuPage.${status}`)}
           </Text>
         </Row>
       ) : null}

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { getMenuCurrency } from '@/catalogue/items/prices';
 import { openTab } from '@/core/navigation/openTab';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
@@ -45,7 +44,7 @@ function Checkout() {
   const businessIds = useBasketBusinessIds();
   const menus = useBasketMenus(businessIds);
   // Nobody can add up dollars and dinars.
-  const summable = menus.every((menu) => getMenuCurrency(menu) === 'IQD');
+  const summable = menus.every((menu) => menu?.currency !== 'USD');
   const [address, setAddress] = useState<SavedAddress | null>(null);
   const [isChoosing, setChoosing] = useState(false);
   const checking = useAvailabilityCheck();

@@ -13,7 +13,7 @@ import { getOrderStatusBadge } from '@/orders/orderStatus';
 import { StatusBadge } from '@/orders/StatusBadge';
 import { openWebPage } from '@/platform/links';
 
-import type { PlacedOrder } from './placeMenuOrder';
+import type { PlacedOrder } from './menuOrderApi';
 import { DeliveryRow, PointsRow } from './Totals';
 import { useMenuOrderProgress } from './useMenuOrderProgress';
 
@@ -28,7 +28,7 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
   const text = useText();
   const { status, rejection_reason } = useMenuOrderProgress(order);
   const isRejected = status === 'rejected';
-  const { label } = getOrderStatusBadge(status ?? '');
+  const { label } = getOrderStatusBadge(status);
   const waiting = label === 'myOrders.pending' ? text('menuPage.statusPending') : undefined;
   const { id, subtotal, delivery_price, total } = order;
   return (
@@ -66,17 +66,17 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
           </View>
         ) : null}
         <View style={styles.summary}>
-          {isKnown(subtotal) ? (
+          {subtotal !== undefined ? (
             <Amount
               label={text('menuPage.subtotal')}
               amount={formatMenuPrice(subtotal, currency)}
             />
           ) : null}
-          {isKnown(delivery_price) ? (
-            <DeliveryRow fee={Number(delivery_price)} currency={currency} />
+          {delivery_price !== undefined ? (
+            <DeliveryRow fee={delivery_price} currency={currency} />
           ) : null}
-          <PointsRow points={Number(order.zez_points_discount_iqd)} />
-          {isKnown(total) ? (
+          <PointsRow points={order.zez_points_discount_iqd} />
+          {total !== undefined ? (
             <Amount
               bold
               size={17}
@@ -100,8 +100,6 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
     </>
   );
 }
-
-const isKnown = (amount: unknown) => amount != null && amount !== '';
 
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 16, paddingTop: 8 },

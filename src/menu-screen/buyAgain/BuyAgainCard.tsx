@@ -34,7 +34,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
     item,
     locale,
   );
-  const count = formatBuyAgainCount(Number(item.times_ordered), locale);
+  const count = formatBuyAgainCount(item.times_ordered, locale);
   return (
     <View style={[BUY_AGAIN_CARD, !isAvailable && styles.unavailable]}>
       <Touchable onPress={() => onItemPress(item)} style={styles.card}>

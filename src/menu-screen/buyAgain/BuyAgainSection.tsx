@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getBuyAgainItemId, type BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
+import type { BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
 import { getBuyAgainCopy } from '@/catalogue/buy-again/buyAgainTexts';
 import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -27,7 +27,7 @@ export const BuyAgainSection = ({ items, currency, onItemPress, onAdd }: Props) 
   <BuyAgainBlock count={items.length}>
     <Rail
       items={items}
-      keyOf={(item) => String(getBuyAgainItemId(item))}
+      keyOf={({ id }) => String(id)}
       itemWidth={BUY_AGAIN_CARD.width}
       gap={10}
       inset={12}

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { getFeaturedComboCopy } from '@/catalogue/combos/comboTexts';
 import { getFeaturedComboTiming } from '@/catalogue/combos/featuredCombo';
 import { getItemDescription } from '@/catalogue/items/itemDescription';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
-import { getMenuItemCardImageUri } from '@/catalogue/pictures/imageAddresses';
+import { getItemPictures } from '@/catalogue/pictures/galleries';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';
@@ -30,9 +30,9 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
   const { locale } = useLocale();
   const timing = getFeaturedComboTiming(item, useNow(60000), locale);
   const copy = getFeaturedComboCopy(locale);
-  const name = stripEmoji(getName(item, locale));
+  const name = stripEmoji(item.name[locale]);
   const description = getItemDescription(item, locale);
-  const picture = getMenuItemCardImageUri(item);
+  const picture = getItemPictures(item).card;
   return (
     <Touchable onPress={() => onPress(item)} style={styles.banner}>
       <Row gap={12} align="flex-start">

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getLocalizedItemOptionText } from '@/catalogue/items/itemNames';
 import type { MenuComboChoice } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -45,7 +44,7 @@ export function ComboChoiceCard({ choice, chosen, onPress }: Props) {
         numberOfLines={2}
         style={styles.name}
       >
-        {getLocalizedItemOptionText(choice, locale)}
+        {choice.label[locale]}
       </Text>
     </Touchable>
   );

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Rail } from '@/kit/Rail';
@@ -23,7 +22,7 @@ export function SimilarItems(sheet: MenuItemSheetProps) {
       />
       <Rail
         items={sheet.similarItems}
-        keyOf={(item) => getItemIdentity(item)}
+        keyOf={({ id }) => String(id)}
         itemWidth={SIMILAR_CARD_WIDTH}
         renderItem={(item) => (
           <SimilarItemCard
