@@ -135,7 +135,7 @@ function NearbyCard({ row, onPressIn, onPress }: CardProps) {
           <Row gap={6}>
             {rating ? (
               <Row gap={3}>
-                <Icon icon="solar:star-bold" width={13} color="#FBBF24" />
+                <Icon icon="solar:star-bold" width={13} color={config.colors.star} />
                 <Text latin size={12} weight="semiBold">
                   {rating}
                 </Text>

@@ -16,6 +16,8 @@ interface Props extends Pick<
   placeholder: string;
   /** For searches that wait until the words are complete. */
   onSubmit?: () => void;
+  /** While it is being looked for. */
+  busy?: boolean;
   /** When clearing does more than empty the field. */
   onClear?: () => void;
   /** Whether there is something to clear, where that isn't only the text. */
@@ -28,6 +30,7 @@ export function SearchField({
   onChangeText,
   placeholder,
   onSubmit,
+  busy,
   onClear = () => onChangeText(''),
   clearable = value !== '',
   ...input
@@ -42,7 +45,6 @@ export function SearchField({
       accessibilityLabel={placeholder}
       placeholder={placeholder}
       captioned={false}
-      inputMode="search"
       returnKeyType="search"
       autoCorrect={false}
       before={
@@ -51,6 +53,7 @@ export function SearchField({
             icon="solar:magnifer-linear"
             label={words.search}
             size={20}
+            busy={busy}
             onPress={onSubmit}
             style={{ marginStart: -12, marginEnd: -12 }}
           />

@@ -49,7 +49,7 @@ export function CategoryGrid({ categories, items, selection, onSelect, onPrefetc
         active={discounted}
       >
         <View style={[styles.sign, styles.offers]}>
-          <Icon icon="material-symbols:sell-rounded" width={32} color="#EF4444" />
+          <Icon icon="material-symbols:sell-rounded" width={32} color={config.colors.red} />
         </View>
       </Pill>
       {categories.map((category) => {
@@ -130,5 +130,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  offers: { backgroundColor: '#FEF2F2' },
+  offers: { backgroundColor: config.colors.dangerSoft },
 });

@@ -111,7 +111,9 @@ export const SelectionTab = ({ label, icon, active, onPress, onPressIn }: Select
     onPressIn={onPressIn}
     style={[styles.part, active && styles.activePart]}
   >
-    {icon ? <Icon icon={icon} width={13} color={active ? ZEZ_COLORS.card : '#EF4444'} /> : null}
+    {icon ? (
+      <Icon icon={icon} width={13} color={active ? ZEZ_COLORS.card : config.colors.red} />
+    ) : null}
     <Text
       anyLanguage
       size={13}

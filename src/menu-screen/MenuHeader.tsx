@@ -92,11 +92,11 @@ export function MenuBar({ onBack, plain, children }: BarProps) {
 
 const TONES = {
   open: { ground: ZEZ_COLORS.yellow, words: ZEZ_COLORS.deepPurple, border: ZEZ_COLORS.yellow },
-  closed: { ground: '#FEF2F2', words: '#C11F1F', border: '#FEF2F2' },
+  closed: { ground: config.colors.dangerSoft, words: '#C11F1F', border: config.colors.dangerSoft },
   unavailable: {
-    ground: 'rgba(255, 255, 255, 0.12)',
+    ground: config.colors.glass,
     words: ZEZ_COLORS.card,
-    border: 'rgba(255, 255, 255, 0.26)',
+    border: config.colors.glassRim,
   },
 };
 
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   translucent: {
-    backgroundColor: 'rgba(255, 255, 255, 0.12)',
+    backgroundColor: config.colors.glass,
     borderColor: 'transparent',
   },
   pills: { marginTop: 4 },

@@ -121,10 +121,10 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingHorizontal: 12,
     borderRadius: config.radius.round,
-    backgroundColor: 'rgba(255, 255, 255, 0.25)',
+    backgroundColor: config.colors.glassRim,
   },
   pressed: { opacity: 0.7 },
-  foot: { borderTopWidth: 1, borderTopColor: 'rgba(255, 255, 255, 0.3)', paddingTop: 12 },
+  foot: { borderTopWidth: 1, borderTopColor: config.colors.glassRim, paddingTop: 12 },
   reward: { flex: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

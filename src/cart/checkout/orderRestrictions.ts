@@ -106,7 +106,7 @@ function explainMinimum(terms: Terms, subtotal: number, currency: string, text: 
     ],
     icon: 'ion:cart-outline',
     accent: config.colors.warning,
-    surface: '#FFFBEB',
+    surface: config.colors.warningSoft,
   };
 }
 

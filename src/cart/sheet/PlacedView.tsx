@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     borderRadius: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#E9F7EF',
+    backgroundColor: config.colors.successSoft,
   },
   rejected: { backgroundColor: config.colors.dangerSoft },
   reason: {

@@ -94,7 +94,9 @@ function MetaLine({ row: { isOpen, opensAt, rating, city } }: Pick<Props, 'row'>
     <Row gap={6} style={isOpen === false && styles.longMeta}>
       {isOpen === undefined ? null : (
         <Row gap={4}>
-          <View style={[styles.dot, { backgroundColor: isOpen ? '#16A34A' : '#94A3B8' }]} />
+          <View
+            style={[styles.dot, { backgroundColor: isOpen ? '#16A34A' : config.colors.slate }]}
+          />
           <Text size={11} weight="medium" color={isOpen ? '#15803D' : '#64748B'}>
             {isOpen ? text('menus.openNow') : closed}
           </Text>
@@ -105,7 +107,7 @@ function MetaLine({ row: { isOpen, opensAt, rating, city } }: Pick<Props, 'row'>
           <Text latin size={11} weight="semiBold">
             {rating}
           </Text>
-          <Icon icon="solar:star-bold" width={12} color="#FBBF24" />
+          <Icon icon="solar:star-bold" width={12} color={config.colors.star} />
         </Row>
       ) : null}
       {city ? (

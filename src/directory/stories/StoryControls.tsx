@@ -128,7 +128,7 @@ export function StoryMenuBar({ group, story, onPress }: MenuBarProps) {
           {group.name}
         </Text>
         {story.title ? (
-          <Text anyLanguage size={12} color="rgba(255, 255, 255, 0.8)" numberOfLines={1}>
+          <Text anyLanguage size={12} color={config.colors.quietOnDark} numberOfLines={1}>
             {story.title}
           </Text>
         ) : null}

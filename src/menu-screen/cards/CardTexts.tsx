@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     borderRadius: 6,
     overflow: 'hidden',
-    backgroundColor: '#E7F6EC',
+    backgroundColor: config.colors.successSoft,
   },
 });

@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: config.radius.small,
     borderWidth: 1,
-    borderColor: '#C9C0DE',
+    borderColor: config.colors.outline,
     backgroundColor: ZEZ_COLORS.card,
   },
   sizeChosen: { borderColor: ZEZ_COLORS.purple, backgroundColor: ZEZ_COLORS.purple },

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 5,
     borderRadius: config.radius.round,
-    backgroundColor: '#E9F6EE',
+    backgroundColor: config.colors.successSoft,
   },
   obstacle: {
     marginTop: 6,

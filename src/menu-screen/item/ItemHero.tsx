@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: config.radius.round,
-    backgroundColor: 'rgba(27, 18, 53, 0.62)',
+    backgroundColor: config.colors.veil,
   },
 });
