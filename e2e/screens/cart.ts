@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import type { AppScreen } from './openScreen';
 import { SILVER_CUSTOMER } from './people';
 import { pressWords } from './steps';
@@ -18,7 +20,16 @@ const BASKET = {
     groups: [101, 103].map((businessId) => ({ businessId, items: linesOf(businessId) })),
   },
 };
-const pressBasket = pressWords(/^(Multi-business cart|سلة متعددة المطاعم|سەبەتەی چەند فرۆشگایی)$/);
+const BASKET_BAR = /^(Multi-business cart|سلة متعددة المطاعم|سەبەتەی چەند فرۆشگایی)$/;
+const pressBasket = pressWords(BASKET_BAR);
+
+/** From now on, the server takes no orders for several businesses. */
+async function endGroupedOrders(page: Page) {
+  await page.getByText(BASKET_BAR).first().waitFor();
+  await page.route('**/order-groups/availability', (route) =>
+    route.fulfill({ json: { enabled: false } }),
+  );
+}
 
 export const cart: AppScreen[] = [
   { name: 'cart', phone: SILVER_CUSTOMER, kept: CART, path: ['globalCart.reviewCart'] },
@@ -41,4 +52,10 @@ export const cart: AppScreen[] = [
     path: ['globalCart.reviewCart', 'menuPage.placeOrder', 'menuPage.sendNow'],
   },
   { name: 'basket', phone: SILVER_CUSTOMER, kept: BASKET, path: [pressBasket] },
+  {
+    name: 'basket-off',
+    phone: SILVER_CUSTOMER,
+    kept: BASKET,
+    path: [endGroupedOrders, pressBasket],
+  },
 ];

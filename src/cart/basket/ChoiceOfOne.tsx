@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
-import { Notice } from '@/kit/Notice';
+import { Text } from '@/kit/Text';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { keepOneBusiness } from '../stores/keepOneBusiness';
@@ -36,7 +36,10 @@ export function ChoiceOfOne({ businessIds, menus }: Props) {
         data={businessIds}
         keyExtractor={(id) => id}
         ListHeaderComponent={
-          <Notice icon="solar:bag-cross-linear" title={copy.unavailable} text={copy.orderFromOne} />
+          <View role="alert">
+            <Text preset="label">{copy.unavailable}</Text>
+            <Text preset="caption">{copy.orderFromOne}</Text>
+          </View>
         }
         renderItem={({ item, index }) => (
           <BusinessPart businessId={item} menu={menus[index]} onChoose={() => goOnWith(item)} />

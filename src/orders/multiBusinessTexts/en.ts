@@ -13,9 +13,9 @@ export const en = {
   added: 'Added to multi-business cart',
   unavailable: 'Multi-business checkout is not available right now.',
   /** While no order can go to several. */
-  orderFromOne: 'Go on with one business, or clear your cart. What it holds of the others goes.',
+  orderFromOne: 'Go on with one business, or clear your cart. Items from the others are removed.',
   onlyThisBusiness: 'Order from this business only',
-  startAlone: 'Start a new cart with this business alone? What your cart holds of the others goes.',
+  startAlone: 'Start a new cart with this business only? Items from the others are removed.',
   checkout: 'Multi-business checkout',
   address: 'Delivery address',
   chooseAddress: 'Choose an address',
