@@ -1,0 +1,44 @@
+/**
+ * Runs in a page before its own scripts, and gives it `untilNothingMoves`. (A plain script, since
+ * nothing may be added to it.)
+ */
+const SOON_MS = 1000;
+const ENOUGH_FRAMES = 3;
+
+/** What the page has put off for a moment. A function that puts itself off again is a clock. */
+const putOff = new Set();
+const clocks = new WeakSet();
+const { setTimeout: start, clearTimeout: stop } = window;
+window.setTimeout = (run, delay = 0, ...values) => {
+  const timer = start(() => {
+    putOff.delete(timer);
+    run(...values);
+  }, delay);
+  if (delay < SOON_MS && !clocks.has(run)) putOff.add(timer);
+  clocks.add(run);
+  return timer;
+};
+window.clearTimeout = (timer) => {
+  putOff.delete(timer);
+  stop(timer);
+};
+
+/** Ends once the page has nothing to do, and nothing but endless movements in it. */
+window.untilNothingMoves = async () => {
+  let frames = 0;
+  // A text that changes by itself is a clock's, and what screen readers don't hear is decoration.
+  const isHeard = ({ target }) => !target.closest?.('[aria-hidden="true"]');
+  const observer = new MutationObserver((changes) => {
+    if (changes.some(isHeard)) frames = 0;
+  });
+  observer.observe(document, { childList: true, attributes: true, subtree: true });
+
+  const ends = ({ playState, effect }) =>
+    playState === 'running' && effect.getComputedTiming().endTime !== Infinity;
+  while (frames < ENOUGH_FRAMES) {
+    await new Promise(requestAnimationFrame);
+    await new Promise(requestIdleCallback);
+    frames = putOff.size || document.getAnimations().some(ends) ? 0 : frames + 1;
+  }
+  observer.disconnect();
+};
