@@ -42,8 +42,12 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
   plugins: [
+    // It records what is said to the assistant, and plays nothing while the app is in the background.
+    ['expo-audio', { enableBackgroundPlayback: false }],
     ['expo-font', { android: { fonts: FONTS } }],
     'expo-image',
+    // Photos are picked, never taken.
+    ['expo-image-picker', { cameraPermission: false }],
     'expo-localization',
     // It asks for the position while the app is in use, and for nothing more.
     'expo-location',

@@ -5,37 +5,34 @@ const tseslint = require('typescript-eslint');
 
 /** From the top floor to the ground. A file imports only from its own floor or from below. */
 const FLOORS = [
-  ['shell'],
-  [
-    'account',
-    'addresses',
-    'assistant',
-    'business',
-    'cart',
-    'catalogue',
-    'directory',
-    'driver',
-    'football',
-    'menu-screen',
-    'menus',
-    'orders',
-    'owner',
-  ],
-  ['core'],
-  ['i18n'],
-  ['kit'],
-  ['platform'],
+  'shell',
+  // The features, each of which may use the rules, records and components of those below it.
+  'football',
+  'assistant',
+  'driver',
+  'owner',
+  'business',
+  'first-tab',
+  'directory',
+  'menu-screen',
+  'cart',
+  'orders',
+  'addresses',
+  'account',
+  'favourites',
+  'catalogue',
+  // What every feature stands on.
+  'core',
+  'i18n',
+  'kit',
+  'platform',
 ];
 
-const floorZones = FLOORS.flatMap((floor, i) =>
-  floor.map((folder) => ({
-    target: `./src/${folder}`,
-    from: FLOORS.slice(0, i)
-      .flat()
-      .map((above) => `./src/${above}`),
-    message: 'Imports run downwards: shell, features, core, i18n, kit, platform.',
-  })),
-).filter((zone) => zone.from.length);
+const floorZones = FLOORS.slice(1).map((folder, i) => ({
+  target: `./src/${folder}`,
+  from: FLOORS.slice(0, i + 1).map((above) => `./src/${above}`),
+  message: 'Imports run downwards, in the order of the floors in eslint.config.js.',
+}));
 
 module.exports = tseslint.config(
   { ignores: ['dist', 'android', 'shots', 'node_modules', '**/*.js', '**/*.mjs'] },

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { Backend } from '../local-backend/server';
-import { getMultiBusinessCopy } from '../src/cart/multiBusinessCopy';
 import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
+import { getMultiBusinessCopy } from '../src/orders/multiBusinessCopy';
 import { expect, test } from './app';
 
 const CUSTOMER = '+9647500000002';

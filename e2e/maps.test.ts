@@ -1,16 +1,14 @@
 import { getMapHTML } from '../src/platform/maps/getMapHTML';
-import type { MapMarker } from '../src/platform/maps/mapContent';
+import type { MapContent, MapMarker } from '../src/platform/maps/mapContent';
 import { expect, test } from './app';
 
 const center = { latitude: 36.2, longitude: 44 };
 
 const pageWith = (...markers: Partial<MapMarker>[]) =>
-  getMapHTML({
-    center,
-    zoom: 13,
-    markers: markers.map((marker) => ({ position: center, size: 40, ...marker })),
-    tiles: ['data:,'],
-  });
+  pageOf({ markers: markers.map((marker) => ({ position: center, size: 40, ...marker })) });
+
+const pageOf = (content: Partial<MapContent>) =>
+  getMapHTML({ center, zoom: 13, markers: [], tiles: ['data:,'], ...content });
 
 test('a name on a map stays a text, whatever stands in it', async ({ page }) => {
   async function countElements(caption: string) {
@@ -43,4 +41,55 @@ test('a marker moves while the page stays, and only to a place', async ({ page }
   await expect.poll(async () => (await pin.boundingBox())!.x).toBeCloseTo(x, 0);
   await move(null);
   await expect(pin).toHaveCount(0);
+});
+
+test('a tapped marker tells which it is, by its own id', async ({ page }) => {
+  const told: unknown[] = [];
+  await page.exposeFunction('tell', (text: string) => told.push(JSON.parse(text)));
+  await page.addInitScript(() => {
+    window.ReactNativeWebView = { postMessage: (window as never as { tell: () => void }).tell };
+  });
+  await page.goto('about:blank');
+  const name = `A"b'</script><!--<script>`;
+  await page.setContent(
+    pageWith({ kind: 'initials', sign: 'A', name, id: '7' }, { kind: 'dot', position: center }),
+  );
+  await page.getByRole('button', { name }).press('Enter');
+  await page.getByRole('button', { name }).click({ position: { x: 2, y: 2 } });
+  const press = { type: 'MARKER_CLICK', businessId: '7', businessName: name };
+  await expect.poll(() => told).toEqual([{ type: 'ready' }, press, press]);
+});
+
+test('thousands of businesses gather in circles that open, down to two in one house', async ({
+  page,
+}) => {
+  const near = { latitude: 36.2004, longitude: 44.0004 };
+  const shops = [center, center, near].map((position, id) => ({
+    position,
+    id,
+    name: `Shop ${id}`,
+  }));
+  const far = Array.from({ length: 3000 }, (_, id) => ({
+    id: id + 3,
+    position: { latitude: 35 + (id % 50) / 500, longitude: 43 + id / 10000 },
+  }));
+  await page.setContent(pageOf({ crowd: [...shops, ...far] }));
+  const drawn = page.locator('.leaflet-marker-icon');
+  await expect(drawn).toHaveText(['3']);
+  await page.getByRole('button', { name: '3' }).click();
+  await page.getByRole('button', { name: '2', exact: true }).click();
+  for (const { name } of shops) await expect(page.getByRole('button', { name })).toBeInViewport();
+  await expect(drawn).toHaveCount(3);
+  await page.getByRole('button', { name: 'Shop 0' }).click({ trial: true });
+  await page.getByRole('button', { name: 'Shop 1' }).click({ trial: true });
+});
+
+test('what looks as before keeps its element while the others change', async ({ page }) => {
+  const driver: MapMarker = { kind: 'driver', sign: 'D', position: center };
+  await page.setContent(pageOf({ markers: [{ position: center }, driver] }));
+  const element = await page.locator('.driver').elementHandle();
+  const position = { latitude: 36.21, longitude: 44 };
+  await page.evaluate((marker) => window.updateMap({ markers: [marker] }), { ...driver, position });
+  await expect(page.locator('.leaflet-marker-icon')).toHaveCount(1);
+  expect(await element!.evaluate((one) => one.isConnected)).toBe(true);
 });

@@ -6,16 +6,21 @@ declare global {
   }
 }
 
-const underWay = new WeakMap<Page, Set<Request>>();
+/** What a page waits for, and how much has happened to its requests and frames so far. */
+const traffic = new WeakMap<Page, { underWay: Set<Request>; events: number }>();
 
 /** Has to be called before the page is opened. */
 export async function watchMovement(page: Page) {
-  if (underWay.has(page)) return;
-  const requests = new Set<Request>();
-  underWay.set(page, requests);
-  page.on('request', (request) => requests.add(request));
-  page.on('requestfinished', (request) => requests.delete(request));
-  page.on('requestfailed', (request) => requests.delete(request));
+  if (traffic.has(page)) return;
+  const seen = { underWay: new Set<Request>(), events: 0 };
+  traffic.set(page, seen);
+  const note = () => void (seen.events += 1);
+  page.on('frameattached', note).on('framenavigated', note);
+  page.on('request', note).on('request', (request) => seen.underWay.add(request));
+  for (const end of ['requestfinished', 'requestfailed'] as const) {
+    page.on(end as 'requestfinished', note);
+    page.on(end as 'requestfinished', (request) => seen.underWay.delete(request));
+  }
   await page.addInitScript({ path: 'e2e/stillness.js' });
 }
 
@@ -24,16 +29,20 @@ export async function watchMovement(page: Page) {
  * skeletons, spinners, clocks.
  */
 export async function standStill(page: Page) {
-  const requests = underWay.get(page)!;
-  let frames = 0;
-  // Maps are pages of their own, and come late.
-  while (requests.size || frames !== page.frames().length) {
-    frames = page.frames().length;
+  const seen = traffic.get(page)!;
+  let before: number;
+  do {
+    before = seen.events;
+    // Maps are pages of their own.
     await Promise.all(page.frames().map(untilNothingMoves));
-  }
+  } while (seen.underWay.size || seen.events !== before);
 }
 
 async function untilNothingMoves(frame: Frame) {
-  await frame.waitForLoadState();
-  await frame.evaluate(() => window.untilNothingMoves());
+  try {
+    await frame.waitForLoadState();
+    await frame.evaluate(() => window.untilNothingMoves());
+  } catch (error) {
+    if (!frame.isDetached()) throw error;
+  }
 }

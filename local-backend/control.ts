@@ -1,13 +1,16 @@
+import { createState } from './createState';
+import type { Business } from './directory/business';
+import { changeBusiness } from './directory/businesses';
 import { createFaults, type Fault, type Faults } from './faults';
-import { notify } from './notifications';
+import { notify } from './account/notifications';
 import type { Position } from './maps/streets';
+import { rejectOrder } from './orders/decisions';
 import { advance, STAGES } from './orders/progress';
-import { returnPoints } from './points';
 import { isRecord, ok, refuse, refuseFields, type Reply } from './protocol';
 import type { InboxRow, Order } from './records';
 import type { LoggedRequest } from './requestLog';
-import { findByPhone } from './signIn';
-import { type ChangedBusiness, createState, type State } from './state';
+import { findByPhone } from './account/signIn';
+import type { State } from './state';
 
 /** What a test may do to a running backend, from its own process or through /control. */
 export interface Controls {
@@ -19,7 +22,7 @@ export interface Controls {
   /** Puts a message into the inbox of whoever has this phone number. */
   notify(phone: string, message: Partial<InboxRow>): InboxRow | undefined;
   /** Opens or closes a business, or takes its menu out of service. */
-  changeBusiness(id: number, change: ChangedBusiness): void;
+  changeBusiness(id: number, change: Pick<Business, 'isOpen' | 'isMenuActive'>): void;
   setSoldOut(menuItemId: number, isSoldOut: boolean): void;
   /** Moves an order, or all parts of a group, to the next stage; `stage` counts from 0 to 6. */
   moveOrder(id: number, stage?: number): void;
@@ -48,7 +51,7 @@ export function createControls(log: State['log']): Controls {
       return person && notify(person, message);
     },
     changeBusiness(id, change) {
-      state.changedBusinesses.set(id, { ...state.changedBusinesses.get(id), ...change });
+      changeBusiness(state, id, change);
     },
     setSoldOut(menuItemId, isSoldOut) {
       state.soldOutItems.set(menuItemId, isSoldOut);
@@ -57,10 +60,7 @@ export function createControls(log: State['log']): Controls {
       for (const order of findParts(state, id)) advance(order, stage);
     },
     rejectOrder(id, reason) {
-      for (const order of findParts(state, id)) {
-        order.rejection = { reason, at: Date.now() };
-        returnPoints(state, order);
-      }
+      for (const order of findParts(state, id)) rejectOrder(state, order, reason);
     },
     moveDriver(id, position) {
       for (const order of findParts(state, id)) order.driverPosition = position;

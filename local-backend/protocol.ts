@@ -5,7 +5,7 @@ import type { State } from './state';
 
 export interface ApiRequest {
   query: URLSearchParams;
-  /** The JSON object that was sent, or an empty one. */
+  /** The JSON object or the form that was sent, or an empty one; see `readForm`. */
   body: Record<string, unknown>;
   headers: IncomingHttpHeaders;
   /** The variable segments of the path. */
@@ -23,6 +23,20 @@ export interface Reply {
 
 export type Handler = (request: ApiRequest, state: State) => Reply;
 export type SignedInHandler = (request: SignedInRequest, state: State) => Reply;
+
+/** What an area answers, by method and path: `GET /orders/{id}`. */
+export interface Routes {
+  forEverybody?: Record<string, Handler>;
+  forSignedIn?: Record<string, SignedInHandler>;
+  /** What tests may do to the area, below /control. */
+  control?: Record<string, Handler>;
+}
+
+/** Who sends a request; nobody without a session. */
+export const signedInPerson = ({ headers }: Pick<ApiRequest, 'headers'>, state: State) => {
+  const token = headers.authorization?.replace(/^Bearer /, '') ?? '';
+  return state.people.find(({ id }) => id === state.sessions.get(token));
+};
 
 export const ok = (body: unknown): Reply => ({ status: 200, body });
 

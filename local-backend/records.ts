@@ -1,6 +1,3 @@
-import type { MenuKind } from './data/menus';
-import type { DailyHours } from './menus/hours';
-
 /** What the backend keeps. How a record looks on the wire is the business of the area that sends it. */
 
 export type Language = 'en' | 'ar' | 'ckb';
@@ -75,8 +72,8 @@ export interface Order {
   stageSince: number;
   /** So many times slower than usual. */
   slowness?: number;
-  /** A waiting order keeps its stage until its owner or driver acts; any other moves on with time. */
-  waiting?: boolean;
+  /** The clock takes it no further than this stage: there its owner or driver has to act. */
+  waitsAt?: number;
   rejection?: { reason: string; at: number };
   lines: OrderLine[];
   currency: 'IQD' | 'USD';
@@ -86,6 +83,9 @@ export interface Order {
   pointsUsed: number;
   deliverTo: DeliveryPlace;
   notes?: string;
+  /** The key under which it was sent, and what was sent: a repeated request gets this order. */
+  key?: string;
+  request?: string;
   /** The customer has their points for it. */
   rewarded?: boolean;
   rated?: boolean;
@@ -115,9 +115,7 @@ export interface OrderLine {
 export interface OrderGroup {
   id: number;
   customerId: number;
-  /** For going to several businesses. */
-  fee: number;
-  /** The key under which it was sent, and what was sent: a repeated request gets this group. */
+  /** As for an order. */
   key?: string;
   request?: string;
 }
@@ -142,25 +140,4 @@ export interface Province {
   id: number;
   name: Texts;
   cities: City[];
-}
-
-export interface Business {
-  id: number;
-  slug: string;
-  name: Texts;
-  about: Texts;
-  picture: string;
-  categoryIds: number[];
-  cityId: number;
-  /** What it sells; nothing for a business without a menu. */
-  menu?: MenuKind;
-  /** Day and night, when left out. */
-  hours?: DailyHours;
-  phone: string;
-  rating: number;
-  ownerId?: number;
-  /** Still in registration, so nobody but its owner sees it. */
-  unfinished?: boolean;
-  special?: boolean;
-  discountPercent?: number;
 }

@@ -6,7 +6,7 @@ export interface LoggedRequest {
   path: string;
   query: Record<string, string>;
   hasAuthorization: boolean;
-  /** The JSON body without passwords. */
+  /** The body without passwords; of files only what is known about them. */
   body: Record<string, unknown>;
 }
 
@@ -14,7 +14,7 @@ export interface LoggedRequest {
 const KEPT = 1000;
 
 export function logRequest(log: LoggedRequest[], request: LoggedRequest) {
-  const body = { ...request.body };
+  const body = JSON.parse(JSON.stringify(request.body));
   delete body.password;
   log.push({ ...request, body });
   if (log.length > KEPT) log.shift();

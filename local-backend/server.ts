@@ -1,10 +1,11 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { text } from 'node:stream/consumers';
+import { buffer } from 'node:stream/consumers';
 import { setTimeout as wait } from 'node:timers/promises';
 import { answerControl, type Controls, createControls } from './control';
 import type { Fault } from './faults';
+import { readForm } from './files/readForm';
 import { createIconService } from './icons';
 import { answerGeocoder } from './maps/geocoder';
 import { drawTile } from './maps/tiles';
@@ -12,7 +13,7 @@ import { openPhotos } from './photos';
 import { drawPicture } from './pictures';
 import { refuse, type Reply } from './protocol';
 import { logRequest } from './requestLog';
-import { answerApi } from './routes';
+import { answerApi, answerAreaControl } from './routes';
 import { readVideo } from './videos';
 import { loadWebApp, type WebFile } from './webApp';
 
@@ -32,7 +33,7 @@ interface Options {
 }
 
 const HOST = '127.0.0.1';
-const AREAS = /^\/(api|control|icons|pictures|videos|tiles|geocoder)(\/.*)$/;
+const AREAS = /^\/(api|control|icons|pictures|videos|uploads|tiles|geocoder)(\/.*)$/;
 /** The picture of a business that has none. */
 const EMPTY_BOX = '/assets/empty-box.svg';
 const ONE_DAY = 'public, max-age=86400';
@@ -57,8 +58,10 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
       return answerApiRequest(controls, request, response, rest, searchParams);
     }
     if (area === 'control') {
-      const body = await readJson(request);
-      return sendJson(response, answerControl(request.method ?? '', rest, body, controls));
+      const { method = '', headers } = request;
+      const sent = { query: searchParams, body: await readBody(request), headers };
+      const reply = answerAreaControl(method, rest, sent, controls.state);
+      return sendJson(response, reply ?? answerControl(method, rest, sent.body, controls));
     }
     if (!area) return sendWebFile(request, response, findWebFile(pathname));
     const fault = controls.faults.take(request.method ?? '', pathname, area);
@@ -80,6 +83,10 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
         return sendSvg(response, drawTile(path));
       case 'geocoder':
         return sendJson(response, answerGeocoder(path, { query }));
+      case 'uploads': {
+        const upload = controls.state.uploads.get(name);
+        return sendFile(response, upload?.type ?? '', upload?.content);
+      }
       case 'videos':
         return sendFile(response, 'video/mp4', await readVideo(name));
       default: {
@@ -125,9 +132,10 @@ async function answerApiRequest(
   path: string,
   query: URLSearchParams,
 ) {
-  const { method = '' } = request;
   const { headers } = request;
-  const body = await readJson(request);
+  const { _method, ...body } = await readBody(request);
+  // A form with files is always posted, and says so when it means a change.
+  const method = request.method === 'POST' && _method ? String(_method) : (request.method ?? '');
   logRequest(controls.requests, {
     at: Date.now(),
     method,
@@ -180,11 +188,17 @@ function allowLocalPages({ headers }: IncomingMessage, response: ServerResponse)
 
 class BadRequest extends Error {}
 
-async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
-  const sent = await text(request);
-  if (!sent) return {};
+async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
+  const sent = await buffer(request);
+  if (sent.length === 0) return {};
+  const type = request.headers['content-type'] ?? '';
+  if (type.startsWith('multipart/form-data')) {
+    const form = readForm(type, sent);
+    if (!form) throw new BadRequest();
+    return form;
+  }
   try {
-    const body: unknown = JSON.parse(sent);
+    const body: unknown = JSON.parse(sent.toString());
     return body && typeof body === 'object' ? (body as Record<string, unknown>) : {};
   } catch {
     throw new BadRequest();

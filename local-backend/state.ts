@@ -1,6 +1,5 @@
-import { SILVER_CUSTOMER } from './data/ids';
-import { sampleOrders } from './data/orders';
-import { samplePeople } from './data/people';
+import type { Business } from './directory/business';
+import type { Menu } from './menus/menu';
 import type { Order, OrderGroup, Person } from './records';
 
 /** All that changes while the backend runs. Each run has its own, so that many can run side by side. */
@@ -10,12 +9,15 @@ export interface State {
   /** Counts on, so that nobody inherits what a deleted account left behind. */
   nextPersonId: number;
   nextAddressId: number;
+  businesses: Business[];
+  /** By business; only those that are no longer as they were at the start. */
+  menus: Map<number, Menu>;
+  /** Pictures and films that people have sent, by their file names. */
+  uploads: Map<string, { type: string; content: Buffer }>;
   orders: Order[];
   nextOrderId: number;
   orderGroups: OrderGroup[];
   nextOrderGroupId: number;
-  /** Businesses that a test has opened or closed, by id. */
-  changedBusinesses: Map<number, ChangedBusiness>;
   /** Whether a menu item is sold out, by id; only for those that were at some time. */
   soldOutItems: Map<number, boolean>;
   /** Bearer token to person. */
@@ -25,12 +27,9 @@ export interface State {
   wrongPasswords: Map<string, { count: number; blockedUntil: number }>;
   /** By the token of the device. */
   devices: Map<string, { personId: number; language: string }>;
+  /** What the areas keep for themselves; see `keep`. */
+  kept: Map<object, unknown>;
   log: (line: string) => void;
-}
-
-export interface ChangedBusiness {
-  isOpen?: boolean;
-  isMenuActive?: boolean;
 }
 
 interface OneTimeCode {
@@ -38,23 +37,15 @@ interface OneTimeCode {
   sentAt: number;
 }
 
-export function createState(log: State['log']): State {
-  const now = Date.now();
-  return {
-    startedAt: now,
-    people: samplePeople(now),
-    nextPersonId: 1001,
-    nextAddressId: 401,
-    orders: sampleOrders(now),
-    nextOrderId: 50301,
-    orderGroups: [{ id: 771, customerId: SILVER_CUSTOMER, fee: 1000 }],
-    nextOrderGroupId: 801,
-    changedBusinesses: new Map(),
-    soldOutItems: new Map(),
-    sessions: new Map(),
-    codes: new Map(),
-    wrongPasswords: new Map(),
-    devices: new Map(),
-    log,
+/**
+ * What an area keeps for itself. It is made when it is first asked for, and made anew after a reset:
+ *
+ *     const chatsOf = keep(() => sampleChats());
+ *     chatsOf(state).push(chat);
+ */
+export function keep<Kept>(create: (state: State) => Kept): (state: State) => Kept {
+  return (state) => {
+    if (!state.kept.has(create)) state.kept.set(create, create(state));
+    return state.kept.get(create) as Kept;
   };
 }

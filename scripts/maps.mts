@@ -4,22 +4,26 @@
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 
-import ts from 'typescript';
+import { build } from 'esbuild';
 
-const LEAFLET = 'node_modules/leaflet/dist/leaflet';
 const PACKAGED = 'src/platform/maps/packagedPage.ts';
 
 const read = (file: string) => readFileSync(file, 'utf8');
+const { outputFiles } = await build({
+  entryPoints: ['src/platform/maps/page/page.ts'],
+  alias: { leaflet: 'leaflet/dist/leaflet-src.esm.js' },
+  bundle: true,
+  minify: true,
+  format: 'iife',
+  target: 'es2018',
+  write: false,
+});
 const parts = {
-  leafletStyle: read(`${LEAFLET}.css`)
+  leafletStyle: read('node_modules/leaflet/dist/leaflet.css')
     .replace(/\/\*[^]*?\*\//g, '')
     .replace(/\s+/g, ' '),
-  leafletScript: read(`${LEAFLET}.js`).replace(/\n\/\/# sourceMappingURL.*/, ''),
-  pageScript: ts.transpile(read('src/platform/maps/page.ts'), {
-    target: ts.ScriptTarget.ES2018,
-    module: ts.ModuleKind.ESNext,
-    removeComments: true,
-  }),
+  // Nothing in it may end the element that it stands in.
+  pageScript: outputFiles[0]!.text.replace(/<(?=\/script|!--)/g, '\\x3C'),
 };
 const lines = Object.entries(parts).map(
   ([name, text]) => `export const ${name} =\n  ${JSON.stringify(text)};`,

@@ -6,7 +6,7 @@ import { chromium, type Page } from '@playwright/test';
 
 import { businesses } from '../local-backend/data/businesses';
 import { coverOf } from '../local-backend/data/covers';
-import { findMenu } from '../local-backend/menus/catalogue';
+import { sampleMenu } from '../local-backend/menus/sampleMenus';
 import { listPhotos, PHOTO_FOLDER, photoOf } from '../local-backend/photos';
 import { drawPicture } from '../local-backend/pictures';
 import { findBrowser } from './browser';
@@ -37,7 +37,7 @@ async function takePhotos() {
 
 function picturesOf(business: (typeof businesses)[number]): string[] {
   const cover = coverOf(business);
-  const items = findMenu(business.id)?.items ?? [];
+  const items = sampleMenu(business.id)?.items ?? [];
   return [
     `logo/${business.picture}`,
     `banner/${cover}`,

@@ -37,7 +37,7 @@ export const neverAnswer = () => new Promise<never>(() => undefined);
 
 /** Stands in for the app's transport; see jest.setup.ts. */
 export async function send(request: SentRequest): Promise<ReceivedReply> {
-  const { method, url, headers, body, timeout, signal } = request;
+  const { method, url, headers, body, timeout, idleTimeout = 0, signal } = request;
   const {
     status = 200,
     data,
@@ -49,7 +49,7 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
       authorization: headers.Authorization,
       body: typeof body === 'string' ? JSON.parse(body) : body,
     }),
-    timeOut(timeout),
+    timeOut(timeout || idleTimeout),
     cancelled(signal),
   ]);
   const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');

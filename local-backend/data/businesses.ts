@@ -1,4 +1,4 @@
-import type { Business } from '../records';
+import type { Business } from '../directory/business';
 import {
   BURGERS,
   CAFE,
@@ -364,10 +364,3 @@ export const wellKnownBusinesses: Business[] = [
 ];
 
 export const businesses = [...wellKnownBusinesses, ...moreBusinesses];
-
-/** For ids that come from the sample data itself. */
-export function findBusiness(id: number): Business {
-  const business = businesses.find((one) => one.id === id);
-  if (!business) throw new Error(`There is no business ${id}`);
-  return business;
-}

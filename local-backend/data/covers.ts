@@ -1,6 +1,5 @@
 import { createChance } from '../random';
-import type { Business } from '../records';
-import type { MenuKind } from './menus';
+import type { Business, MenuKind } from '../directory/business';
 
 /** What stands on the cover of a business, by what it sells, in the short form that `pictures` reads. */
 const SHOWN: Record<MenuKind, [string, ...string[]]> = {

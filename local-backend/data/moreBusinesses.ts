@@ -1,5 +1,5 @@
 import { createChance } from '../random';
-import type { Business } from '../records';
+import type { Business } from '../directory/business';
 import { BAGHDAD, BASRA, DUHOK, ERBIL, KIRKUK, MOSUL, NAJAF, SULAYMANIYAH } from './places';
 import { type Trade, trades } from './trades';
 

@@ -1,6 +1,7 @@
-import { fullAddress } from '../addresses';
-import { findMenu, type MenuItem } from '../menus/catalogue';
+import { fullAddress } from '../account/addresses';
+import type { MenuItem } from '../menus/menu';
 import { afterDiscount } from '../menus/prices';
+import { sampleMenu } from '../menus/sampleMenus';
 import { createChance } from '../random';
 import type { Address, DeliveryPlace, Order, OrderLine } from '../records';
 import { priceLine } from '../orders/priceLine';
@@ -25,7 +26,7 @@ export function sampleOrders(now: number): Order[] {
   const stranger = (customerId: number, deliverTo: DeliveryPlace) => ({
     customerId,
     deliverTo,
-    waiting: true,
+    waitsAt: 0,
   });
 
   return [
@@ -213,7 +214,7 @@ const createOrder =
       stage,
       stageSince: stage === DELIVERED ? placedAt + 40 * MINUTE : now,
       lines,
-      currency: findMenu(businessId)?.currency ?? 'IQD',
+      currency: sampleMenu(businessId)?.currency ?? 'IQD',
       subtotal: sumOf(lines),
       deliveryPrice: 2000,
       pointsUsed: 0,
@@ -233,7 +234,7 @@ function pastOrders(
   const chance = createChance(`orders before ${newestId}`);
   return Array.from({ length: count }, (_, index) => {
     const businessId = chance.pick(businessIds);
-    const names = (findMenu(businessId)?.items ?? [])
+    const names = (sampleMenu(businessId)?.items ?? [])
       .filter(({ comboSlots }) => comboSlots.length === 0)
       .slice(0, 30)
       .map(({ name }) => name.en) as [string, ...string[]];
@@ -259,7 +260,7 @@ function pastOrders(
 /** The shop had run out of the first item, and sent another one for it. */
 function reviseInvoice(order: Order) {
   const [first, ...others] = order.lines;
-  const menu = findMenu(order.businessId);
+  const menu = sampleMenu(order.businessId);
   const other = menu?.items.find(
     ({ id, variants }) => variants.length === 0 && order.lines.every(({ itemId }) => itemId !== id),
   );
@@ -282,7 +283,7 @@ const sumOf = (lines: OrderLine[]) =>
 
 /** A line with the first of everything that has to be chosen. */
 function lineOf(businessId: number, name: string, quantity: number, now: number): OrderLine {
-  const menu = findMenu(businessId);
+  const menu = sampleMenu(businessId);
   const item = menu?.items.find((one) => one.name.en === name);
   const line =
     menu &&

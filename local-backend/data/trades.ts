@@ -1,6 +1,6 @@
+import type { MenuKind } from '../directory/business';
 import type { Texts } from '../records';
 import * as category from './categories';
-import type { MenuKind } from './menus';
 
 /** What businesses of a kind have in common. */
 export interface Trade {

@@ -1,5 +1,5 @@
 import type { State } from '../state';
-import type { MenuItem } from './catalogue';
+import type { MenuItem } from './menu';
 import { describeHours } from './hours';
 
 type Clock = Pick<State, 'startedAt' | 'soldOutItems'>;

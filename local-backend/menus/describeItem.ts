@@ -1,10 +1,12 @@
 import { COLOURS } from '../data/menus/fashion';
+import { pictureAddress } from '../files/uploads';
 import type { Texts } from '../records';
 import type { State } from '../state';
 import { inAllLanguages } from '../translations';
 import { describeAvailability } from './availability';
-import { findMenu, type MenuItem, type OptionGroup, type Variant } from './catalogue';
+import { findMenu } from './catalogue';
 import { describeHours } from './hours';
+import type { MenuItem, OptionGroup, Variant } from './menu';
 import { afterDiscount } from './prices';
 
 /** An item as lists show it: what is needed to choose it is only announced. */
@@ -58,7 +60,7 @@ export function describeWholeItem(item: MenuItem, state: State) {
       ...labelled(slot.name),
       required: !slot.optional,
       sort_order: index,
-      choices: slot.choiceIds.map((id) => describeChoice(id, item.businessId)),
+      choices: slot.choiceIds.map((id) => describeChoice(id, item.businessId, state)),
     })),
   };
 }
@@ -71,12 +73,12 @@ const labelled = ({ en, ar, ckb }: Texts) => ({
 
 /** Cards and thumbnails share a drawing, so that a phone keeps one of each. */
 function describePictures(picture: string) {
-  const card = `pictures/item/${picture}.svg`;
+  const card = pictureAddress('item', picture);
   return {
     image_url: card,
     thumbnail_url: card,
     card_url: card,
-    detail_url: `pictures/detail/${picture}.svg`,
+    detail_url: pictureAddress('detail', picture),
   };
 }
 
@@ -112,7 +114,7 @@ export function describeVariant({ id, size, color, hex, price, stock, picture }:
     size: size || null,
     color,
     color_hex: hex,
-    image: `pictures/item/${picture}.svg`,
+    image: pictureAddress('item', picture),
   };
 }
 
@@ -124,15 +126,15 @@ function summarizeVariants(variants: Variant[]) {
   };
 }
 
-function describeChoice(itemId: number, businessId: number) {
-  const menu = findMenu(businessId);
+function describeChoice(itemId: number, businessId: number, state: State) {
+  const menu = findMenu(state, businessId);
   const item = menu?.find(itemId);
   const category = menu?.categories.find(({ id }) => id === item?.categoryId);
   return {
     id: itemId,
     choice_item_id: itemId,
     ...(item && labelled(item.name)),
-    image: item && `pictures/item/${item.picture}.svg`,
+    image: item && pictureAddress('item', item.picture),
     global_category: category && { id: category.id, ...labelled(category.name) },
   };
 }

@@ -1,4 +1,4 @@
-import type { Business } from '../records';
+import type { Business, DailyHours } from '../directory/business';
 import type { State } from '../state';
 
 const HOUR = 3_600_000;
@@ -6,15 +6,6 @@ const HOUR = 3_600_000;
 const BAGHDAD = 3 * HOUR;
 const DAY = 24 * HOUR;
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
-
-/**
- * Daily opening hours, counted from the hour in which the backend started. So whoever is open or
- * closed in the sample data is it at any time of the day.
- */
-export interface DailyHours {
-  from: number;
-  to: number;
-}
 
 export function describeHours(
   { from, to }: DailyHours,
@@ -38,9 +29,8 @@ export function describeHours(
 const clock = (instant: number) => new Date(instant + BAGHDAD).toISOString().slice(11, 16);
 
 /** Whether a business takes orders now: by its hours, or as a test has set it. */
-export function readOpenness({ id, hours: daily }: Business, state: State) {
-  const hours = daily && describeHours(daily, state);
-  const { isOpen = hours?.isOpen ?? true, isMenuActive = true } =
-    state.changedBusinesses.get(id) ?? {};
+export function readOpenness(business: Business, state: Pick<State, 'startedAt'>) {
+  const hours = business.hours && describeHours(business.hours, state);
+  const { isOpen = hours?.isOpen ?? true, isMenuActive = true } = business;
   return { isOpen, isMenuActive, hours, nextOpening: isOpen ? null : (hours?.nextOpening ?? null) };
 }

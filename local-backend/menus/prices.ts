@@ -1,4 +1,4 @@
-import type { MenuItem } from './catalogue';
+import type { MenuItem } from './menu';
 
 /** Four decimals, so that a price in dollars keeps its cents whatever is taken off it. */
 export const roundAmount = (amount: number) =>

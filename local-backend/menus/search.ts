@@ -1,5 +1,5 @@
 import type { Texts } from '../records';
-import type { MenuItem } from './catalogue';
+import type { MenuItem } from './menu';
 
 /** Letters that people write for each other, and marks that nobody types. */
 const ALIKE: [RegExp, string][] = [

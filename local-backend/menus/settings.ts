@@ -1,8 +1,8 @@
-import { findBusiness } from '../data/businesses';
 import { coverOf } from '../data/covers';
-import type { Business } from '../records';
+import type { Business } from '../directory/business';
+import { findBusiness } from '../directory/businesses';
 import type { State } from '../state';
-import type { Menu } from './catalogue';
+import type { Menu } from './menu';
 
 import { inAllLanguages } from '../translations';
 import { readOpenness } from './hours';
@@ -31,7 +31,7 @@ const REFRESH_SECONDS = 30;
 /** The terms on which a business takes orders, now. */
 export function readTerms({ businessId, currency }: Menu, state: State) {
   return {
-    ...readOpenness(findBusiness(businessId), state),
+    ...readOpenness(findBusiness(state, businessId), state),
     minimumOrder: MINIMUM_ORDER[currency],
     deliveryRules: RULES[currency],
   };
@@ -41,7 +41,7 @@ export function readTerms({ businessId, currency }: Menu, state: State) {
 export function describeMenuSettings(menu: Menu, state: State) {
   const terms = readTerms(menu, state);
   return {
-    business: describeMenuBusiness(findBusiness(menu.businessId)),
+    business: describeMenuBusiness(findBusiness(state, menu.businessId)),
     settings: {
       currency: menu.currency,
       menu_active: terms.isMenuActive,

@@ -19,7 +19,7 @@ export function priceBasket(
   sentLines: unknown,
   state: State,
 ): Basket | { problem: BasketProblem } {
-  const menu = findMenu(businessId);
+  const menu = findMenu(state, businessId);
   if (!menu) return { problem: { kind: 'unknown_business' } };
   const terms = readTerms(menu, state);
   if (!terms.isMenuActive) return { problem: { kind: 'menu_inactive' } };

@@ -1,7 +1,9 @@
-import { findBusiness } from '../data/businesses';
+import { findBusiness } from '../directory/businesses';
 import { coverOf } from '../data/covers';
-import { findMenu, type MenuItem } from '../menus/catalogue';
+import { pictureAddress } from '../files/uploads';
+import { findMenu } from '../menus/catalogue';
 import { describeVariant } from '../menus/describeItem';
+import type { MenuItem } from '../menus/menu';
 import { inAllLanguages } from '../translations';
 import { roundAmount } from '../menus/prices';
 import type { Order, OrderLine } from '../records';
@@ -17,7 +19,7 @@ export function describeOrders(state: State, isWanted: (order: Order) => boolean
   return state.orders
     .filter(isWanted)
     .sort((one, other) => other.placedAt - one.placedAt || other.id - one.id)
-    .map(describeOrder);
+    .map((order) => describeOrder(order, state));
 }
 
 export function totalOf({ subtotal, deliveryPrice, pointsUsed, currency }: Order): number {
@@ -25,10 +27,10 @@ export function totalOf({ subtotal, deliveryPrice, pointsUsed, currency }: Order
   return roundAmount(Math.max(0, subtotal + deliveryPrice - discount));
 }
 
-export function describeOrder(order: Order) {
+export function describeOrder(order: Order, state: State) {
   const { status, delivery, stage } = progressOf(order);
   const driver = driverOf(order);
-  const lines = order.lines.map((line, index) => describeLine(order, line, index));
+  const lines = order.lines.map((line, index) => describeLine(order, line, index, state));
   const isRevised = order.lines.some(({ change }) => change);
   const lastChange = order.rejection?.at ?? timeOfStage(order, stage);
   return {
@@ -37,7 +39,7 @@ export function describeOrder(order: Order) {
     status,
     order_group_id: order.groupId ?? null,
     business_id: order.businessId,
-    business: describeSeller(order),
+    business: describeSeller(order, state),
     currency: order.currency,
     subtotal: order.subtotal,
     delivery_price: order.deliveryPrice,
@@ -75,14 +77,14 @@ export function describeOrder(order: Order) {
 
 const isoTime = (time: number) => new Date(time).toISOString();
 
-function describeSeller({ businessId, currency }: Order) {
-  const business = findBusiness(businessId);
+function describeSeller({ businessId, currency }: Order, state: State) {
+  const business = findBusiness(state, businessId);
   return {
     id: business.id,
     ...inAllLanguages('name', business.name),
-    logo: `pictures/logo/${business.picture}.svg`,
+    logo: pictureAddress('logo', business.picture),
     banner: `pictures/banner/${coverOf(business)}.svg`,
-    image_url: `pictures/logo/${business.picture}.svg`,
+    image_url: pictureAddress('logo', business.picture),
     phone: business.phone,
     whatsapp: business.phone,
     currency,
@@ -114,12 +116,12 @@ function describeTracking(order: Order) {
   });
 }
 
-function describeLine(order: Order, line: OrderLine, index: number) {
-  const item = findMenu(order.businessId)?.find(line.itemId);
+function describeLine(order: Order, line: OrderLine, index: number, state: State) {
+  const item = findMenu(state, order.businessId)?.find(line.itemId);
   const isRemoved = line.change?.kind === 'removed';
   const quantity = isRemoved ? 0 : line.quantity;
   const total = roundAmount(line.price * quantity);
-  const picture = item && `pictures/item/${item.picture}.svg`;
+  const picture = item && pictureAddress('item', item.picture);
   return {
     id: order.id * 100 + index + 1,
     item_id: line.itemId,
@@ -139,11 +141,11 @@ function describeLine(order: Order, line: OrderLine, index: number) {
     is_added_to_invoice: line.change?.kind === 'added',
     replacement_for_item_id:
       line.change?.kind === 'added' ? (line.change.replacesItemId ?? null) : null,
-    ...(item && describeChoices(item, line)),
+    ...(item && describeChoices(item, line, state)),
   };
 }
 
-function describeChoices(item: MenuItem, line: OrderLine) {
+function describeChoices(item: MenuItem, line: OrderLine, state: State) {
   const variant = item.variants.find(({ id }) => id === line.variantId);
   const described = variant && describeVariant(variant);
   return {
@@ -162,14 +164,14 @@ function describeChoices(item: MenuItem, line: OrderLine) {
       return options.length > 0 ? { option_group_id: group.id, options } : [];
     }),
     combo_selections: line.comboItemIds.flatMap((id) => {
-      const choice = findMenu(item.businessId)?.find(id);
+      const choice = findMenu(state, item.businessId)?.find(id);
       return choice
         ? {
             choice_item_id: id,
             choice_name: choice.name.en,
             choice_name_ar: choice.name.ar,
             choice_name_ku: choice.name.ckb,
-            choice_image: `pictures/item/${choice.picture}.svg`,
+            choice_image: pictureAddress('item', choice.picture),
           }
         : [];
     }),

@@ -1,12 +1,14 @@
-import { findBusiness } from '../data/businesses';
+import { findBusiness } from '../directory/businesses';
 import { drivers } from '../data/drivers';
-import { positionOf } from '../directory';
+import { positionOf } from '../directory/describeBusiness';
 import { findRoute, pointAlong, type Position } from '../maps/streets';
 import { ok, refuse, type SignedInHandler } from '../protocol';
 import type { Order } from '../records';
+import type { State } from '../state';
 import { DELIVERED, PICKED_UP, progressOf } from './progress';
 
 const ACCEPTED = 3;
+export const VEHICLE = 'motorcycle';
 
 /** Who brings an order, once somebody has accepted it. All parts of a group have the same driver. */
 export function driverOf(order: Order) {
@@ -15,11 +17,11 @@ export function driverOf(order: Order) {
 }
 
 /** The driver goes to each business in turn, and from the last one along the streets to the customer. */
-export function locateDriver(parts: Order[]): Position | undefined {
+export function locateDriver(parts: Order[], state: State): Position | undefined {
   const [first] = parts;
-  if (!first || first.rejection) return undefined;
+  if (!first) return undefined;
   const { stage, share } = progressOf(first);
-  const shops = parts.map(({ businessId }) => positionOf(findBusiness(businessId)));
+  const shops = parts.map(({ businessId }) => positionOf(findBusiness(state, businessId)));
   const last = shops.at(-1);
   if (!last || stage < ACCEPTED || stage >= DELIVERED) return undefined;
   if (first.driverPosition) return first.driverPosition;
@@ -40,16 +42,26 @@ function locateFor(field: 'id' | 'groupId'): SignedInHandler {
     const parts = state.orders.filter(
       (order) => order[field] === Number(params.id) && order.customerId === person.id,
     );
-    return parts.length > 0 ? describeLocation(parts) : refuse(404, 'There is no such order.');
+    if (parts.length === 0) return refuse(404, 'There is no such order.');
+    const taken = parts.filter(({ rejection }) => !rejection);
+    return describeLocation(taken, state);
   };
 }
 
-function describeLocation(parts: Order[]) {
-  const position = locateDriver(parts);
+function describeLocation(parts: Order[], state: State) {
+  const position = locateDriver(parts, state);
   const driver = parts[0] && driverOf(parts[0]);
   return ok(
     position && driver
-      ? { location: { lat: position.lat, lng: position.lon, driver_name: driver.name } }
+      ? {
+          location: {
+            lat: position.lat,
+            lng: position.lon,
+            driver_name: driver.name,
+            driver_phone: driver.phone,
+            vehicle: VEHICLE,
+          },
+        }
       : {},
   );
 }

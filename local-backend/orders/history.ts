@@ -1,5 +1,5 @@
-import { findBusiness } from '../data/businesses';
-import { describeBusiness } from '../directory';
+import { findBusiness } from '../directory/businesses';
+import { describeBusiness } from '../directory/describeBusiness';
 import { findMenu } from '../menus/catalogue';
 import { describeItem } from '../menus/describeItem';
 import { ok, refuse, refuseFields, type SignedInHandler, wholeNumber } from '../protocol';
@@ -13,7 +13,7 @@ export const listMyOrders: SignedInHandler = ({ person }, state) =>
 
 export const readMyOrder: SignedInHandler = ({ person, params }, state) => {
   const order = findMine(person, params.id, state);
-  return order ? ok(describeOrder(order)) : refuse(404, 'There is no such order.');
+  return order ? ok(describeOrder(order, state)) : refuse(404, 'There is no such order.');
 };
 
 /** What somebody ordered before, most often first. */
@@ -29,7 +29,7 @@ export const listBuyAgain: SignedInHandler = ({ person, query }, state) => {
     }
   }
   const rows = [...bought].flatMap(([itemId, { order, times, last }]) => {
-    const item = findMenu(order.businessId)?.find(itemId);
+    const item = findMenu(state, order.businessId)?.find(itemId);
     return item
       ? {
           ...describeItem(item, state),
@@ -53,7 +53,7 @@ export const listRecentBusinesses: SignedInHandler = ({ person, query }, state) 
     .sort((one, other) => other.placedAt - one.placedAt);
   const ids = [...new Set(mine.map(({ businessId }) => businessId))];
   const recent = ids.slice(0, wholeNumber(query.get('limit')) ?? 10).map((id) => ({
-    ...describeBusiness(findBusiness(id), 'en', state),
+    ...describeBusiness(findBusiness(state, id), 'en', state),
     orders_count: mine.filter(({ businessId }) => businessId === id).length,
   }));
   return ok({ businesses: recent });

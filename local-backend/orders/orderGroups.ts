@@ -1,5 +1,4 @@
-import { findAddress } from '../addresses';
-import { businesses } from '../data/businesses';
+import { findAddress } from '../account/addresses';
 import {
   isRecord,
   ok,
@@ -12,6 +11,7 @@ import {
 import type { Order, OrderGroup } from '../records';
 import type { State } from '../state';
 import { type BasketProblem, priceBasket } from './basket';
+import { stagesToWaitAt } from './decisions';
 import { describeOrder, totalOf } from './describeOrder';
 import { driverOf } from './drivers';
 import { addOrder, placeOf } from './placeOrder';
@@ -56,16 +56,20 @@ export const placeGroup: SignedInHandler = ({ person, body, headers }, state) =>
   const group: OrderGroup = {
     id: state.nextOrderGroupId,
     customerId: person.id,
-    fee: FEE_PER_FURTHER_BUSINESS * (baskets.length - 1),
     key,
     request,
   };
   state.nextOrderGroupId += 1;
   state.orderGroups.push(group);
-  for (const basket of baskets) {
-    const shared = { customerId: person.id, groupId: group.id, pointsUsed: 0 };
-    addOrder(state, { ...basket, ...shared, deliverTo: placeOf(address, person) });
-  }
+  const waits = stagesToWaitAt(
+    state,
+    baskets.map(({ businessId }) => businessId),
+  );
+  const shared = { customerId: person.id, groupId: group.id, pointsUsed: 0 };
+  baskets.forEach((basket, index) => {
+    const deliverTo = placeOf(address, person);
+    addOrder(state, { ...basket, ...shared, deliverTo, waitsAt: waits[index] });
+  });
   return { status: 201, body: { order_group: describeGroup(group, state) } };
 };
 
@@ -86,8 +90,9 @@ function priceParts(parts: Record<string, unknown>[], state: State) {
   const baskets = [];
   for (const { business_id, items, note } of parts) {
     const basket = priceBasket(wholeNumber(business_id) ?? 0, items, state);
-    if ('problem' in basket) return refusePart(business_id, basket.problem);
-    if (basket.currency !== 'IQD') return refusePart(business_id, { kind: 'other_currency' });
+    if ('problem' in basket) return refusePart(state, business_id, basket.problem);
+    if (basket.currency !== 'IQD')
+      return refusePart(state, business_id, { kind: 'other_currency' });
     baskets.push({ ...basket, notes: typeof note === 'string' ? note : undefined });
   }
   return baskets;
@@ -106,8 +111,12 @@ const CODES: Record<BasketProblem['kind'] | 'other_currency', string> = {
   other_currency: 'currency_unsupported',
 };
 
-function refusePart(businessId: unknown, problem: BasketProblem | { kind: 'other_currency' }) {
-  const business = businesses.find(({ id }) => id === wholeNumber(businessId));
+function refusePart(
+  state: State,
+  businessId: unknown,
+  problem: BasketProblem | { kind: 'other_currency' },
+) {
+  const business = state.businesses.find(({ id }) => id === wholeNumber(businessId));
   return refuse(422, 'A part of this order can not be taken.', {
     code: CODES[problem.kind],
     business_id: businessId,
@@ -138,23 +147,24 @@ export const readGroup: SignedInHandler = ({ person, params }, state) => {
 
 const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
 
-/** One driver collects all parts, so they stand at the same stage. */
+/** One driver collects all parts, so they stand at the same stage, but for those that were refused. */
 function describeGroup(group: OrderGroup, state: State) {
   const parts = state.orders.filter(({ groupId }) => groupId === group.id);
-  const [first] = parts;
-  const orders = parts.map(describeOrder);
+  const taken = parts.filter(({ rejection }) => !rejection);
+  const [first = parts[0]] = taken;
+  const fee = FEE_PER_FURTHER_BUSINESS * Math.max(0, taken.length - 1);
   return {
     id: group.id,
     public_code: codeOf(group),
-    aggregate_status: orders[0]?.status,
+    aggregate_status: first && progressOf(first).status,
     currency: 'IQD',
-    grand_total: parts.reduce((total, part) => total + totalOf(part), group.fee),
-    children_count: orders.length,
-    business_count: orders.length,
-    multi_business_fee: { amount: group.fee },
-    delivery: first && describeDelivery(first, parts),
-    created_at: orders[0]?.created_at,
-    orders,
+    grand_total: taken.reduce((total, part) => total + totalOf(part), fee),
+    children_count: parts.length,
+    business_count: parts.length,
+    multi_business_fee: { amount: fee },
+    delivery: first && describeDelivery(first, taken),
+    created_at: first && new Date(first.placedAt).toISOString(),
+    orders: parts.map((part) => describeOrder(part, state)),
   };
 }
 

@@ -133,6 +133,22 @@ describe('prices', () => {
   });
 });
 
+test('an order that is sent again under its key is placed once', async () => {
+  const ayran = await findItem(GRILL, 'Ayran');
+  const place = (qty: number, key = 'one') =>
+    send(
+      'POST',
+      `/api/menu/${GRILL}/orders`,
+      { address_id: HOME, items: [{ item_id: ayran.id, qty }] },
+      token,
+      { 'Idempotency-Key': key },
+    );
+  const { order: first } = await place(4);
+  expect((await place(4)).order.id).toBe(first.id);
+  expect(await place(5)).toMatchObject({ status: 409, code: 'idempotency_key_reused' });
+  expect((await place(4, 'two')).order.id).toBe(first.id + 1);
+});
+
 test('a business refuses what it can not take, and says why', async () => {
   const water = await findItem(GRILL, 'Water');
   const line = { item_id: water.id, qty: 1 };
@@ -205,6 +221,25 @@ describe('an order from several businesses', () => {
     });
     expect(await place('three', [grill, grill])).toMatchObject({ status: 422 });
     expect(await count()).toBe(before + 1);
+  });
+
+  test('goes on without a business that refuses its part, and costs less', async () => {
+    const { order_group } = await place('one', [
+      await part(GRILL, 'Ayran', 5),
+      await part(MARKET, 'Tomatoes, 3 kg', 4),
+      await part(125, 'Tomatoes, 3 kg', 4),
+    ]);
+    const [grill, market, cafe] = order_group.orders;
+    backend.rejectOrder(grill.id, 'Out of ayran');
+    const read = async () =>
+      (await get(`menu/order-groups/${order_group.public_code}`)).order_group;
+    expect(await read()).toMatchObject({
+      aggregate_status: 'pending',
+      grand_total: market.total + cafe.total + 1000,
+      delivery: { pickup_count: 2 },
+    });
+    backend.rejectOrder(order_group.id, 'Closed');
+    expect(await read()).toMatchObject({ aggregate_status: 'rejected', grand_total: 0 });
   });
 
   test('is collected from each business, and brought by one driver', async () => {

@@ -1,13 +1,32 @@
-import { findAddress, fullAddress } from '../addresses';
-import { findBusiness } from '../data/businesses';
-import { pointsOf, spendPoints } from '../points';
-import { refuse, refuseFields, type Reply, type SignedInHandler, wholeNumber } from '../protocol';
+import { findAddress, fullAddress } from '../account/addresses';
+import { findBusiness } from '../directory/businesses';
+import { pointsOf, spendPoints } from '../account/points';
+import {
+  ok,
+  refuse,
+  refuseFields,
+  type Reply,
+  type SignedInHandler,
+  wholeNumber,
+} from '../protocol';
 import type { Address, DeliveryPlace, Order, Person } from '../records';
 import type { State } from '../state';
 import { type BasketProblem, priceBasket } from './basket';
+import { stagesToWaitAt } from './decisions';
 import { describeOrder, DINARS_PER_DOLLAR } from './describeOrder';
 
-export const placeOrder: SignedInHandler = ({ person, params, body }, state) => {
+/** The same key never makes two orders. */
+export const placeOrder: SignedInHandler = ({ person, params, body, headers }, state) => {
+  const key = headers['idempotency-key']?.toString();
+  const request = JSON.stringify([params.businessId, body]);
+  const earlier = key
+    ? state.orders.find((order) => order.customerId === person.id && order.key === key)
+    : undefined;
+  if (earlier?.request === request) return ok(describePlaced(earlier, state));
+  if (earlier) {
+    return refuse(409, 'This key belongs to another order.', { code: 'idempotency_key_reused' });
+  }
+
   const address = findAddress(person, body.address_id);
   if (!address) return refuseFields({ address_id: 'Please choose a delivery address.' });
   const basket = priceBasket(wholeNumber(params.businessId) ?? 0, body.items, state);
@@ -18,7 +37,9 @@ export const placeOrder: SignedInHandler = ({ person, params, body }, state) => 
     customerId: person.id,
     pointsUsed: 0,
     deliverTo: placeOf(address, person),
+    waitsAt: stagesToWaitAt(state, [basket.businessId])[0],
     notes: typeof body.notes === 'string' ? body.notes : undefined,
+    ...(key && { key, request }),
   });
   if (body.use_zez_points === true) {
     const worth = order.subtotal + order.deliveryPrice;
@@ -26,11 +47,13 @@ export const placeOrder: SignedInHandler = ({ person, params, body }, state) => 
     order.pointsUsed = Math.min(pointsOf(person, state), inDinars);
     if (order.pointsUsed > 0) spendPoints(person, order);
   }
-  return {
-    status: 201,
-    body: { order: describeOrder(order), whatsapp_link: whatsAppLink(order) },
-  };
+  return { status: 201, body: describePlaced(order, state) };
 };
+
+const describePlaced = (order: Order, state: State) => ({
+  order: describeOrder(order, state),
+  whatsapp_link: whatsAppLink(order, state),
+});
 
 type NewOrder = Omit<Order, 'id' | 'placedAt' | 'stage' | 'stageSince'>;
 
@@ -83,7 +106,7 @@ function refuseBasket(problem: BasketProblem): Reply {
   }
 }
 
-function whatsAppLink({ id, businessId }: Order): string {
-  const phone = findBusiness(businessId).phone.slice(1);
+function whatsAppLink({ id, businessId }: Order, state: State): string {
+  const phone = findBusiness(state, businessId).phone.slice(1);
   return `https://wa.me/${phone}?text=${encodeURIComponent(`Order #${id}`)}`;
 }

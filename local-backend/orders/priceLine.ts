@@ -1,5 +1,5 @@
 import { describeAvailability } from '../menus/availability';
-import type { ComboSlot, Menu, MenuItem, OptionGroup } from '../menus/catalogue';
+import type { ComboSlot, Menu, MenuItem, OptionGroup } from '../menus/menu';
 import { afterDiscount, roundAmount } from '../menus/prices';
 import { isRecord, wholeNumber } from '../protocol';
 import type { OrderLine } from '../records';
@@ -20,7 +20,8 @@ export function priceLine(
   if (!isRecord(sent)) return 'unknown_item';
   const item = menu.find(wholeNumber(sent.item_id) ?? 0);
   const quantity = wholeNumber(sent.qty ?? sent.quantity);
-  if (!item) return 'unknown_item';
+  if (!item || item.isDeleted) return 'unknown_item';
+  if (item.isHidden) return 'unavailable_item';
   if (!describeAvailability(item, state).is_available_now) return 'unavailable_item';
   if (!quantity || quantity > MOST_OF_ONE) return 'invalid_quantity';
 

@@ -14,6 +14,8 @@ export const STAGES = [
   { status: 'delivered', delivery: 'delivered', seconds: Infinity },
 ] as const;
 
+export const WAITS_FOR_BUSINESS = 1;
+export const CONFIRMED_BY_BUSINESS = 2;
 export const PICKED_UP = 5;
 export const DELIVERED = 6;
 
@@ -21,15 +23,16 @@ export const DELIVERED = 6;
 export function progressOf(order: Order) {
   const now = order.rejection?.at ?? Date.now();
   let stage = order.stage;
-  let seconds = order.waiting ? 0 : (now - order.stageSince) / 1000;
-  while (seconds >= lengthOf(order, stage)) {
+  let seconds = (now - order.stageSince) / 1000;
+  const last = order.waitsAt ?? DELIVERED;
+  while (stage < last && seconds >= lengthOf(order, stage)) {
     seconds -= lengthOf(order, stage);
     stage += 1;
   }
   const { status, delivery } = stageAt(stage);
   return {
     stage,
-    share: seconds / lengthOf(order, stage),
+    share: stage < last ? seconds / lengthOf(order, stage) : 0,
     status: order.rejection ? 'rejected' : status,
     delivery: order.rejection ? null : delivery,
   };

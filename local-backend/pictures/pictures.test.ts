@@ -1,13 +1,13 @@
 /** @jest-environment node */
 import { businesses } from '../data/businesses';
 import { coverOf } from '../data/covers';
-import { findMenu } from '../menus/catalogue';
+import { sampleMenu } from '../menus/sampleMenus';
 import { drawPicture } from '../pictures';
 
 test('everything that is for sale has a picture, and so has every business', () => {
   const subjects = new Set(
     businesses.flatMap(({ id }) =>
-      (findMenu(id)?.items ?? []).flatMap(({ picture, variants }) => [
+      (sampleMenu(id)?.items ?? []).flatMap(({ picture, variants }) => [
         picture,
         ...variants.map((variant) => variant.picture),
       ]),

@@ -18,16 +18,16 @@ import { median, printTable } from '../figures';
 
 // Read when the catalogue is imported; no picture is fetched here.
 process.env.EXPO_PUBLIC_API_HOST = 'http://localhost';
-const { mergeMenuAvailabilityOverview } = await import('../../src/catalogue/availability');
+const { mergeMenuAvailabilityOverview } = await import('../../src/catalogue/hours/availability');
 const { buildCategoryOrderMap, orderMenuItemsForDisplay } =
-  await import('../../src/catalogue/displayOrder');
-const { prepareMenuCategoryForList } = await import('../../src/catalogue/galleries');
-const { flattenMenuCategories } = await import('../../src/catalogue/menuCategories');
+  await import('../../src/catalogue/categories/displayOrder');
+const { prepareMenuCategoryForList } = await import('../../src/catalogue/pictures/galleries');
+const { flattenMenuCategories } = await import('../../src/catalogue/categories/menuCategories');
 const { getMenuSearchSuggestions, searchMenuItems } =
-  await import('../../src/catalogue/menuSearch');
-const { prepareMenuSearch } = await import('../../src/catalogue/searchIndex');
-const { getItemSearchFieldGroups } = await import('../../src/catalogue/searchFields');
-const { normalizeSearchText } = await import('../../src/catalogue/searchText');
+  await import('../../src/catalogue/search/menuSearch');
+const { prepareMenuSearch } = await import('../../src/catalogue/search/searchIndex');
+const { getItemSearchFieldGroups } = await import('../../src/catalogue/search/searchFields');
+const { normalizeSearchText } = await import('../../src/catalogue/search/searchText');
 
 /** Typed letter by letter, each into an empty box. */
 const WORDS = ['milk', 'zagros tea', 'rice 5', 'حليب', 'شاي', 'شیر', 'نان', '626', 'anar', 'soap'];

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/core/chrome/showAlert';
 import { BackButton } from '@/core/navigation/BackButton';
+import { PhoneField } from '@/core/phone/PhoneField';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
@@ -27,13 +28,12 @@ import {
   type AddressErrors,
   type AddressFormValues,
   type CheckedField,
-} from './addressForm';
+} from './addressFields';
 import { LocationFields } from './LocationFields';
-import { PhoneField } from './PhoneField';
 import { PlaceSelects } from './PlaceSelects';
 import { TypeCards } from './TypeCards';
-import { useAddressPoint } from './useAddressPoint';
 import { addressesQuery } from './useAddresses';
+import { useAddressPoint } from './useAddressPoint';
 
 interface Props {
   title: string;

@@ -1,9 +1,9 @@
-import { useText } from '@/i18n/LocaleProvider';
-import { FullSheet } from '@/kit/FullSheet';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { useText } from '@/i18n/LocaleProvider';
+import { FullSheet } from '@/kit/FullSheet';
 
-import { AddressForm } from './forms';
+import { AddressForm } from './AddressForm';
 
 interface Props {
   visible: boolean;

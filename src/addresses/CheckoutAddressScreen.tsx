@@ -17,7 +17,7 @@ import { Touchable } from '@/kit/Touchable';
 
 import { AddressCardSkeleton } from './AddressCard';
 import { AddressTexts } from './AddressTexts';
-import { CheckoutAddressForm } from './forms';
+import { CheckoutAddressForm } from './CheckoutAddressForm';
 import { handOverAddress } from './selectedAddress';
 import { useAddresses } from './useAddresses';
 

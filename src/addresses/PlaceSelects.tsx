@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { SelectField } from '@/core/chrome/SelectField';
 import { useText } from '@/i18n/LocaleProvider';
+import { ChoiceSheet } from '@/kit/ChoiceSheet';
 import { Row } from '@/kit/Row';
-import { Spinner } from '@/kit/Spinner';
-import { TextLink } from '@/kit/TextLink';
+import { SelectField } from '@/kit/SelectField';
 
-import { ChoiceSheet } from './ChoiceSheet';
 import { usePlaces, type Place } from './usePlaces';
 
 interface Props {
@@ -53,17 +51,9 @@ export function PlaceSelects({ place, errors, onChange }: Props) {
         choices={provinces}
         selected={place.province_id}
         onSelect={choose.province}
-      >
-        {provinces.length ? null : (
-          <View style={{ minHeight: 120, alignItems: 'center', justifyContent: 'center' }}>
-            {isFetching ? (
-              <Spinner size="large" />
-            ) : (
-              <TextLink icon="solar:refresh-linear" text={text('common.retry')} onPress={refetch} />
-            )}
-          </View>
-        )}
-      </ChoiceSheet>
+        loading={isFetching}
+        onRetry={refetch}
+      />
       <ChoiceSheet
         open={open === 'city'}
         onClose={() => setOpen(undefined)}

@@ -5,7 +5,7 @@ import type { City } from '@/core/records/business';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale } from '@/i18n/LocaleProvider';
 
-import type { AddressFormValues } from './addressForm';
+import type { AddressFormValues } from './addressFields';
 
 export type Place = Pick<
   AddressFormValues,

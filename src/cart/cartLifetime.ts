@@ -1,11 +1,11 @@
-import { cancelAbandonedCartReminder } from './abandonedCartReminder';
-import { GlobalMiniCartBar } from './GlobalMiniCartBar';
-import { GlobalMultiBusinessCartBar } from './GlobalMultiBusinessCartBar';
-import { forgetLastOrderAddress } from './lastOrderAddress';
-import { endOrderDoubt } from './orderDoubt';
-import { forgetAttempt } from './orderGroupAttempt';
-import { useCartStore } from './useCartStore';
-import { useMultiBusinessCartStore } from './useMultiBusinessCartStore';
+import { forgetLastOrderAddress } from './address/lastOrderAddress';
+import { GlobalMiniCartBar } from './bars/GlobalMiniCartBar';
+import { GlobalMultiBusinessCartBar } from './bars/GlobalMultiBusinessCartBar';
+import { forgetAttempt } from './basket/orderGroupAttempt';
+import { cancelAbandonedCartReminder } from './reminder/abandonedCartReminder';
+import { endOrderDoubt } from './sheet/orderDoubt';
+import { useCartStore } from './stores/useCartStore';
+import { useMultiBusinessCartStore } from './stores/useMultiBusinessCartStore';
 
 // What the shell asks of the carts. It loads them after the start, through this file alone.
 

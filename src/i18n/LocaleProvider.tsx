@@ -1,11 +1,11 @@
 import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 
-import { LanguageContext } from '@/kit/language';
+import { LanguageContext, type ControlWords } from '@/kit/language';
 import { firstDeviceLanguage } from '@/platform/deviceLanguages';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { setPageLanguage } from '@/platform/pageLanguage';
 
-import { loadDictionary, setLocale, textIn } from './i18n';
+import { loadDictionary, setLocale, textIn, type TextLookup } from './i18n';
 import { isRTL, normalizeAppLanguage, toContentLanguage, type AppLanguage } from './languages';
 
 const LOCALE_ENTRY = 'locale';
@@ -63,7 +63,13 @@ export function LocaleProvider({ children, onSwitch }: Props) {
 
   return (
     <LocaleContext value={{ locale, localeReady, changeLocale }}>
-      <LanguageContext value={{ language: locale, direction: isRTL(locale) ? 'rtl' : 'ltr' }}>
+      <LanguageContext
+        value={{
+          language: locale,
+          direction: isRTL(locale) ? 'rtl' : 'ltr',
+          words: controlWords(lookups[locale]),
+        }}
+      >
         {children}
       </LanguageContext>
     </LocaleContext>
@@ -75,6 +81,14 @@ export function useLocale() {
   if (!value) throw new Error('useLocale must be used within LocaleProvider');
   return value;
 }
+
+const controlWords = (text: TextLookup): ControlWords => ({
+  back: text('common.back'),
+  clear: text('common.clear'),
+  close: text('common.close'),
+  refresh: text('menuManagement.refresh'),
+  retry: text('common.retry'),
+});
 
 const lookups = { en: textIn('en'), ar: textIn('ar'), ku: textIn('ku') };
 

@@ -11,13 +11,18 @@ import { Touchable } from './Touchable';
 const KINDS = {
   primary: { background: ZEZ_COLORS.purple, color: ZEZ_COLORS.card, border: ZEZ_COLORS.purple },
   soft: {
-    background: ZEZ_COLORS.softPurple,
+    background: config.colors.buttonSoft,
     color: ZEZ_COLORS.purple,
-    border: ZEZ_COLORS.softPurple,
+    border: config.colors.buttonSoft,
   },
   white: { background: ZEZ_COLORS.card, color: ZEZ_COLORS.purple, border: ZEZ_COLORS.card },
   outline: { background: 'transparent', color: ZEZ_COLORS.card, border: ZEZ_COLORS.card },
 } as const;
+const DISABLED = {
+  background: config.colors.disabled,
+  color: ZEZ_COLORS.muted,
+  border: config.colors.disabled,
+};
 
 interface Props {
   text: string;
@@ -42,18 +47,13 @@ export function Button({
   disabled,
   style,
 }: Props) {
-  const { background, color, border } = KINDS[kind];
+  const { background, color, border } = disabled ? DISABLED : KINDS[kind];
   return (
     <Touchable
       onPress={onPress}
       disabled={disabled || busy}
       aria-busy={busy}
-      style={[
-        styles.button,
-        { backgroundColor: background, borderColor: border },
-        disabled && styles.disabled,
-        style,
-      ]}
+      style={[styles.button, { backgroundColor: background, borderColor: border }, style]}
     >
       <Row justify="center">
         {busy ? <Spinner color={color} /> : icon && <Icon icon={icon} width={20} color={color} />}
@@ -75,5 +75,4 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.medium,
     borderWidth: 1,
   },
-  disabled: { opacity: 0.5 },
 });

@@ -16,6 +16,8 @@ interface Props extends Omit<TextInputProps, 'style' | 'editable'> {
   /** A line of help, shown while there is no error. */
   hint?: string;
   disabled?: boolean;
+  /** Without a label, the placeholder stays above what was typed. */
+  captioned?: boolean;
   /** For phone numbers and passwords: Latin letters, from left to right in every language. */
   latin?: boolean;
   before?: ReactNode;
@@ -23,10 +25,22 @@ interface Props extends Omit<TextInputProps, 'style' | 'editable'> {
 }
 
 /** A text field with its label, and its error or hint below. */
-export function Field({ label, error, hint, disabled, latin, before, after, ...input }: Props) {
+export function Field({
+  label,
+  error,
+  hint,
+  disabled,
+  captioned = !label,
+  latin,
+  before,
+  after,
+  ...input
+}: Props) {
   const { language, direction } = useLanguage();
   const [focused, setFocused] = useState(false);
   const written = latin ? 'ltr' : direction;
+  const align = written === 'rtl' ? 'right' : 'left';
+  const caption = captioned && input.value ? input.placeholder : undefined;
 
   return (
     <View style={styles.field}>
@@ -41,42 +55,59 @@ export function Field({ label, error, hint, disabled, latin, before, after, ...i
         ]}
       >
         {before}
-        <TextInput
-          {...textDirection(written)}
-          accessibilityLabel={label}
-          placeholderTextColor={config.colors.placeholder}
-          aria-invalid={!!error}
-          {...input}
-          editable={!disabled}
-          onSubmitEditing={(event) => {
-            // In a browser, a disabled field can still have the focus.
-            if (!disabled) input.onSubmitEditing?.(event);
-          }}
-          onFocus={(event) => {
-            setFocused(true);
-            input.onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            input.onBlur?.(event);
-          }}
-          style={[
-            styles.input,
-            input.multiline && styles.lines,
-            {
-              fontFamily: getFontFamily(latin ? 'en' : language),
-              // A placeholder can be a whole sentence, which small phones would cut at full size.
-              fontSize: input.value === '' ? 13 : 15,
-              textAlign: written === 'rtl' ? 'right' : 'left',
-            },
-          ]}
-        />
+        <View style={styles.room}>
+          {caption ? <FieldCaption text={caption} align={align} /> : null}
+          <TextInput
+            {...textDirection(written)}
+            accessibilityLabel={label ?? input.placeholder}
+            placeholderTextColor={config.colors.placeholder}
+            aria-invalid={!!error}
+            {...input}
+            editable={!disabled}
+            onSubmitEditing={(event) => {
+              // In a browser, a disabled field can still have the focus.
+              if (!disabled) input.onSubmitEditing?.(event);
+            }}
+            onFocus={(event) => {
+              setFocused(true);
+              input.onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setFocused(false);
+              input.onBlur?.(event);
+            }}
+            style={[
+              styles.input,
+              input.multiline && styles.lines,
+              {
+                fontFamily: getFontFamily(latin ? 'en' : language),
+                // A placeholder can be a whole sentence, which small phones would cut at full size.
+                fontSize: input.value === '' ? 13 : 15,
+                textAlign: align,
+              },
+              !!caption && styles.belowCaption,
+            ]}
+          />
+        </View>
         {after}
       </DirectedView>
       <FieldNote error={error} hint={hint} />
     </View>
   );
 }
+
+/** Says what was typed, once the placeholder has gone. Screen readers know it from the field. */
+export const FieldCaption = ({ text, align }: { text: string; align?: 'left' | 'right' }) => (
+  <Text
+    aria-hidden
+    size={11}
+    color={ZEZ_COLORS.muted}
+    numberOfLines={1}
+    style={[styles.caption, { textAlign: align }]}
+  >
+    {text}
+  </Text>
+);
 
 /** The line under a field or a group of fields. Screen readers read a new error aloud. */
 export function FieldNote({ error, hint }: { error?: string; hint?: string }) {
@@ -93,13 +124,16 @@ export function FieldNote({ error, hint }: { error?: string; hint?: string }) {
   );
 }
 
+/** Of every control that stands in a form. */
+export const FIELD_HEIGHT = 52;
+
 const styles = StyleSheet.create({
   field: { gap: 6 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 48,
+    minHeight: FIELD_HEIGHT,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: config.radius.small,
@@ -110,14 +144,23 @@ const styles = StyleSheet.create({
   wrong: { borderColor: ZEZ_COLORS.danger },
   disabled: { backgroundColor: config.colors.fieldDisabled },
   input: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: 46,
+    minHeight: FIELD_HEIGHT - 2,
     paddingVertical: 0,
     color: ZEZ_COLORS.text,
     // The box shows the focus; the browser's own ring would double it.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  room: { flex: 1, minWidth: 0 },
+  // Over the top of the field, so that nothing moves when it comes and goes.
+  caption: {
+    position: 'absolute',
+    top: 5,
+    start: 0,
+    end: 0,
+    lineHeight: 16,
+    pointerEvents: 'none',
+  },
+  belowCaption: { paddingTop: 16 },
   lines: { paddingVertical: 12, textAlignVertical: 'top' },
 });

@@ -27,7 +27,7 @@ export function Notice({ icon, title, text, button }: Props) {
           {text}
         </Text>
       ) : null}
-      {button ? <Button kind="soft" text={button.text} onPress={button.onPress} /> : null}
+      {button ? <Button text={button.text} onPress={button.onPress} /> : null}
     </View>
   );
 }

@@ -1,11 +1,10 @@
-import { RefreshControl, StyleSheet, type RefreshControlProps } from 'react-native';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
 
 import { pullsToRefresh } from '@/platform/pullsToRefresh';
 
-import { Icon } from './Icon';
-import { Spinner } from './Spinner';
+import { IconButton } from './IconButton';
+import { useWords } from './language';
 import { ZEZ_COLORS } from './theme';
-import { Touchable } from './Touchable';
 
 /** For the `refreshControl` of a list or a scroll view. */
 export function PullToRefresh(props: RefreshControlProps) {
@@ -13,25 +12,19 @@ export function PullToRefresh(props: RefreshControlProps) {
 }
 
 interface ReloadButtonProps extends Pick<RefreshControlProps, 'refreshing' | 'onRefresh'> {
-  label: string;
+  label?: string;
 }
 
 /** Goes with each PullToRefresh: where nothing can be pulled, it loads again at a press. */
 export function ReloadButton({ label, refreshing, onRefresh }: ReloadButtonProps) {
+  const words = useWords();
   if (pullsToRefresh) return null;
   return (
-    <Touchable
-      label={label}
-      aria-busy={refreshing}
-      disabled={refreshing}
+    <IconButton
+      icon="solar:refresh-linear"
+      label={label ?? words.refresh}
+      busy={refreshing}
       onPress={onRefresh}
-      style={styles.button}
-    >
-      {refreshing ? <Spinner /> : <Icon icon="solar:refresh-linear" color={ZEZ_COLORS.purple} />}
-    </Touchable>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-});

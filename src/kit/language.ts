@@ -2,10 +2,22 @@ import { createContext, useContext } from 'react';
 
 import type { Direction } from '@/platform/direction';
 
-/** What the controls have to know of the app's language: its fonts and its direction. */
-export const LanguageContext = createContext<{ language: string; direction: Direction }>({
-  language: 'en',
-  direction: 'ltr',
-});
+/** What controls say by themselves, mostly to screen readers. */
+const WORDS = {
+  back: 'Back',
+  clear: 'Clear',
+  close: 'Close',
+  refresh: 'Refresh',
+  retry: 'Retry',
+};
+export type ControlWords = typeof WORDS;
+
+/** What the controls have to know of the app's language: its fonts, its direction, a few words. */
+export const LanguageContext = createContext<{
+  language: string;
+  direction: Direction;
+  words?: ControlWords;
+}>({ language: 'en', direction: 'ltr' });
 
 export const useLanguage = () => useContext(LanguageContext);
+export const useWords = () => useContext(LanguageContext).words ?? WORDS;

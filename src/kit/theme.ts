@@ -22,9 +22,21 @@ export const config = {
     /** For words on the brand's purple, where its yellow is a little too dark. */
     yellowOnPurple: '#FFDB33',
     success: '#14743A',
+    successSoft: '#E9F6EE',
     warning: '#A34A07',
+    warningSoft: '#FFFBEB',
     dangerSoft: '#FEF2F2',
     dangerBorder: '#FECACA',
+    info: '#4338CA',
+    infoSoft: '#EEF2FF',
+    /** The ground of a quiet button, a tone darker than `softPurple` so that it shows on the page. */
+    buttonSoft: '#E9E2F7',
+    /** The ground of what can't be pressed now; its words are `muted`. */
+    disabled: '#ECEAF1',
+    /** For icons and marks; too pale for words. */
+    amber: '#F59E0B',
+    red: '#EF4444',
+    grey: '#F3F4F6',
     fieldBorder: '#E5E7EB',
     fieldDisabled: '#F9FAFB',
     fieldText: '#374151',

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 
-import { useMenuOverview } from '@/catalogue/useMenuOverview';
+import { useMenuOverview } from '@/catalogue/menus/useMenuOverview';
 import { BackendError } from '@/core/api/BackendError';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import { useText } from '@/i18n/LocaleProvider';

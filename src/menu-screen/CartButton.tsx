@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CartIcon } from '@/cart/CartIcon';
-import { useMenuCartTotals } from '@/cart/menuCartQuantities';
-import { useCartStore } from '@/cart/useCartStore';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { CartIcon } from '@/cart/bars/CartIcon';
+import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
+import { useCartStore } from '@/cart/stores/useCartStore';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';

@@ -1,4 +1,4 @@
-import { getName, stripEmoji } from '@/catalogue/itemNames';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';

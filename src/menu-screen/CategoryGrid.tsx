@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { getMenuCategoryThumbImageUris } from '@/catalogue/menuCategories';
+import { getMenuCategoryThumbImageUris } from '@/catalogue/categories/menuCategories';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { getMenuSubCategories } from '@/catalogue/menuCategories';
+import { getMenuSubCategories } from '@/catalogue/categories/menuCategories';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';

@@ -1,5 +1,5 @@
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { getMenuSubCategories } from '@/catalogue/menuCategories';
+import { getMenuSubCategories } from '@/catalogue/categories/menuCategories';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ScrollRow } from '@/kit/ScrollRow';

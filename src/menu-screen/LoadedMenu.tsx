@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
-import { MenuCartSheet } from '@/cart/CartSheet';
-import { isExplicitTrue } from '@/catalogue/explicitFlags';
-import { prepareMenuCategoryForList } from '@/catalogue/galleries';
-import { getMenuCurrency } from '@/catalogue/prices';
+import { MenuCartSheet } from '@/cart/sheet/CartSheet';
+import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
+import { getMenuCurrency } from '@/catalogue/items/prices';
+import { getDeliveryRules } from '@/catalogue/menus/deliveryRules';
+import { prepareMenuCategoryForList } from '@/catalogue/pictures/galleries';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -14,7 +15,6 @@ import { useBackPress } from '@/platform/useBackPress';
 
 import { CartButton } from './CartButton';
 import { ComboClosedModal } from './combo/ComboClosedModal';
-import { getDeliveryRules } from './deliveryRules';
 import { FashionFilterSheet } from './fashion/FashionFilterSheet';
 import { useFashionControls } from './fashion/useFashionControls';
 import { MenuItemDetailSheet } from './item/MenuItemSheet';

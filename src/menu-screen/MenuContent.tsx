@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 
-import { getProductsTitle } from '@/catalogue/productPresentation';
+import { getProductsTitle } from '@/catalogue/items/productPresentation';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 

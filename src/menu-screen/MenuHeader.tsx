@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getCompactMenuHoursText, getCompactMenuStatusTone } from '@/catalogue/availabilityTexts';
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { getProductsTitle } from '@/catalogue/productPresentation';
+import {
+  getCompactMenuHoursText,
+  getCompactMenuStatusTone,
+} from '@/catalogue/hours/availabilityTexts';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { getProductsTitle } from '@/catalogue/items/productPresentation';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';

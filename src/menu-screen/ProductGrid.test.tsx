@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 
-import { useCartStore } from '@/cart/useCartStore';
+import { useCartStore } from '@/cart/stores/useCartStore';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 
 import { ProductGrid } from './ProductGrid';

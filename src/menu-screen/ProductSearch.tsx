@@ -1,7 +1,7 @@
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { normalizeSearchText } from '@/catalogue/searchText';
+import { normalizeSearchText } from '@/catalogue/search/searchText';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';

@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { flattenMenuCategories } from '@/catalogue/menuCategories';
-import { getMenuSearchSuggestions } from '@/catalogue/menuSearch';
-import { mergeSearchableItems, prepareMenuSearch } from '@/catalogue/searchIndex';
-import { normalizeSearchText } from '@/catalogue/searchText';
+import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
+import { getMenuSearchSuggestions } from '@/catalogue/search/menuSearch';
+import { mergeSearchableItems, prepareMenuSearch } from '@/catalogue/search/searchIndex';
+import { normalizeSearchText } from '@/catalogue/search/searchText';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
-import { SearchSuggestions } from '@/directory/SearchSuggestions';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { SearchSuggestions } from '@/kit/SearchSuggestions';
 
 import { menuSearchQuery } from './menuSearchQuery';
 

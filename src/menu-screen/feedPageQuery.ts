@@ -1,13 +1,13 @@
-import { prepareAllFeedPageForStableMerge } from '@/catalogue/displayOrder';
-import { isExplicitTrue } from '@/catalogue/explicitFlags';
-import { isFilled } from '@/catalogue/fields';
-import { prepareMenuItemForList } from '@/catalogue/galleries';
+import { prepareAllFeedPageForStableMerge } from '@/catalogue/categories/displayOrder';
+import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
+import { isFilled } from '@/catalogue/items/fields';
 import {
   getMenuItemsRequestParams,
   menuItemsPageQuery,
   PAGE_SIZE,
   parseRenderableMenuItemsPayload,
-} from '@/catalogue/menuItemsPages';
+} from '@/catalogue/menus/menuItemsPages';
+import { prepareMenuItemForList } from '@/catalogue/pictures/galleries';
 import type { MenuItemsPage } from '@/core/api/menuApi';
 import { valueAt } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';

@@ -1,6 +1,9 @@
-import { prepareMenuItemForList } from '@/catalogue/galleries';
-import { menuItemsPageQuery, parseRenderableMenuItemsPayload } from '@/catalogue/menuItemsPages';
-import { normalizeSearchText } from '@/catalogue/searchText';
+import {
+  menuItemsPageQuery,
+  parseRenderableMenuItemsPayload,
+} from '@/catalogue/menus/menuItemsPages';
+import { prepareMenuItemForList } from '@/catalogue/pictures/galleries';
+import { normalizeSearchText } from '@/catalogue/search/searchText';
 import type { MenuItemsPage } from '@/core/api/menuApi';
 
 const PAGE_SIZE = 80;

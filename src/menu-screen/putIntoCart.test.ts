@@ -1,8 +1,8 @@
-import { answerRequests } from '../../testing/answerRequests';
-import { useCartStore } from '@/cart/useCartStore';
-import { useMultiBusinessCartStore } from '@/cart/useMultiBusinessCartStore';
+import { useCartStore } from '@/cart/stores/useCartStore';
+import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import { saveSession } from '@/core/session/sessionToken';
 
+import { answerRequests } from '../../testing/answerRequests';
 import { putIntoCart, type ConflictAnswer } from './putIntoCart';
 
 const lineOf = (businessId: string) => ({ item_id: 5, businessId, price: 1000, qty: 1 });

@@ -1,8 +1,8 @@
-import { getMultiBusinessCheckoutAvailability } from '@/cart/orderGroupApi';
+import { getMultiBusinessCheckoutAvailability } from '@/cart/basket/orderGroupApi';
 import { restoreCarts } from '@/cart/cartLifetime';
-import { useCartStore } from '@/cart/useCartStore';
-import { useMultiBusinessCartStore } from '@/cart/useMultiBusinessCartStore';
-import { normalizeMenuCurrency } from '@/catalogue/prices';
+import { useCartStore } from '@/cart/stores/useCartStore';
+import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 

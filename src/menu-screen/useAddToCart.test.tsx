@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useCartStore } from '@/cart/useCartStore';
+import { useCartStore } from '@/cart/stores/useCartStore';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 
 import { useAddToCart } from './useAddToCart';

@@ -1,20 +1,20 @@
 import { useRef } from 'react';
 
-import { getMultiBusinessCopy } from '@/cart/multiBusinessCopy';
-import { getMenuItemUnavailableText } from '@/catalogue/availabilityTexts';
-import { isExplicitFalse } from '@/catalogue/explicitFlags';
-import { getMenuItemThumbImageUri } from '@/catalogue/imageAddresses';
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { menuOverviewQuery } from '@/catalogue/menuOverviews';
-import { getMenuCurrency } from '@/catalogue/prices';
+import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
+import { isExplicitFalse } from '@/catalogue/items/explicitFlags';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { getMenuCurrency } from '@/catalogue/items/prices';
+import { getDeliveryRules } from '@/catalogue/menus/deliveryRules';
+import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
+import { getMenuItemThumbImageUri } from '@/catalogue/pictures/imageAddresses';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/platform/toast';
 
-import { getDeliveryRules } from './deliveryRules';
 import { putIntoCart, type ConflictAnswer } from './putIntoCart';
 
 /**

@@ -7,7 +7,7 @@ import {
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { firstOf } from '@/catalogue/fields';
+import { firstOf } from '@/catalogue/items/fields';
 import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
 import type { RootParams } from '@/core/navigation/routes';
 import type { MenuItem } from '@/core/records/menuItem';

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { showScreen } from '../../testing/showScreen';
-import { useCartStore } from '@/cart/useCartStore';
+import { useCartStore } from '@/cart/stores/useCartStore';
 
+import { showScreen } from '../../testing/showScreen';
 import { useMenuCart } from './useMenuCart';
 
 const draw = jest.fn();

@@ -7,9 +7,9 @@ import {
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { restoreCarts } from '@/cart/cartLifetime';
-import { inspectCartBusinessScope } from '@/cart/cartScope';
-import { useCartStore } from '@/cart/useCartStore';
-import { useMultiBusinessCartStore } from '@/cart/useMultiBusinessCartStore';
+import { inspectCartBusinessScope } from '@/cart/stores/cartScope';
+import { useCartStore } from '@/cart/stores/useCartStore';
+import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import type { RootParams, RouteName } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';

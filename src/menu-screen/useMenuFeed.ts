@@ -1,7 +1,7 @@
 import { useQueries, type UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { mergeSearchableItems } from '@/catalogue/searchIndex';
+import { mergeSearchableItems } from '@/catalogue/search/searchIndex';
 
 import { feedPageQuery, type FeedPage, type FeedSelection } from './feedPageQuery';
 

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { flattenMenuCategories } from '@/catalogue/menuCategories';
-import { mergeSearchableItems } from '@/catalogue/searchIndex';
-import { getSimilarMenuItems } from '@/catalogue/similarItems';
+import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
+import { getSimilarMenuItems } from '@/catalogue/items/similarItems';
+import { mergeSearchableItems } from '@/catalogue/search/searchIndex';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import type { MenuOrder } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -9,7 +10,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import { formatTrackingPhone, openDriverWhatsApp, openPhoneNumber } from './orderContacts';
+import { openDriverWhatsApp, openPhoneNumber } from './orderContacts';
 
 interface Props {
   order: MenuOrder;

@@ -1,7 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
-import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from '@/cart/multiBusinessCopy';
 import { fetchMultiBusinessOrderGroup } from '@/core/api/orderApi';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
 import { useUserKey } from '@/core/session/userKey';
@@ -12,13 +11,14 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
-import { isChildCancelled } from './orderGroups';
+import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
 import {
   getLineOriginalQty,
   getLineTotal,
   getOrderItems,
   getRemovedOrderItems,
-} from './orderLines';
+} from './orderedItems';
+import { isChildCancelled } from './orderGroups';
 import { getLocalizedItemName } from './orderLineTexts';
 import { formatMoney } from './orderMoney';
 import { getBusinessName } from './orderParties';

@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 
-import { getMultiBusinessCopy } from '@/cart/multiBusinessCopy';
-import { firstOf } from '@/catalogue/fields';
+import { firstOf } from '@/catalogue/items/fields';
 import { apiPath } from '@/core/api/http';
 import type { OrderGroup } from '@/core/records/order';
 import { useLocale } from '@/i18n/LocaleProvider';
@@ -11,6 +10,7 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { GroupDetails } from './GroupDetails';
+import { getMultiBusinessCopy } from './multiBusinessCopy';
 import { OrderCardHeader } from './OrderCardHeader';
 import { followAsOne } from './orderGroups';
 import { formatMoney } from './orderMoney';
@@ -38,7 +38,7 @@ export const GroupedOrderCard = memo(function GroupedOrderCard({ order, current 
         onPress={() => setExpanded(!expanded)}
       >
         <Text preset="caption">
-          {copy.oneOrder} · {count} {copy.restaurants(count)}
+          {copy.oneOrder} · {copy.restaurants(count)}
         </Text>
         <Text latin preset="caption">
           {formatMoney(order.grand_total, order.currency)}

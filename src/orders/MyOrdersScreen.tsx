@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { getMultiBusinessCopy } from '@/cart/multiBusinessCopy';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { BackButton } from '@/core/navigation/BackButton';
 import { openTab } from '@/core/navigation/openTab';
@@ -17,6 +16,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { arrangeOrders, type OrdersRow } from './arrangeOrders';
 import { GroupedOrderCard } from './GroupedOrderCard';
+import { getMultiBusinessCopy } from './multiBusinessCopy';
 import { OrderCard } from './OrderCard';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { useMyOrders } from './useMyOrders';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { firstOf } from '@/catalogue/fields';
+import { firstOf } from '@/catalogue/items/fields';
+import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -10,7 +11,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
-import { formatTrackingPhone, openSupportWhatsApp } from './orderContacts';
+import { openSupportWhatsApp } from './orderContacts';
 import { formatOrderPrice, getOrderCurrency } from './orderMoney';
 import {
   getBusinessBanner,

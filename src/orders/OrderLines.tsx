@@ -15,7 +15,7 @@ import {
   getOrderItemImage,
   getOrderItems,
   getRemovedOrderItems,
-} from './orderLines';
+} from './orderedItems';
 import {
   getAdjustmentCopy,
   getLineAdjustmentBadge,

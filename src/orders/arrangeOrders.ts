@@ -1,4 +1,4 @@
-import { toInstant } from '@/catalogue/fields';
+import { toInstant } from '@/catalogue/items/fields';
 import { asOneOrder, isActiveMenuOrder } from '@/core/chrome/activeOrders';
 import type { MenuOrder, OrderGroup } from '@/core/records/order';
 import { normalizePositiveId } from '@/core/records/positiveId';

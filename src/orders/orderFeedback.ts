@@ -1,4 +1,4 @@
-import { firstOf } from '@/catalogue/fields';
+import { firstOf } from '@/catalogue/items/fields';
 import { BackendError } from '@/core/api/http';
 import { submitOrderFeedback, type OrderFeedbackSubmission } from '@/core/api/orderApi';
 import { firstText, valueAt } from '@/core/api/records';

@@ -1,16 +1,16 @@
-import { firstOf } from '@/catalogue/fields';
-import { textsIn } from '@/catalogue/languageTexts';
+import { firstOf } from '@/catalogue/items/fields';
+import { textsIn } from '@/catalogue/items/languageTexts';
 import {
   getLocalizedVariantDisplayText,
   getLocalizedVariantLabel,
   getLocalizedVariantOptionLabel,
-} from '@/catalogue/variants';
+} from '@/catalogue/options/variants';
 import { firstText, isRecord } from '@/core/api/records';
 import type { MenuOrder, OrderLine } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { textIn } from '@/i18n/i18n';
 
-import { getLineItem, isLineAddedToInvoice } from './orderLines';
+import { getLineItem, isLineAddedToInvoice } from './orderedItems';
 
 /** The languages in which a name is looked for, in this order. */
 const ORDERS: Record<string, readonly ('en' | 'ar' | 'ku')[]> = {

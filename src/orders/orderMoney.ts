@@ -1,12 +1,12 @@
+import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { valueAt } from '@/core/api/records';
 import type { MenuOrder } from '@/core/records/order';
-
-import { normalizeMenuCurrency } from '@/catalogue/prices';
+import { formatNumber } from '@/i18n/numbers';
 
 export {
   formatMenuPrice as formatOrderPrice,
   normalizeMenuCurrency as normalizeCurrency,
-} from '@/catalogue/prices';
+} from '@/catalogue/items/prices';
 
 export const getOrderCurrency = (order: MenuOrder) =>
   normalizeMenuCurrency(CURRENCY_PLACES.map((path) => valueAt(order, path)).find(Boolean));
@@ -19,9 +19,5 @@ const CURRENCY_PLACES = [
 ];
 
 /** An amount of a group, in the currency that its record names. */
-export function formatMoney(amount: unknown, currency?: string | null) {
-  const number = Number(amount || 0);
-  return `${groupFormat.format(Number.isFinite(number) ? number : 0)} ${currency || 'IQD'}`;
-}
-
-const groupFormat = new Intl.NumberFormat('en-US');
+export const formatMoney = (amount: unknown, currency?: string | null) =>
+  `${formatNumber(Number(amount || 0))} ${currency || 'IQD'}`;

@@ -1,5 +1,5 @@
-import { firstOf } from '@/catalogue/fields';
-import { getName } from '@/catalogue/itemNames';
+import { firstOf } from '@/catalogue/items/fields';
+import { getName } from '@/catalogue/items/itemNames';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { firstText, isRecord, valueAt } from '@/core/api/records';
 import type { MenuOrder, OrderBusiness } from '@/core/records/order';

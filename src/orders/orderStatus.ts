@@ -1,4 +1,4 @@
-import { toInstant } from '@/catalogue/fields';
+import { toInstant } from '@/catalogue/items/fields';
 import type {
   DeliveryStatus,
   MenuOrder,

@@ -100,10 +100,10 @@ async function loadHomeData(locale: AppLanguage) {
 
 /** The first screen is drawn without the carts and the question how an order was. */
 function useOrdering(wanted: boolean) {
-  const [ordering, setOrdering] = useState<typeof import('./ordering')>();
+  const [ordering, setOrdering] = useState<typeof import('./laterScreens')>();
   useEffect(() => {
     if (!wanted) return;
-    void import('./ordering').then((loaded) => {
+    void import('./laterScreens').then((loaded) => {
       void loaded.restoreCarts();
       setOrdering(loaded);
     });

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/core/navigation/lazy';
-import type { MenusPageProps } from '@/menus/MenusPage';
-import { MenusScreen } from '@/menus/MenusScreen';
+import type { MenusPageProps } from '@/first-tab/MenusPage';
+import { MenusScreen } from '@/first-tab/MenusScreen';
 
 const MenusPage = lazyScreen<MenusPageProps>(async () => ({
   default: (await import('./firstTab')).MenusPage,

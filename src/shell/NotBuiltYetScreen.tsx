@@ -12,7 +12,7 @@ import { Text } from '@/kit/Text';
 import { Picture } from '@/platform/Picture';
 
 const ZezPointsMiniCard = lazy(async () => ({
-  default: (await import('@/account/points/ZezPointsMiniCard')).ZezPointsMiniCard,
+  default: (await import('./laterScreens')).ZezPointsMiniCard,
 }));
 
 /** The tabs and their headers. */

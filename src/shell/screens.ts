@@ -1,27 +1,24 @@
+import type { ComponentType } from 'react';
+
 import { lazyScreen } from '@/core/navigation/lazy';
 
-// A screen that stands on two routes has one loader.
-export const AddressesScreen = lazyScreen(async () => ({
-  default: (await import('./ordering')).AddressesScreen,
-}));
-export const BusinessMenuScreen = lazyScreen(async () => ({
-  default: (await import('./ordering')).BusinessMenuScreen,
-}));
+type LaterScreens = typeof import('./laterScreens');
+
+export const AddressesScreen = later((screens) => screens.AddressesScreen);
+export const BusinessMenuScreen = later((screens) => screens.BusinessMenuScreen);
+export const CheckoutAddressScreen = later((screens) => screens.CheckoutAddressScreen);
+export const MultiBusinessCheckoutScreen = later((screens) => screens.MultiBusinessCheckoutScreen);
+export const MyOrdersScreen = later((screens) => screens.MyOrdersScreen);
+export const NotificationsScreen = later((screens) => screens.NotificationsScreen);
+export const ProfileScreen = later((screens) => screens.ProfileScreen);
+export const WalletScreen = later((screens) => screens.WalletScreen);
+
 export const CategoryBusinessesScreen = lazyScreen(async () => ({
   default: (await import('./firstTab')).CategoryBusinessesScreen,
 }));
-export const CheckoutAddressScreen = lazyScreen(async () => ({
-  default: (await import('./ordering')).CheckoutAddressScreen,
-}));
 export const LoginScreen = lazyScreen(() => import('@/account/signin/LoginScreen'));
-export const MultiBusinessCheckoutScreen = lazyScreen(async () => ({
-  default: (await import('./ordering')).MultiBusinessCheckoutScreen,
-}));
-export const MyOrdersScreen = lazyScreen(async () => ({
-  default: (await import('./ordering')).MyOrdersScreen,
-}));
-export const NotificationsScreen = lazyScreen(
-  () => import('@/core/notifications/NotificationsScreen'),
-);
-export const ProfileScreen = lazyScreen(() => import('@/account/profile/ProfileScreen'));
-export const WalletScreen = lazyScreen(() => import('@/account/points/WalletScreen'));
+
+/** A screen that is loaded through the one door. One that stands on two routes has one loader. */
+function later<Props extends object>(choose: (screens: LaterScreens) => ComponentType<Props>) {
+  return lazyScreen<Props>(async () => ({ default: choose(await import('./laterScreens')) }));
+}

@@ -3,6 +3,6 @@ import { forgetDevice } from '@/core/notifications/pushRegistration';
 import { registerSignOutCleanup } from '@/core/session/signOutCleanup';
 
 // Importing this file is enough.
-registerSignOutCleanup(async () => (await import('./ordering')).clearUpAfterUser());
+registerSignOutCleanup(async () => (await import('./laterScreens')).clearUpAfterUser());
 registerSignOutCleanup(forgetDevice);
 registerSignOutCleanup(forgetSelectedAddress);

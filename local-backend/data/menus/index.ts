@@ -1,3 +1,4 @@
+import type { MenuKind } from '../../directory/business';
 import { coffeeHouse, teaHouse } from './cafes';
 import { cosmetics, pets, pharmacy } from './care';
 import { menswear, womenswear } from './fashion';
@@ -10,7 +11,7 @@ import type { MenuSeed } from './seed';
 import { nuts, sweets } from './sweets';
 
 /** What the businesses sell. A menu is put together when somebody first opens it. */
-export const menuSeeds = {
+export const menuSeeds: Record<MenuKind, () => MenuSeed> = {
   grill: () => grill,
   fishGrill: () => fishGrill,
   burgers: () => burgers,
@@ -32,6 +33,4 @@ export const menuSeeds = {
   pets: () => pets,
   flowers: () => flowers,
   electronics: () => electronics,
-} satisfies Record<string, () => MenuSeed>;
-
-export type MenuKind = keyof typeof menuSeeds;
+};

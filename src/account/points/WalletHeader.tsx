@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/core/navigation/BackButton';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useText } from '@/i18n/LocaleProvider';
+import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { formatPoints } from './formatPoints';
-import { Gradient } from './Gradient';
 import { EARN_RATES } from './tiers';
 import { WhenKnown } from './WhenKnown';
 import { useZezPoints } from './ZezPointsProvider';

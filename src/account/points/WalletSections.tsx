@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
+import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
@@ -10,7 +11,6 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { formatPoints } from './formatPoints';
-import { Gradient } from './Gradient';
 import type { PointsTier, TierKey } from './tiers';
 import { WhenKnown } from './WhenKnown';
 import { useZezPoints } from './ZezPointsProvider';

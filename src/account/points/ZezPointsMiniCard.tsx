@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';
+import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
@@ -13,7 +14,6 @@ import { settings } from '@/platform/settings';
 import { shareText } from '@/platform/share';
 
 import { formatPoints } from './formatPoints';
-import { Gradient } from './Gradient';
 import { WhenKnown } from './WhenKnown';
 import { useZezPoints } from './ZezPointsProvider';
 

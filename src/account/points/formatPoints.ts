@@ -1,9 +1,6 @@
-/**
- * Points are written alike in every language: 1,234,567. Written by hand, since the platform's own
- * number formats take longer to load than all the rest of a screen.
- */
-export const formatPoints = (points: number) =>
-  String(Math.round(points)).replace(/\B(?=(\d{3})+$)/g, ',');
+import { formatNumber } from '@/i18n/numbers';
+
+export const formatPoints = (points: number) => formatNumber(points, 0);
 
 /** A change of the balance, with its sign: +150 or -500. */
 export const formatPointsChange = (points: number) =>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useFollowingStore } from '@/business/useFollowingStore';
 import { useNotifications } from '@/core/notifications/NotificationProvider';
+import { useFollowingStore } from '@/favourites/useFollowingStore';
 import { useText } from '@/i18n/LocaleProvider';
 
 import { HubRow } from './HubRow';

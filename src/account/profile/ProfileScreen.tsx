@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
-import { useFavourites } from '@/business/useFavourites';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useUserKey } from '@/core/session/userKey';
+import { useFavourites } from '@/favourites/useFavourites';
 import { Screen } from '@/kit/Screen';
 
 import { GuestWelcome } from './GuestWelcome';

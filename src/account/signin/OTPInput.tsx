@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View, type TextInputKeyPressEvent } from 'react-native';
 
+import { normalizePhoneDigits } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { FieldNote } from '@/kit/Field';
 import { getFontFamily } from '@/kit/fonts';
@@ -8,7 +9,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { DirectedView } from '@/platform/DirectedView';
 
 import { fillCodeBoxes } from './codeBoxes';
-import { normalizePhoneDigits } from './phoneNumbers';
 
 interface Props {
   length?: number;

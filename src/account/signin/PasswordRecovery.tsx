@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { normalizeIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -7,7 +8,6 @@ import { Field } from '@/kit/Field';
 import { getAuthErrorMessage } from './authErrors';
 import type { StepProps } from './authStep';
 import { INVALID_PHONE, showFailure } from './failure';
-import { normalizeIraqiPhoneNumber } from './phoneNumbers';
 import { RECOVERY_PATH, sendCode } from './signInApi';
 import { StepLink } from './StepLink';
 import { useStepRequest } from './useStepRequest';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { formatIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 
@@ -9,7 +10,6 @@ import { INVALID_PHONE, showFailure } from './failure';
 import { OTPInput } from './OTPInput';
 import { PasswordField } from './PasswordField';
 import { PhoneHeader } from './PhoneHeader';
-import { formatIraqiPhoneNumber } from './phoneNumbers';
 import { ResendTimer } from './ResendTimer';
 import { CHANGED_WITHOUT_LOGIN, changePassword, RECOVERY_PATH } from './signInApi';
 import { useSignIn } from './useSignIn';

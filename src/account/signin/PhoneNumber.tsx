@@ -1,6 +1,11 @@
 import { useState } from 'react';
 
 import { valueAt } from '@/core/api/records';
+import {
+  isPhoneText,
+  normalizeInternationalPhoneNumber,
+  withoutDirectionMarks,
+} from '@/core/phone/phoneNumbers';
 import { isAccountDeleted } from '@/core/session/deviceMarks';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -12,11 +17,6 @@ import type { StepProps } from './authStep';
 import { DEFAULT_COUNTRY } from './countries';
 import { CountryPicker } from './CountryPicker';
 import { INVALID_PHONE, showFailure } from './failure';
-import {
-  isPhoneText,
-  normalizeInternationalPhoneNumber,
-  withoutDirectionMarks,
-} from './phoneNumbers';
 import { askForStep } from './signInApi';
 import { StepLink } from './StepLink';
 import { Timer } from './Timer';

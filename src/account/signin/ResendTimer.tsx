@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { formatIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -11,7 +12,6 @@ import { showToast } from '@/platform/toast';
 import { getAuthErrorMessage } from './authErrors';
 import type { UserInfo } from './authStep';
 import { INVALID_PHONE, showFailure } from './failure';
-import { formatIraqiPhoneNumber } from './phoneNumbers';
 import { AUTH_PATH, RECOVERY_PATH, sendCode } from './signInApi';
 import { Timer } from './Timer';
 import { useStepRequest } from './useStepRequest';

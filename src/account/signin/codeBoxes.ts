@@ -1,4 +1,4 @@
-import { normalizePhoneDigits } from './phoneNumbers';
+import { normalizePhoneDigits } from '@/core/phone/phoneNumbers';
 
 /**
  * What the boxes hold after a text arrived in one of them, and which gets the focus. A pasted or

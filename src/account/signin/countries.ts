@@ -1,6 +1,5 @@
+import { normalizePhoneDigits } from '@/core/phone/phoneNumbers';
 import { countryFlag } from '@/i18n/countryFlag';
-
-import { normalizePhoneDigits } from './phoneNumbers';
 
 export interface LoginCountry {
   /** The dial code, such as "+964". */

@@ -4,11 +4,11 @@ import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Amount } from '@/orders/Amounts';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { Foot } from '../Foot';
-import { getMultiBusinessCopy } from '../multiBusinessCopy';
-import { useBasketTotals } from '../useBasketTotals';
+import { Foot } from '../checkout/Foot';
 import { formatKnown } from './Payment';
+import { useBasketTotals } from './useBasketTotals';
 
 interface Props {
   /** Whether it is known where the order goes. */

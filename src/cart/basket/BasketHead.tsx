@@ -6,10 +6,10 @@ import { safeGoBack } from '@/core/navigation/safeGoBack';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { useBackPress } from '@/platform/useBackPress';
 
-import { getMultiBusinessCopy } from '../multiBusinessCopy';
-import { useBasketTotals } from '../useBasketTotals';
+import { useBasketTotals } from './useBasketTotals';
 
 /** While it is locked, the screen can't be left. */
 export function BasketHead({ locked }: { locked: boolean }) {
@@ -29,7 +29,7 @@ export function BasketHead({ locked }: { locked: boolean }) {
           {copy.checkout}
         </Text>
         <Text preset="caption">
-          {copy.oneOrder} · {businessCount} {copy.restaurants(businessCount)}
+          {copy.oneOrder} · {copy.restaurants(businessCount)}
         </Text>
       </View>
     </Row>

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { getMenuCurrency, type MenuCurrency } from '@/catalogue/prices';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { getMenuCurrency, type MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { findGroup, groupSubtotal, MAX_NOTE_LENGTH, readLimit } from '../basketGroups';
-import { CartLineRow } from '../CartLineRow';
-import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../cartRows';
-import { getMultiBusinessCopy } from '../multiBusinessCopy';
-import { Section } from '../Section';
-import { useMultiBusinessCartStore } from '../useMultiBusinessCartStore';
-import { formatWholePrice } from '../wholeAmounts';
+import { Section } from '../checkout/Section';
+import { formatWholePrice } from '../checkout/wholeAmounts';
+import { CartLineRow } from '../lines/CartLineRow';
+import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
+import { findGroup, groupSubtotal, MAX_NOTE_LENGTH, readLimit } from '../stores/basketGroups';
+import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 
 interface Props {
   businessId: string;

@@ -10,9 +10,9 @@ import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { getMultiBusinessCopy } from '../multiBusinessCopy';
-import { Section } from '../Section';
+import { Section } from '../checkout/Section';
 import { AddressSummary } from '../sheet/AddressSummary';
 
 interface Props {

@@ -1,13 +1,13 @@
 import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
-import { showScreen } from '../../../testing/showScreen';
 import { handOverAddress, readSelectedAddress } from '@/addresses/selectedAddress';
 import { queryClient } from '@/core/api/queryClient';
 import { showDialog } from '@/platform/dialogs';
 
-import { useMultiBusinessCartStore } from '../useMultiBusinessCartStore';
+import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
+import { showScreen } from '../../../testing/showScreen';
+import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import MultiBusinessCheckoutScreen from './MultiBusinessCheckoutScreen';
 
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));

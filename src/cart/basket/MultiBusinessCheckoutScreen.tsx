@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { getMenuCurrency } from '@/catalogue/prices';
+import { getMenuCurrency } from '@/catalogue/items/prices';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
@@ -10,11 +10,11 @@ import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { useBasketBusinessIds } from '../cartRows';
-import { getMultiBusinessCopy } from '../multiBusinessCopy';
-import { useMultiBusinessCartStore } from '../useMultiBusinessCartStore';
-import { useReturnedAddress } from '../useReturnedAddress';
+import { useReturnedAddress } from '../address/useReturnedAddress';
+import { useBasketBusinessIds } from '../lines/cartRows';
+import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { BasketFoot } from './BasketFoot';
 import { BasketHead } from './BasketHead';
 import { BusinessPart } from './BusinessPart';

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 import { Amount } from '@/orders/Amounts';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { getMultiBusinessCopy } from '../multiBusinessCopy';
-import { Section } from '../Section';
-import { useBasketTotals } from '../useBasketTotals';
-import { formatWholePrice } from '../wholeAmounts';
+import { Section } from '../checkout/Section';
+import { formatWholePrice } from '../checkout/wholeAmounts';
+import { useBasketTotals } from './useBasketTotals';
 
 /** How the order is paid, and what makes up its total. */
 export function Payment({ summable }: { summable: boolean }) {

@@ -4,11 +4,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 
-import { getMultiBusinessCopy } from '../multiBusinessCopy';
-import { getMultiBusinessCheckoutAvailability } from '../orderGroupApi';
-import { useMultiBusinessCartStore } from '../useMultiBusinessCartStore';
+import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
+import { getMultiBusinessCheckoutAvailability } from './orderGroupApi';
 
 /**
  * Asks whether one order can go to several businesses, each time that the checkout comes to the

@@ -1,14 +1,14 @@
 import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { menuOverviewQuery } from '@/catalogue/menuOverviews';
+import { getDeliveryRules } from '@/catalogue/menus/deliveryRules';
+import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { fetchBusinessMenuOverviewLite } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuOverview } from '@/core/records/menuOverview';
-import { getDeliveryRules } from '@/menu-screen/deliveryRules';
 
-import { findGroup } from '../basketGroups';
-import { useMultiBusinessCartStore } from '../useMultiBusinessCartStore';
+import { findGroup } from '../stores/basketGroups';
+import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 
 const FRESH_MS = 5 * 60000;
 

@@ -5,11 +5,11 @@ import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 
-import { getMultiBusinessCopy } from '../multiBusinessCopy';
-import { placeOrderGroup, type OrderGroupOutcome } from '../placeOrderGroup';
-import { formatWholePrice } from '../wholeAmounts';
+import { formatWholePrice } from '../checkout/wholeAmounts';
+import { placeOrderGroup, type OrderGroupOutcome } from './placeOrderGroup';
 
 /** Sends the basket to an address, and says what became of it. */
 export function useBasketOrder(address: SavedAddress | null) {

@@ -15,8 +15,8 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import { Foot } from '../Foot';
-import type { useCheckoutAddress } from '../useCheckoutAddress';
+import type { useCheckoutAddress } from '../address/useCheckoutAddress';
+import { Foot } from '../checkout/Foot';
 import { AddressSummary } from './AddressSummary';
 
 interface Props {

@@ -10,7 +10,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { locationPin, MapView } from '@/platform/maps/MapView';
 import type { Position } from '@/platform/position';
 
-import { getAddressCoordinates } from '../addressChoice';
+import { getAddressCoordinates } from '../address/addressChoice';
 
 interface Props {
   address: SavedAddress;

@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { ZEZ_COLORS } from '@/kit/theme';
 
-import { CartLineRow } from '../CartLineRow';
-import { stepCartLine, useCartLine, useCartLineKeys } from '../cartRows';
-import type { useCheckoutAddress } from '../useCheckoutAddress';
+import type { useCheckoutAddress } from '../address/useCheckoutAddress';
+import { CartLineRow } from '../lines/CartLineRow';
+import { stepCartLine, useCartLine, useCartLineKeys } from '../lines/cartRows';
 import { DeliveryCard } from './DeliveryCard';
 import type { MenuTerms } from './menuTerms';
 import { NoteField, type OrderNote } from './NoteField';

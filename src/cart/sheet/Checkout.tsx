@@ -2,16 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 
+import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { Notice } from '@/kit/Notice';
 import { Sheet } from '@/kit/Sheet';
-import type { SavedAddress } from '@/core/records/savedAddress';
 import { useFrameSize } from '@/platform/useFrameSize';
 
-import { OrderRestrictionModal } from '../OrderRestrictionModal';
-import { useCartStore } from '../useCartStore';
-import { useCheckoutAddress } from '../useCheckoutAddress';
-import { useMenuOrder } from '../useMenuOrder';
+import { useCheckoutAddress } from '../address/useCheckoutAddress';
+import { OrderRestrictionModal } from '../checkout/OrderRestrictionModal';
+import { useCartStore } from '../stores/useCartStore';
 import { AddressList } from './AddressList';
 import { CartView } from './CartView';
 import type { CloseCart, MenuTerms } from './menuTerms';
@@ -19,6 +18,7 @@ import type { OrderNote } from './NoteField';
 import { PlacedView } from './PlacedView';
 import { ReviewView } from './ReviewView';
 import { SheetHead } from './SheetHead';
+import { useMenuOrder } from './useMenuOrder';
 
 interface Props {
   open: boolean;

@@ -13,8 +13,8 @@ import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import { getAddressCoordinates } from '../addressChoice';
-import type { useCheckoutAddress } from '../useCheckoutAddress';
+import { getAddressCoordinates } from '../address/addressChoice';
+import type { useCheckoutAddress } from '../address/useCheckoutAddress';
 import { AddressMap } from './AddressMap';
 import { AddressSummary } from './AddressSummary';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice } from '@/catalogue/prices';
+import { formatMenuPrice } from '@/catalogue/items/prices';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -10,11 +10,11 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
 
-import { useCheckoutTotals, type Costs } from '../checkoutTotals';
-import { Foot } from '../Foot';
-import type { OrderRestriction } from '../orderRestrictions';
-import type { useCheckoutAddress } from '../useCheckoutAddress';
-import { useOrderingBlock } from '../useOrderingBlock';
+import type { useCheckoutAddress } from '../address/useCheckoutAddress';
+import { useCheckoutTotals, type Costs } from '../checkout/checkoutTotals';
+import { Foot } from '../checkout/Foot';
+import type { OrderRestriction } from '../checkout/orderRestrictions';
+import { useOrderingBlock } from '../checkout/useOrderingBlock';
 import type { MenuTerms } from './menuTerms';
 
 interface Props extends Costs, Pick<MenuTerms, 'settings' | 'currency'> {

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Icon } from '@/kit/Icon';
@@ -11,10 +11,10 @@ import { getOrderStatusBadge } from '@/orders/orderStatus';
 import { StatusBadge } from '@/orders/StatusBadge';
 import { openWebPage } from '@/platform/links';
 
-import { Foot } from '../Foot';
-import type { PlacedOrder } from '../placeMenuOrder';
-import { useMenuOrderProgress } from '../useMenuOrderProgress';
+import { Foot } from '../checkout/Foot';
+import type { PlacedOrder } from './placeMenuOrder';
 import { DeliveryRow, PointsRow } from './Totals';
+import { useMenuOrderProgress } from './useMenuOrderProgress';
 
 interface Props {
   placed: PlacedOrder;

@@ -8,7 +8,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import { useCheckoutTotals, type Costs } from '../checkoutTotals';
+import { useCheckoutTotals, type Costs } from '../checkout/checkoutTotals';
 
 /** Lets the customer pay with points. */
 export function PointsCard({ onChange, ...costs }: Costs & { onChange: (use: boolean) => void }) {

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -12,17 +12,17 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
 
-import { getCartLineKey } from '../cartLine';
-import { useCheckoutTotals } from '../checkoutTotals';
-import { Foot } from '../Foot';
-import { Section } from '../Section';
-import { useCartStore } from '../useCartStore';
-import { REVIEW_SECONDS, useReviewCountdown } from '../useReviewCountdown';
+import { useCheckoutTotals } from '../checkout/checkoutTotals';
+import { Foot } from '../checkout/Foot';
+import { Section } from '../checkout/Section';
+import { getCartLineKey } from '../lines/cartLine';
+import { useCartStore } from '../stores/useCartStore';
 import { AddressMap } from './AddressMap';
 import { AddressSummary } from './AddressSummary';
 import type { MenuTerms } from './menuTerms';
 import type { OrderNote } from './NoteField';
 import { Totals } from './Totals';
+import { REVIEW_SECONDS, useReviewCountdown } from './useReviewCountdown';
 
 interface Props {
   menu: MenuTerms;

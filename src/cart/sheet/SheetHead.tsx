@@ -8,8 +8,8 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import { CartIcon } from '../CartIcon';
-import { useCartStore } from '../useCartStore';
+import { CartIcon } from '../bars/CartIcon';
+import { useCartStore } from '../stores/useCartStore';
 
 interface Props {
   /** Whether the cart can be changed now. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { formatMenuPrice } from '@/catalogue/prices';
+import { formatMenuPrice } from '@/catalogue/items/prices';
 import { useText } from '@/i18n/LocaleProvider';
 import { config } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
 
-import { useCheckoutTotals, type Costs } from '../checkoutTotals';
+import { useCheckoutTotals, type Costs } from '../checkout/checkoutTotals';
 
 interface Props extends Costs {
   /** Stands before what the points take off. */

@@ -1,4 +1,4 @@
-import type { MenuCurrency } from '@/catalogue/prices';
+import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { DeliveryRule, MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
 
 /** The menu that a cart belongs to, and on which terms it takes orders. */

@@ -14,6 +14,7 @@ interface Options {
   /** Goes along instead of the stored token. */
   token?: string;
   headers?: Record<string, string>;
+  /** In milliseconds, for the whole exchange. A form has none: it ends when nothing moves. */
   timeout?: number;
   /** Ends the request when nobody waits for its answer any more. */
   signal?: AbortSignal;
@@ -26,18 +27,19 @@ export interface LastAnswer {
   data?: unknown;
 }
 
-interface PostOptions extends Options, Pick<SentRequest, 'onProgress'> {}
+interface SendOptions extends Options, Pick<SentRequest, 'onProgress'> {}
 
 const TIMEOUT_MS = 30000;
+const UPLOAD_IDLE_MS = 60000;
 
 export const getData = <T = unknown>(path: string, params?: Params, options?: Options) =>
   request<T>('GET', addParams(path, params), undefined, options);
 
 /** A record is sent as JSON, a form as it is. */
-export const postData = <T = unknown>(path: string, body?: unknown, options?: PostOptions) =>
+export const postData = <T = unknown>(path: string, body?: unknown, options?: SendOptions) =>
   request<T>('POST', path, body, options);
 
-export const putData = <T = unknown>(path: string, body?: unknown, options?: Options) =>
+export const putData = <T = unknown>(path: string, body?: unknown, options?: SendOptions) =>
   request<T>('PUT', path, body, options);
 
 export const patchData = <T = unknown>(path: string, body?: unknown, options?: Options) =>
@@ -64,29 +66,23 @@ async function request<T>(
   method: string,
   path: string,
   body: unknown,
-  {
-    auth = true,
-    token,
-    headers,
-    timeout = TIMEOUT_MS,
-    signal,
-    onProgress,
-    last = {},
-  }: PostOptions = {},
+  { auth = true, token, headers, timeout, signal, onProgress, last = {} }: SendOptions = {},
 ): Promise<BackendResponse<T>> {
   // A path can be a whole web address. The token belongs to the backend alone.
   const url = /^([a-z][a-z\d+.-]*:)?\/\//i.test(path) ? path : baseURL + path;
   const isBackend = new URL(url, siteURL).origin === new URL(siteURL).origin;
   const bearer = auth && isBackend ? (token ?? (await readSessionToken())) : null;
-  const isJson = body !== undefined && !(body instanceof FormData);
+  const isForm = body instanceof FormData;
+  const isJson = body !== undefined && !isForm;
 
   const reply = await send({
     method,
     url,
-    timeout,
+    timeout: timeout ?? (isForm ? 0 : TIMEOUT_MS),
+    idleTimeout: isForm ? UPLOAD_IDLE_MS : undefined,
     signal,
     onProgress,
-    body: isJson ? JSON.stringify(body) : (body as FormData | undefined),
+    body: isForm || !isJson ? body : JSON.stringify(body),
     headers: {
       Accept: 'application/json',
       // The device writes a form's type itself, since it contains the boundary between its parts.

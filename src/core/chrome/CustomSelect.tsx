@@ -1,13 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { Sheet } from '@/kit/Sheet';
-import { Text } from '@/kit/Text';
-import { config } from '@/kit/theme';
-import { Touchable } from '@/kit/Touchable';
-
-import { SelectField } from './SelectField';
+import { ChoiceSheet } from '@/kit/ChoiceSheet';
+import { SelectField } from '@/kit/SelectField';
 
 export interface SelectOption {
   value: number | string;
@@ -53,40 +48,15 @@ export default function CustomSelect({
         disabled={disabled || loading}
         error={error}
       />
-      <Sheet
+      <ChoiceSheet
         open={open}
         onClose={() => setOpen(false)}
-        label={label ?? placeholder}
-        maxHeight={400}
-      >
-        <ScrollView role="radiogroup">
-          {options.map((option) => (
-            <Touchable
-              key={option.value}
-              onPress={() => {
-                onSelect(option.value);
-                setOpen(false);
-              }}
-              role="radio"
-              aria-checked={option === selected}
-              style={[styles.option, option === selected && styles.selected]}
-            >
-              <Text weight={option === selected ? 'semiBold' : 'regular'}>{option.label}</Text>
-            </Touchable>
-          ))}
-        </ScrollView>
-      </Sheet>
+        title={label ?? placeholder}
+        position="center"
+        choices={options}
+        selected={value}
+        onSelect={onSelect}
+      />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  option: {
-    minHeight: 48,
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: config.colors.fieldBorder,
-  },
-  selected: { backgroundColor: config.colors.fieldDisabled },
-});

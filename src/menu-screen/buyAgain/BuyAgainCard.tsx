@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { BuyAgainItem } from '@/catalogue/buyAgainItems';
-import { formatBuyAgainCount } from '@/catalogue/buyAgainTexts';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import type { BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
+import { formatBuyAgainCount } from '@/catalogue/buy-again/buyAgainTexts';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';

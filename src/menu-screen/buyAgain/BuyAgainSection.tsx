@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getBuyAgainItemId, type BuyAgainItem } from '@/catalogue/buyAgainItems';
-import { getBuyAgainCopy } from '@/catalogue/buyAgainTexts';
-import type { MenuCurrency } from '@/catalogue/prices';
+import { getBuyAgainItemId, type BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
+import { getBuyAgainCopy } from '@/catalogue/buy-again/buyAgainTexts';
+import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Rail } from '@/kit/Rail';

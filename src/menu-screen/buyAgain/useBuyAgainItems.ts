@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { buyAgainQuery } from '@/catalogue/buyAgainCache';
+import { buyAgainQuery } from '@/catalogue/buy-again/buyAgainCache';
 import {
   filterValidBuyAgainItems,
   normalizeBuyAgainItems,
   parseBuyAgainRows,
-} from '@/catalogue/buyAgainItems';
-import { flattenMenuCategories } from '@/catalogue/menuCategories';
-import { menuOverviewQuery } from '@/catalogue/menuOverviews';
+} from '@/catalogue/buy-again/buyAgainItems';
+import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
+import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { queryClient } from '@/core/api/queryClient';
 import { useUserKey } from '@/core/session/userKey';
 

@@ -4,7 +4,7 @@ import {
   adjustLatestMenuCartLineQuantity,
   useMenuCartLineQuantity,
   useMenuCartProductQuantity,
-} from '@/cart/menuCartQuantities';
+} from '@/cart/lines/menuCartQuantities';
 import { useText } from '@/i18n/LocaleProvider';
 import { Badge } from '@/kit/Badge';
 import { Icon } from '@/kit/Icon';

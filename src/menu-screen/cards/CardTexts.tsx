@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isLikelyMenuImageCandidate } from '@/catalogue/imageAddresses';
-import { getName, stripEmoji } from '@/catalogue/itemNames';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { isLikelyMenuImageCandidate } from '@/catalogue/pictures/imageAddresses';
 import type { MenuCategory } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getItemIdentity } from '@/catalogue/renderableItems';
+import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useFrameSize } from '@/platform/useFrameSize';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { VariantColorEntry } from '@/catalogue/fashionVariants';
+import type { VariantColorEntry } from '@/catalogue/fashion/fashionVariants';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';

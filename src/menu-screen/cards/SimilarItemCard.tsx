@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
-import { getItemIdentity } from '@/catalogue/renderableItems';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
+import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { VariantSizeEntry } from '@/catalogue/fashionVariants';
+import type { VariantSizeEntry } from '@/catalogue/fashion/fashionVariants';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 

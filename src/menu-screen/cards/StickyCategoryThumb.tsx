@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isLikelyMenuImageCandidate } from '@/catalogue/imageAddresses';
-import { stripEmoji } from '@/catalogue/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
+import { isLikelyMenuImageCandidate } from '@/catalogue/pictures/imageAddresses';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';

@@ -1,11 +1,11 @@
-import { getMenuItemUnavailableText } from '@/catalogue/availabilityTexts';
-import { getDiscountVisualMeta } from '@/catalogue/discounts';
-import { isExplicitFalse } from '@/catalogue/explicitFlags';
-import { getFashionVariantSummary } from '@/catalogue/fashionVariants';
-import { getItemGalleryImages } from '@/catalogue/galleries';
-import { getMenuItemCardImageUri } from '@/catalogue/imageAddresses';
-import { getItemDescription } from '@/catalogue/itemDescription';
-import { getName, stripEmoji } from '@/catalogue/itemNames';
+import { getFashionVariantSummary } from '@/catalogue/fashion/fashionVariants';
+import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
+import { getDiscountVisualMeta } from '@/catalogue/items/discounts';
+import { isExplicitFalse } from '@/catalogue/items/explicitFlags';
+import { getItemDescription } from '@/catalogue/items/itemDescription';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { getItemGalleryImages } from '@/catalogue/pictures/galleries';
+import { getMenuItemCardImageUri } from '@/catalogue/pictures/imageAddresses';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getMenuItemUnavailableText } from '@/catalogue/availabilityTexts';
-import { getFeaturedComboCopy } from '@/catalogue/comboTexts';
-import { formatBaghdadOfferTime, formatCountdownClock } from '@/catalogue/featuredCombo';
-import { getMenuItemCardImageUri } from '@/catalogue/imageAddresses';
-import { getName, stripEmoji } from '@/catalogue/itemNames';
+import { getFeaturedComboCopy } from '@/catalogue/combos/comboTexts';
+import { formatBaghdadOfferTime, formatCountdownClock } from '@/catalogue/combos/featuredCombo';
+import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { getMenuItemCardImageUri } from '@/catalogue/pictures/imageAddresses';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';

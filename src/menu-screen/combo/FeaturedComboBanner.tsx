@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getFeaturedComboCopy } from '@/catalogue/comboTexts';
-import { getFeaturedComboTiming } from '@/catalogue/featuredCombo';
-import { getMenuItemCardImageUri } from '@/catalogue/imageAddresses';
-import { getItemDescription } from '@/catalogue/itemDescription';
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { getFeaturedComboCopy } from '@/catalogue/combos/comboTexts';
+import { getFeaturedComboTiming } from '@/catalogue/combos/featuredCombo';
+import { getItemDescription } from '@/catalogue/items/itemDescription';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
+import { getMenuItemCardImageUri } from '@/catalogue/pictures/imageAddresses';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';

@@ -1,8 +1,8 @@
-import { isExplicitTrue } from '@/catalogue/explicitFlags';
-import { isFilled } from '@/catalogue/fields';
-import { prepareMenuItemForList } from '@/catalogue/galleries';
-import { flattenMenuCategories } from '@/catalogue/menuCategories';
-import { mergeSearchableItems } from '@/catalogue/searchIndex';
+import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
+import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
+import { isFilled } from '@/catalogue/items/fields';
+import { prepareMenuItemForList } from '@/catalogue/pictures/galleries';
+import { mergeSearchableItems } from '@/catalogue/search/searchIndex';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { MenuOverview } from '@/core/records/menuOverview';
 

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
 import {
   fashionSizeIsAvailable,
   getAvailableFashionFilters,
   getFashionSizesForWearer,
-} from '@/catalogue/fashionFilters';
-import { flattenMenuCategories } from '@/catalogue/menuCategories';
-import { mergeSearchableItems } from '@/catalogue/searchIndex';
-import { fashionFilterSizeKey } from '@/catalogue/sizeLabels';
-import { getColorSwatch, getLocalizedVariantOptionLabel } from '@/catalogue/variants';
+} from '@/catalogue/fashion/fashionFilters';
+import { getColorSwatch, getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
+import { mergeSearchableItems } from '@/catalogue/search/searchIndex';
+import { fashionFilterSizeKey } from '@/catalogue/sizes/sizeLabels';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';

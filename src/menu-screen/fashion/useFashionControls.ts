@@ -4,11 +4,11 @@ import {
   applyFashionCatalogControls,
   fashionSizeBelongsToWearer,
   type FashionCatalogControls,
-} from '@/catalogue/fashionFilters';
-import type { WearerType } from '@/catalogue/fitTerms';
-import { fashionFilterSizeKey } from '@/catalogue/sizeLabels';
-import { PAGE_SIZE } from '@/catalogue/menuItemsPages';
-import { toNumber } from '@/catalogue/typedNumber';
+} from '@/catalogue/fashion/fashionFilters';
+import { PAGE_SIZE } from '@/catalogue/menus/menuItemsPages';
+import type { WearerType } from '@/catalogue/sizes/fitTerms';
+import { fashionFilterSizeKey } from '@/catalogue/sizes/sizeLabels';
+import { toNumber } from '@/catalogue/sizes/typedNumber';
 import type { MenuItem } from '@/core/records/menuItem';
 
 const NO_FILTERS = {

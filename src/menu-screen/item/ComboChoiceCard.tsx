@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getLocalizedItemOptionText } from '@/catalogue/itemNames';
+import { getLocalizedItemOptionText } from '@/catalogue/items/itemNames';
 import type { MenuComboChoice } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';

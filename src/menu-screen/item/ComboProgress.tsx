@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getComboWizardCopy } from '@/catalogue/comboTexts';
+import { getComboWizardCopy } from '@/catalogue/combos/comboTexts';
 import { BackButton } from '@/core/navigation/BackButton';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getComboChoiceId, groupMenuComboChoices } from '@/catalogue/comboChoices';
-import { getComboWizardCopy } from '@/catalogue/comboTexts';
-import { toList } from '@/catalogue/fields';
-import { getLocalizedItemOptionText } from '@/catalogue/itemNames';
+import { getComboChoiceId, groupMenuComboChoices } from '@/catalogue/combos/comboChoices';
+import { getComboWizardCopy } from '@/catalogue/combos/comboTexts';
+import { toList } from '@/catalogue/items/fields';
+import { getLocalizedItemOptionText } from '@/catalogue/items/itemNames';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Icon } from '@/kit/Icon';

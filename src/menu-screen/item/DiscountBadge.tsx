@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isFilled } from '@/catalogue/fields';
+import { isFilled } from '@/catalogue/items/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getFashionVariantSummary } from '@/catalogue/fashionVariants';
-import { getColorSwatch, getLocalizedVariantOptionLabel } from '@/catalogue/variants';
+import { getFashionVariantSummary } from '@/catalogue/fashion/fashionVariants';
+import { getColorSwatch, getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';

@@ -1,4 +1,4 @@
-import type { MenuCurrency } from '@/catalogue/prices';
+import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';

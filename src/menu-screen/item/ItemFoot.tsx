@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useMenuCartTotals } from '@/cart/menuCartQuantities';
-import { formatMenuPrice, roundMenuAmount, type MenuCurrency } from '@/catalogue/prices';
+import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
+import { formatMenuPrice, roundMenuAmount, type MenuCurrency } from '@/catalogue/items/prices';
 import { QuantityStepper } from '@/core/chrome/QuantityStepper';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getMenuItemUnavailableText } from '@/catalogue/availabilityTexts';
-import { toText } from '@/catalogue/fields';
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
+import { toText } from '@/catalogue/items/fields';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';

@@ -1,8 +1,8 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getDetailHeroGalleryImages, type MenuGalleryImage } from '@/catalogue/galleries';
-import type { ProductPresentationType } from '@/catalogue/productPresentation';
+import type { ProductPresentationType } from '@/catalogue/items/productPresentation';
+import { getDetailHeroGalleryImages, type MenuGalleryImage } from '@/catalogue/pictures/galleries';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { Rail, type RailHandle } from '@/kit/Rail';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { getProductPresentationProfile } from '@/catalogue/productPresentation';
+import { getProductPresentationProfile } from '@/catalogue/items/productPresentation';
 import type { MenuItem } from '@/core/records/menuItem';
 import { ZEZ_COLORS } from '@/kit/theme';
 
-import { colorForSize } from '../sizes/recommendedSize';
 import { FitFinderSheet } from '../sizes/FitFinderSheet';
+import { colorForSize } from '../sizes/recommendedSize';
 import { SizeGuideSheet } from '../sizes/SizeGuideSheet';
 import type { SizeFinder } from '../sizes/useSizeFinder';
 import { DiscountBadge } from './DiscountBadge';
@@ -14,8 +14,8 @@ import { ItemChoiceSections } from './ItemChoiceSections';
 import { ItemFoot } from './ItemFoot';
 import { ItemHeader } from './ItemHeader';
 import { ItemHero } from './ItemHero';
+import type { MenuItemSheetProps } from './itemSheetProps';
 import { ItemTopBar } from './ItemTopBar';
-import type { MenuItemSheetProps } from './MenuItemSheet';
 import { SimilarItems } from './SimilarItems';
 import { useComboSteps } from './useComboSteps';
 import { useItemOrder } from './useItemOrder';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '@/kit/Skeleton';
 
+import type { MenuItemSheetProps } from './itemSheetProps';
 import { ItemTopBar } from './ItemTopBar';
-import type { MenuItemSheetProps } from './MenuItemSheet';
 
 /** Before anything but the id of an item is known, as behind a link. */
 export const ItemSkeleton = (props: Pick<MenuItemSheetProps, 'onViewCart' | 'onClose'>) => (

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
-import { CartIcon } from '@/cart/CartIcon';
-import { useMenuCartTotals } from '@/cart/menuCartQuantities';
+import { CartIcon } from '@/cart/bars/CartIcon';
+import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { ZEZ_COLORS } from '@/kit/theme';

@@ -1,47 +1,13 @@
-import { getName, stripEmoji } from '@/catalogue/itemNames';
-import type { MenuCurrency } from '@/catalogue/prices';
-import { getItemIdentity } from '@/catalogue/renderableItems';
-import type { MenuCartLine } from '@/core/records/cartLine';
-import type { MenuItem } from '@/core/records/menuItem';
-import type { MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
+import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { useSizeFinder } from '../sizes/useSizeFinder';
 import { ItemSheetContent } from './ItemSheetContent';
+import type { MenuItemSheetProps } from './itemSheetProps';
 import { ItemSkeleton } from './ItemSkeleton';
-
-export interface MenuItemSheetProps {
-  open: boolean;
-  /**
-   * What the pressed card knew, and the full record laid over it once that has come. It stays while
-   * the sheet slides away.
-   */
-  item: MenuItem | null;
-  /** How far the full record is, which brings the variants, the options and a combo's choices. */
-  details: 'pending' | 'error' | 'success';
-  /** Asks for the full record again. */
-  onRetry: () => void;
-  businessId: string;
-  business: MenuBusiness | null | undefined;
-  settings: MenuSettings | null | undefined;
-  currency: MenuCurrency;
-  isFashion: boolean;
-  similarItems: MenuItem[];
-  onClose: () => void;
-  /**
-   * Puts a line into the cart that takes it, after a question where one is needed, and says so.
-   * The business and its delivery rules are added on the way. False when nothing was added.
-   */
-  onAdd: (line: MenuCartLine) => Promise<boolean>;
-  /** Adds one of a similar item that has nothing to choose. */
-  onQuickAdd: (item: MenuItem) => Promise<boolean>;
-  /** Closes the sheet and opens the cart. */
-  onViewCart: () => void;
-  /** Shows another item in this sheet. */
-  onSimilarItemPress: (item: MenuItem) => void;
-}
 
 /** One item of a menu, with all that can be chosen for it. */
 export function MenuItemDetailSheet(props: MenuItemSheetProps) {

@@ -1,4 +1,4 @@
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/prices';
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 

@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native';
 
-import { toAmount, toList } from '@/catalogue/fields';
-import { getMenuImageUri } from '@/catalogue/imageAddresses';
-import { getLocalizedItemOptionText } from '@/catalogue/itemNames';
+import { toAmount, toList } from '@/catalogue/items/fields';
+import { getLocalizedItemOptionText } from '@/catalogue/items/itemNames';
+import {
+  applyMenuItemDiscountToAmount,
+  formatMenuPrice,
+  type MenuCurrency,
+} from '@/catalogue/items/prices';
 import {
   isItemOptionOutOfStock,
   isRequiredOptionGroup,
   setsPrice,
   takesOneOption,
-} from '@/catalogue/itemOptions';
-import {
-  applyMenuItemDiscountToAmount,
-  formatMenuPrice,
-  type MenuCurrency,
-} from '@/catalogue/prices';
+} from '@/catalogue/options/itemOptions';
+import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
 import type { MenuItem, MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';

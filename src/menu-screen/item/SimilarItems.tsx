@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getItemIdentity } from '@/catalogue/renderableItems';
+import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Rail } from '@/kit/Rail';
@@ -9,7 +9,7 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { SIMILAR_CARD_WIDTH, SimilarItemCard } from '../cards/SimilarItemCard';
-import type { MenuItemSheetProps } from './MenuItemSheet';
+import type { MenuItemSheetProps } from './itemSheetProps';
 
 /** What else may please, below an item. */
 export function SimilarItems(sheet: MenuItemSheetProps) {

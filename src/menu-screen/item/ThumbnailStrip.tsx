@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { getFashionVariantSummary } from '@/catalogue/fashionVariants';
-import type { MenuGalleryImage } from '@/catalogue/galleries';
-import type { ProductPresentationType } from '@/catalogue/productPresentation';
+import { getFashionVariantSummary } from '@/catalogue/fashion/fashionVariants';
+import type { ProductPresentationType } from '@/catalogue/items/productPresentation';
+import type { MenuGalleryImage } from '@/catalogue/pictures/galleries';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { ScrollRow } from '@/kit/ScrollRow';

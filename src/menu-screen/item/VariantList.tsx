@@ -1,10 +1,10 @@
+import { toAmount } from '@/catalogue/items/fields';
 import {
   applyMenuItemDiscountToAmount,
   formatMenuPrice,
   type MenuCurrency,
-} from '@/catalogue/prices';
-import { toAmount } from '@/catalogue/fields';
-import { getLocalizedVariantLabel, isVariantOutOfStock } from '@/catalogue/variants';
+} from '@/catalogue/items/prices';
+import { getLocalizedVariantLabel, isVariantOutOfStock } from '@/catalogue/options/variants';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';

@@ -1,13 +1,16 @@
-import { buildMenuComboSelections, menuComboSelectionsAreValid } from '@/catalogue/comboChoices';
-import { isExplicitFalse } from '@/catalogue/explicitFlags';
-import { isFilled, isPresent, toAmount } from '@/catalogue/fields';
+import {
+  buildMenuComboSelections,
+  menuComboSelectionsAreValid,
+} from '@/catalogue/combos/comboChoices';
+import { isExplicitFalse } from '@/catalogue/items/explicitFlags';
+import { isFilled, isPresent, toAmount } from '@/catalogue/items/fields';
+import { applyMenuItemDiscountToAmount } from '@/catalogue/items/prices';
 import {
   buildItemOptionSelections,
   computeItemOptionPrice,
   itemOptionSelectionsAreValid,
-} from '@/catalogue/itemOptions';
-import { applyMenuItemDiscountToAmount } from '@/catalogue/prices';
-import { isVariantAvailable, variantMatches } from '@/catalogue/variants';
+} from '@/catalogue/options/itemOptions';
+import { isVariantAvailable, variantMatches } from '@/catalogue/options/variants';
 import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
 
 import type { ItemChoiceLists, ItemChoices } from './itemChoices';

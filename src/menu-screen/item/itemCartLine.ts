@@ -1,14 +1,17 @@
-import { getMenuComboSelectionKey, getMenuOptionSelectionKey } from '@/cart/cartLine';
-import { getComboChoiceId } from '@/catalogue/comboChoices';
-import { toList } from '@/catalogue/fields';
-import { getMenuItemThumbImageUri } from '@/catalogue/imageAddresses';
-import { getLocalizedItemOptionText, getName, stripEmoji } from '@/catalogue/itemNames';
+import { getComboChoiceId } from '@/catalogue/combos/comboChoices';
+import { toList } from '@/catalogue/items/fields';
+import { getLocalizedItemOptionText, getName, stripEmoji } from '@/catalogue/items/itemNames';
+import {
+  getMenuComboSelectionKey,
+  getMenuOptionSelectionKey,
+} from '@/catalogue/options/selections';
 import {
   getLocalizedVariantLabel,
   getLocalizedVariantOptionLabel,
   getVariantColor,
   getVariantSize,
-} from '@/catalogue/variants';
+} from '@/catalogue/options/variants';
+import { getMenuItemThumbImageUri } from '@/catalogue/pictures/imageAddresses';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
 

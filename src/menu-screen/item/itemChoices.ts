@@ -2,18 +2,18 @@ import {
   getComboChoiceId,
   sortMenuComboSlots,
   type ComboChoiceBySlot,
-} from '@/catalogue/comboChoices';
-import { isExplicitTrue } from '@/catalogue/explicitFlags';
-import { isFilled, toList } from '@/catalogue/fields';
+} from '@/catalogue/combos/comboChoices';
+import { getFashionVariantSummary } from '@/catalogue/fashion/fashionVariants';
+import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
+import { isFilled, toList } from '@/catalogue/items/fields';
 import {
   isItemOptionOutOfStock,
   sortItemOptionGroups,
   takesOneOption,
   type OptionChoicesByGroup,
-} from '@/catalogue/itemOptions';
-import { getFashionVariantSummary } from '@/catalogue/fashionVariants';
-import { sortFashionSizes } from '@/catalogue/sizeOrder';
-import { getVariantColors, getVariantSize, uniqueValues } from '@/catalogue/variants';
+} from '@/catalogue/options/itemOptions';
+import { getVariantColors, getVariantSize, uniqueValues } from '@/catalogue/options/variants';
+import { sortFashionSizes } from '@/catalogue/sizes/sizeOrder';
 import type {
   MenuComboChoice,
   MenuComboSlot,

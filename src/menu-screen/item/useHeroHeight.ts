@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { getHeroHeightForRatio } from '@/catalogue/heroHeight';
-import { getImageAspectFromLoadEvent, measuredImageRatios } from '@/catalogue/imageRatios';
+import { getHeroHeightForRatio } from '@/catalogue/pictures/heroHeight';
+import { getImageAspectFromLoadEvent, measuredImageRatios } from '@/catalogue/pictures/imageRatios';
 
 interface Page {
   key: string;

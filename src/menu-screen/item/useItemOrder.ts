@@ -4,15 +4,15 @@ import {
   adjustLatestMenuCartLineQuantity,
   getLatestMenuCartLine,
   useMenuCartLineQuantity,
-} from '@/cart/menuCartQuantities';
-import { getVariantColor, getVariantSize } from '@/catalogue/variants';
+} from '@/cart/lines/menuCartQuantities';
+import { getVariantColor, getVariantSize } from '@/catalogue/options/variants';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 
 import { configureItem } from './configureItem';
 import { buildItemCartLine } from './itemCartLine';
 import { keepPossible, NOTHING_CHOSEN, readChoiceLists, type ItemChoices } from './itemChoices';
-import type { MenuItemSheetProps } from './MenuItemSheet';
+import type { MenuItemSheetProps } from './itemSheetProps';
 
 interface Sheet extends Pick<MenuItemSheetProps, 'details' | 'businessId' | 'isFashion' | 'onAdd'> {
   item: MenuItem;

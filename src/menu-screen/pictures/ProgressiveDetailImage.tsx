@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 
-import { getMenuImageUri } from '@/catalogue/imageAddresses';
-import type { ProductPresentationType } from '@/catalogue/productPresentation';
+import type { ProductPresentationType } from '@/catalogue/items/productPresentation';
+import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
 import { FadingPicture, type FadingPictureProps } from '@/platform/FadingPicture';
 
 import { SmartProductImage } from './SmartProductImage';

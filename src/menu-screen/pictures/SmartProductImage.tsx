@@ -1,11 +1,11 @@
 import { memo, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { getMenuImageUri } from '@/catalogue/imageAddresses';
 import {
   getSmartImageResizeMode,
   type ProductPresentationType,
-} from '@/catalogue/productPresentation';
+} from '@/catalogue/items/productPresentation';
+import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
 import { Icon } from '@/kit/Icon';
 import { FadingPicture, type FadingPictureProps } from '@/platform/FadingPicture';
 import { gradientGround } from '@/platform/gradientGround';

@@ -1,16 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
-import { STRETCH_NOTES } from '@/catalogue/fitTerms';
-import type { FitInputs } from '@/catalogue/sizeRecommendation';
+import { STRETCH_NOTES } from '@/catalogue/sizes/fitTerms';
+import type { FitInputs } from '@/catalogue/sizes/sizeRecommendation';
 import type { MenuVariant } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
 
-import { EnglishText } from './EnglishText';
 import { Choice } from './Choice';
+import { EnglishText } from './EnglishText';
 import { RecommendationCard } from './RecommendationCard';
 import { SizeSheet } from './SizeSheet';
 import type { SizeFinder } from './useSizeFinder';

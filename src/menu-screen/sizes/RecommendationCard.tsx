@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { SizeRecommendation } from '@/catalogue/sizeRecommendation';
-import { getLocalizedVariantOptionLabel } from '@/catalogue/variants';
+import { getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
+import type { SizeRecommendation } from '@/catalogue/sizes/sizeRecommendation';
 import type { MenuVariant } from '@/core/records/menuItem';
 import { Button } from '@/kit/Button';
 import { useLanguage } from '@/kit/language';

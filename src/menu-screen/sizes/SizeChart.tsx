@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getBodyGuideRows, getGuideColumns, getProductGuideRows } from '@/catalogue/sizeGuide';
+import {
+  getBodyGuideRows,
+  getGuideColumns,
+  getProductGuideRows,
+} from '@/catalogue/sizes/sizeGuide';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { EnglishText } from './EnglishText';

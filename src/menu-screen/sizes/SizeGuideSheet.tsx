@@ -1,10 +1,10 @@
-import { FIT_TYPE_NOTES, STRETCH_NOTES } from '@/catalogue/fitTerms';
-import type { GuideChart } from '@/catalogue/sizeGuide';
+import { FIT_TYPE_NOTES, STRETCH_NOTES } from '@/catalogue/sizes/fitTerms';
+import type { GuideChart } from '@/catalogue/sizes/sizeGuide';
 import { useText } from '@/i18n/LocaleProvider';
 import { Segments } from '@/kit/Segments';
 
-import { EnglishText } from './EnglishText';
 import { Choice } from './Choice';
+import { EnglishText } from './EnglishText';
 import type { GuideUnit } from './formatGuideRange';
 import { SizeChart } from './SizeChart';
 import { SizeSheet } from './SizeSheet';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type Role } from 'react-native';
 
-import type { BodyGuideRow, GuideColumn, ProductGuideRow } from '@/catalogue/sizeGuide';
-import { getLocalizedVariantOptionLabel } from '@/catalogue/variants';
+import { getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
+import type { BodyGuideRow, GuideColumn, ProductGuideRow } from '@/catalogue/sizes/sizeGuide';
 import { useLanguage } from '@/kit/language';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { Text } from '@/kit/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BODY_SHAPE_NOTES, getBodyShapeOptions, type WearerType } from '@/catalogue/fitTerms';
+import { BODY_SHAPE_NOTES, getBodyShapeOptions, type WearerType } from '@/catalogue/sizes/fitTerms';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';

@@ -1,4 +1,4 @@
-import type { MeasureRange } from '@/catalogue/sizeCharts';
+import type { MeasureRange } from '@/catalogue/sizes/sizeCharts';
 
 export type GuideUnit = 'cm' | 'in';
 

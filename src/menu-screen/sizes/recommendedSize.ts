@@ -1,4 +1,4 @@
-import { isVariantAvailable, variantMatches } from '@/catalogue/variants';
+import { isVariantAvailable, variantMatches } from '@/catalogue/options/variants';
 import type { MenuVariant } from '@/core/records/menuItem';
 
 /** The colour to show with a size: the chosen one, unless only others are in stock. */

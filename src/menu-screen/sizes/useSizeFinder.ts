@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { detectWearerType } from '@/catalogue/detectWearerType';
-import { getBodyShapeOptions, type WearerType } from '@/catalogue/fitTerms';
-import { getItemIdentity } from '@/catalogue/renderableItems';
-import type { GuideChart } from '@/catalogue/sizeGuide';
+import { getItemIdentity } from '@/catalogue/items/renderableItems';
+import { detectWearerType } from '@/catalogue/sizes/detectWearerType';
+import { getBodyShapeOptions, type WearerType } from '@/catalogue/sizes/fitTerms';
+import type { GuideChart } from '@/catalogue/sizes/sizeGuide';
 import {
   recommendFashionSize,
   type FitInputs,
   type SizeRecommendation,
-} from '@/catalogue/sizeRecommendation';
+} from '@/catalogue/sizes/sizeRecommendation';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import type { GuideUnit } from './formatGuideRange';

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { RefObject } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 
+import type { MapMarker } from './mapContent';
 import { MapView } from './MapView';
 
 const mockInjected = jest.fn();
@@ -25,8 +26,10 @@ const tell = (message: unknown) =>
 
 test('a page and the app tell each other of places, and of nothing else', async () => {
   const onPick = jest.fn();
+  const onMarkerPress = jest.fn();
+  const markers: MapMarker[] = [];
   const draw = (center: typeof erbil) => (
-    <MapView label="Map" {...{ center, onPick }} markers={[]} />
+    <MapView label="Map" {...{ center, markers, onPick, onMarkerPress }} />
   );
   render(draw(erbil));
   await act(async () => undefined);
@@ -50,4 +53,8 @@ test('a page and the app tell each other of places, and of nothing else', async 
   expect(onPick).not.toHaveBeenCalled();
   await tell({ type: 'mapClick', lat: 36.2, lon: 44.1 });
   expect(onPick.mock.calls).toEqual([[{ latitude: 36.2, longitude: 44.1 }]]);
+
+  await tell({ type: 'MARKER_CLICK', businessId: {}, businessName: 'Nobody' });
+  await tell({ type: 'MARKER_CLICK', businessId: '7', businessName: 'Sara' });
+  expect(onMarkerPress.mock.calls).toEqual([['7', 'Sara']]);
 });

@@ -9,6 +9,8 @@ import { frameHost, MapFrame, type MapFrameHandle } from './MapFrame';
 /** The picture of a pin that the public web site has. */
 export const locationPin = `${settings.webSite}/assets/location-icon.png`;
 
+const NONE: never[] = [];
+
 interface Props extends MapContent, Pick<MapPage, 'draggable' | 'still'> {
   /** For screen readers. */
   label: string;
@@ -16,29 +18,37 @@ interface Props extends MapContent, Pick<MapPage, 'draggable' | 'still'> {
   zoom?: number;
   /** Called with each place that the user taps, or drags the marker to. */
   onPick?: (position: Position) => void;
+  /** Called when a marker that has an id is tapped. */
+  onMarkerPress?: (id: string | number, name: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A map that fills its frame. Its markers move while the page stays. */
+/** A map that fills its frame. What it shows can change while the page stays. */
 export function MapView({
   center,
   markers,
+  crowd = NONE,
+  route = NONE,
+  covered,
   zoom = 13,
   draggable,
   still,
   label,
   onPick,
+  onMarkerPress,
   style,
 }: Props) {
   const frame = useRef<MapFrameHandle>(null);
+  const shown = useRef<MapContent>(null);
   const [page, setPage] = useState<string>();
   const [ready, setReady] = useState(false);
 
-  const writePage = useEffectEvent((write: (page: MapPage) => string) =>
+  const writePage = useEffectEvent((write: (page: MapPage) => string) => {
+    const content = { center, markers, crowd, route, covered };
+    shown.current = content;
     setPage(
       write({
-        center,
-        markers,
+        ...content,
         zoom,
         draggable,
         still,
@@ -46,8 +56,8 @@ export function MapView({
         tiles: settings.tileAddresses,
         host: frameHost,
       }),
-    ),
-  );
+    );
+  });
   useEffect(() => {
     let current = true;
     // The map library is larger than most screens, so it is loaded when a map shows.
@@ -61,18 +71,26 @@ export function MapView({
   }, []);
 
   useEffect(() => {
-    if (ready) frame.current?.update({ center });
-  }, [center, ready]);
-  useEffect(() => {
-    if (ready) frame.current?.update({ markers });
-  }, [markers, ready]);
+    if (!ready) return;
+    const content: MapContent = { center, markers, crowd, route, covered };
+    const changes = Object.entries(content).filter(
+      ([name, value]) => value !== shown.current?.[name as keyof MapContent],
+    );
+    shown.current = content;
+    if (changes.length) frame.current?.update(Object.fromEntries(changes));
+  }, [ready, center, markers, crowd, route, covered]);
 
   function handleMapMessage(text: string) {
     const message = readMessage(text);
     if (message?.type === 'ready') setReady(true);
-    if (message?.type !== 'mapClick') return;
-    const position = readPosition(message.lat, message.lon);
-    if (position) onPick?.(position);
+    if (message?.type === 'mapClick') {
+      const position = readPosition(message.lat, message.lon);
+      if (position) onPick?.(position);
+    }
+    if (message?.type === 'MARKER_CLICK') {
+      const { businessId: id, businessName: name } = message;
+      if (typeof id === 'number' || typeof id === 'string') onMarkerPress?.(id, String(name));
+    }
   }
 
   return (

@@ -1,11 +1,11 @@
 export const businesses = {
-  title: 'كل مراكز زيروزي',
+  title: 'كل الأنشطة التجارية على زيروزي',
   sortBy: 'الترتيب حسب:',
   newest: 'الأحدث',
   popular: 'الأكثر رواجاً',
   mostExpensive: 'الأعلى سعراً',
   cheapest: 'الأقل سعراً',
-  noResults: 'لم نجد أي مركز!',
+  noResults: 'لم نجد أي نشاط تجاري!',
   mobileFilters: 'تصفية',
   mobileMap: 'عرض الخريطة',
   mobileFiltersTitle: 'التصفية والفئات',

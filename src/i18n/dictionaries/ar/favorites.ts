@@ -4,7 +4,7 @@ export const favorites = {
   yourFavorites: 'مفضلتك',
   emptyTitle: 'لا توجد أنشطة تجارية في مفضلتك بعد',
   emptyMessage: 'اضغط على زر القلب لحفظ الأنشطة التجارية، وستجدها هنا.',
-  totalCount: 'عدد المفضلة',
+  totalCount: 'عدد الأنشطة المفضلة',
   browseBusinesses: 'تصفّح الأنشطة التجارية',
   savedBusinesses: 'الأنشطة التجارية المحفوظة',
   added: 'تمت الإضافة إلى المفضلة',

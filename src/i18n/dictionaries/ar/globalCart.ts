@@ -2,5 +2,6 @@ export const globalCart = {
   cart: 'السلة',
   reviewCart: 'مراجعة السلة',
   item: 'صنف',
+  countedItems: '{count} {count|=صنفان|أصناف|صنفاً|صنف}',
   items: '{count|أصناف|صنفاً|صنف}',
 };

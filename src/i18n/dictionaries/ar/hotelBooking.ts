@@ -26,7 +26,7 @@ export const hotelBooking = {
   nextStep: 'التالي',
   previousStep: 'رجوع',
   capacity: 'السعة',
-  maxGuests: 'حتى {count} {count|ضيوف|ضيفاً|ضيف}',
+  maxGuests: 'حتى {count} {count|=ضيفين|ضيوف|ضيفاً|ضيف}',
   available: 'متاح',
   unavailable: 'غير متاح',
   perNight: '/ليلة',

@@ -9,7 +9,7 @@ export const hotelDetail = {
   gallery: 'معرض الصور',
   propertyHighlights: 'أبرز المميزات',
   guestReviews: 'مراجعات الضيوف',
-  basedOn: 'بناءً على {{count}} {count|مراجعات|مراجعة}',
+  basedOn: 'بناءً على {{count}} {count|=مراجعتين|مراجعات|مراجعة}',
   reviewCategories: {
     staff: 'الموظفون',
     cleanliness: 'النظافة',
@@ -23,7 +23,7 @@ export const hotelDetail = {
   perNight: 'لليلة الواحدة',
   originalPrice: 'السعر الأصلي',
   selectThisRoom: 'اختر هذه الغرفة',
-  onlyLeft: 'بقي {{count}} {count|غرف|غرفة} فقط!',
+  onlyLeft: 'بقيت {{count}} {count|=غرفتان|غرف|غرفة} فقط!',
   freeCancellation: 'إلغاء مجاني',
   noPrepayment: 'بدون دفع مسبق',
   breakfastIncluded: 'يشمل الفطور',

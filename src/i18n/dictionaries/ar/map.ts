@@ -1,6 +1,6 @@
 export const map = {
   viewBusinessPage: 'عرض صفحة النشاط التجاري',
-  showCentersOnMap: 'عرض المراكز على الخريطة',
+  showCentersOnMap: 'عرض الأنشطة التجارية على الخريطة',
   businessInfo: 'معلومات النشاط التجاري',
   you: 'أنت',
   myLocation: 'موقعي',

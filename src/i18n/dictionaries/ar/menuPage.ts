@@ -60,7 +60,7 @@ export const menuPage = {
   cartBusinessMismatch: 'هذه السلة لا تخص هذا النشاط التجاري. افتحها من جديد من شريط السلة ثم حاول مرة أخرى.',
   orderSuccess: 'تم إرسال طلبك',
   orderError: 'تعذّر إرسال الطلب. حاول مرة أخرى.',
-  orderInDoubtTitle: 'هل وصل طلبك؟',
+  orderInDoubtTitle: 'هل تم إرسال طلبك؟',
   orderInDoubt: 'انقطع الاتصال قبل وصول الرد، فربما تم إرسال طلبك. راجع طلباتك قبل أن تطلب مرة أخرى.',
   orderPlaced: 'تم إرسال طلبك!',
   viewOnWhatsapp: 'عرض على WhatsApp',
@@ -144,7 +144,7 @@ export const menuPage = {
   picture: 'صورة',
   removeFromCart: 'إزالة الصنف من السلة',
   chooseOptions: 'اختر الخيارات',
-  couldNotLoadMenu: 'تعذر تحميل المنيو',
-  couldNotLoadItems: 'تعذر تحميل الأصناف',
+  couldNotLoadMenu: 'تعذّر تحميل المنيو',
+  couldNotLoadItems: 'تعذّر تحميل الأصناف',
   checkConnection: 'تحقق من اتصالك ثم حاول مرة أخرى.',
 };

@@ -11,7 +11,7 @@ export const menus = {
   cityNotAvailableTitle: 'لم نصل إلى هذه المدينة بعد',
   cityNotAvailableDescription: 'زيروزي غير متوفر في هذه المدينة بعد. اختر مدينة أخرى أو عد إلينا قريباً.',
   businessCountSingular: '{count} نشاط تجاري',
-  businessCountPlural: '{count} {count|أنشطة تجارية|نشاطاً تجارياً|نشاط تجاري}',
+  businessCountPlural: '{count} {count|=نشاطان تجاريان|أنشطة تجارية|نشاطاً تجارياً|نشاط تجاري}',
   emptyAlt: 'لا يوجد شيء لعرضه',
   searchPlaceholder: 'ابحث عن نشاط تجاري...',
   selectCity: 'اختر المدينة',

@@ -45,7 +45,7 @@ export const myOrders = {
   driverLocationWaiting: 'بانتظار موقع السائق المباشر...',
   driverLocationUnavailable: 'موقع السائق غير متوفر بعد.',
   driver: 'السائق',
-  aboutMinutes: 'حوالي {{minutes}} {minutes|دقائق|دقيقة}',
+  aboutMinutes: 'حوالي {{minutes}} {minutes|=دقيقتين|دقائق|دقيقة}',
   address: 'العنوان',
   business: 'نشاط تجاري',
   color: 'اللون',

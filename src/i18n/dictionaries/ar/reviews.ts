@@ -25,7 +25,7 @@ export const reviews = {
   status: {
     pending: 'قيد الانتظار',
     approved: 'تمت الموافقة',
-    rejected: 'مرفوض',
+    rejected: 'مرفوضة',
   },
   ratingRequired: 'اختر عدد النجوم',
   commentMinLength: 'يجب ألا يقل التعليق عن 20 حرفاً',

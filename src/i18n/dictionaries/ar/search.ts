@@ -1,5 +1,5 @@
 export const search = {
-  placeholder: 'ابحث في المراكز',
+  placeholder: 'ابحث عن نشاط تجاري',
   selectCity: 'اختر المدينة',
   searching: 'جارٍ البحث...',
   resultsFound: '{count|نتائج|نتيجة}',

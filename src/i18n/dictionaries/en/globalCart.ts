@@ -2,5 +2,6 @@ export const globalCart = {
   cart: 'Cart',
   reviewCart: 'Review cart',
   item: 'item',
+  countedItems: '{count} items',
   items: 'items',
 };

@@ -3,7 +3,7 @@ export const calendar = {
   errorLoadingCalendar: 'نەتوانرا ڕۆژژمێرەکە بار بکرێت',
   errorLoadingTime: 'نەتوانرا کاتەکان بار بکرێن',
   loadingAvailableSlots: 'کاتە بەردەستەکان بار دەکرێن...',
-  yourSelectedAppointment: 'ئەو نۆبەتەی هەڵتبژاردووە',
+  yourSelectedAppointment: 'ئەو نۆرەەی هەڵتبژاردووە',
   atTime: 'کاتژمێر',
   selectTimeAndReserve: 'کاتێک هەڵبژێرە و حجز بکە',
   pleaseWait: 'تکایە چاوەڕێ بکە...',

@@ -2,7 +2,7 @@ export const customTimeRanges = {
   header: 'کاتە تایبەتەکان',
   selectBusiness: 'بزنسێک هەڵبژێرە',
   selectBusinessPlaceholder: 'یەکێک لە بزنسەکانت هەڵبژێرە',
-  selectBusinessHint: 'بزنسێک هەڵبژێرە بۆ دیاریکردنی کاتەکانی کار و مەودای نێوان نۆبەتەکانی',
+  selectBusinessHint: 'بزنسێک هەڵبژێرە بۆ دیاریکردنی کاتەکانی کار و مەودای نێوان نۆرەکانی',
   noBusinesses: 'هێشتا هیچ بزنسێکت نییە',
   errors: {
     loadBusinesses: 'نەتوانرا بزنسەکانت بار بکرێن',
@@ -31,7 +31,7 @@ export const customTimeRanges = {
       },
     },
     list: {
-      title: 'کاتە تایبەتەکانی کارت',
+      title: 'کاتە تایبەتەکانی کارەکەت',
       empty: 'هێشتا هیچ کاتێکی تایبەتی کار نییە',
       deleteSuccess: 'کاتەکانی کار سڕانەوە',
       deleteError: 'نەتوانرا کاتەکانی کار بسڕدرێنەوە',
@@ -40,10 +40,10 @@ export const customTimeRanges = {
     },
   },
   appointmentIntervals: {
-    title: 'مەودای نێوان نۆبەتەکان',
-    subtitle: 'بۆ هەندێک ڕۆژ مەودای نێوان نۆبەتەکان دیاری بکە',
+    title: 'مەودای نێوان نۆرەکان',
+    subtitle: 'بۆ هەندێک ڕۆژ مەودای نێوان نۆرەکان دیاری بکە',
     form: {
-      title: 'مەودای نۆبەتەکان لە ماوەیەکدا',
+      title: 'مەودای نۆرەکان لە ماوەیەکدا',
       startDate: 'بەرواری دەستپێک',
       endDate: 'بەرواری کۆتایی',
       intervalMinutes: 'مەودا (بە خولەک)',
@@ -57,12 +57,12 @@ export const customTimeRanges = {
         startDateRequired: 'بەرواری دەستپێک پێویستە',
         endDateRequired: 'بەرواری کۆتایی پێویستە',
         intervalRequired: 'مەودا پێویستە',
-        intervalPositive: 'مەودا دەبێت ژمارەیەک بێت لە سفر گەورەتر',
+        intervalPositive: 'مەودا دەبێت لە سفر زیاتر بێت',
         endDateAfterStart: 'بەرواری کۆتایی دەبێت دوای بەرواری دەستپێک بێت',
       },
     },
     list: {
-      title: 'مەودای نێوان نۆبەتەکانت',
+      title: 'مەودای نێوان نۆرەکانت',
       empty: 'هێشتا هیچ مەودایەک دیاری نەکراوە',
       interval: 'مەودا',
       minutes: 'خولەک',

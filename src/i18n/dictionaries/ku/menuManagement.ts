@@ -78,7 +78,7 @@ export const menuManagement = {
   optionTypeLength: 'درێژی',
   optionTypeVolume: 'گونجایش',
   optionTypeCustom: 'تایبەت',
-  saveChanges: 'پاشەکەوتکردنی گۆڕانکارییەکان',
+  saveChanges: 'پاشەکەوتکردن',
   cancel: 'هەڵوەشاندنەوە',
   errorSaving: 'نەتوانرا پاشەکەوت بکرێت',
   errorDeleting: 'نەتوانرا بسڕدرێتەوە',

@@ -23,7 +23,7 @@ export const menuOrders = {
   markCompleted: 'تەواوکردنی داواکاری',
   rejectionReasonPlaceholder: 'هۆکاری ڕەتکردنەوە بنووسە...',
   newOrderAlert: 'داواکارییەکی نوێ چاوەڕێی پەسەندکردنە!',
-  needConfirmationCount: '{count} چاوەڕێی پەسەندکردنە',
+  needConfirmationCount: '{count} داواکاری چاوەڕێی پەسەندکردنە',
   businessHasPendingOrders: '{count} داواکاریی {businessName} لە چاوەڕوانیدایە',
   confirmRejectBelow: 'تکایە لە خوارەوە پەسەندیان بکە یان ڕەتیان بکەرەوە.',
   noOrdersForBusiness: 'هیچ داواکارییەک بۆ {businessName} نییە',

@@ -17,7 +17,7 @@ export const menuSettings = {
   minOrder: 'کەمترین بڕ',
   maxOrder: 'زۆرترین بڕ',
   deliveryPrice: 'کرێی گەیاندن',
-  save: 'پاشەکەوتکردنی ڕێکخستنەکان',
+  save: 'پاشەکەوتکردن',
   saved: 'ڕێکخستنەکان بە سەرکەوتوویی پاشەکەوت کران',
   errorSaving: 'نەتوانرا ڕێکخستنەکان پاشەکەوت بکرێن',
   menuStatus: 'دۆخی مێنیو',

@@ -93,7 +93,7 @@ export const registerBusinessForm = {
         label: 'چالاککردنی حجز',
         description: 'ئەگەر حجز ناچالاک بێت، هەنگاوی 3 (نرخی خزمەتگوزارییەکان) و هەنگاوی 4 (کارمەندەکان) تێدەپەڕێنرێن',
         options: {
-          booking: 'حجز چالاکە (کڕیاران دەتوانن نۆبەت بگرن)',
+          booking: 'حجز چالاکە (کڕیاران دەتوانن نۆرە بگرن)',
           catalog: 'تەنها کەتەلۆگ (بۆ پیشاندان، بەبێ حجز)',
         },
       },
@@ -131,7 +131,7 @@ export const registerBusinessForm = {
     currency: 'IQD',
     editModal: {
       title: 'دەستکاریی نرخی {name}',
-      save: 'پاشەکەوتکردنی گۆڕانکارییەکان',
+      save: 'پاشەکەوتکردن',
     },
     fields: {
       category: {
@@ -254,7 +254,7 @@ export const registerBusinessForm = {
     },
     editModal: {
       title: 'دەستکاریی زانیارییەکانی {name}',
-      save: 'پاشەکەوتکردنی گۆڕانکارییەکان',
+      save: 'پاشەکەوتکردن',
     },
     toastDeleteError: 'نەتوانرا کارمەندەکە بسڕدرێتەوە',
     toastEditError: 'نەتوانرا زانیارییەکانی کارمەندەکە نوێ بکرێنەوە',
@@ -294,7 +294,7 @@ export const registerBusinessForm = {
     },
     item: {
       modalTitle: 'دەستکاریی {name}',
-      saveButton: 'پاشەکەوتکردنی گۆڕانکارییەکان',
+      saveButton: 'پاشەکەوتکردن',
       deleteConfirmation: 'دڵنیایت لە سڕینەوەی ئەم نموونەیە؟',
     },
     toastDeleteError: 'نەتوانرا نموونەکە بسڕدرێتەوە',
@@ -328,7 +328,7 @@ export const registerBusinessForm = {
     },
     item: {
       modalTitle: 'دەستکاریی {name}',
-      saveButton: 'پاشەکەوتکردنی گۆڕانکارییەکان',
+      saveButton: 'پاشەکەوتکردن',
       deleteConfirmation: 'دڵنیایت لە سڕینەوەی ئەم وێنەیە؟',
     },
     toastDeleteError: 'نەتوانرا وێنەکە بسڕدرێتەوە',
@@ -361,7 +361,7 @@ export const registerBusinessForm = {
     },
     item: {
       modalTitle: 'دەستکاریی {name}',
-      saveButton: 'پاشەکەوتکردنی گۆڕانکارییەکان',
+      saveButton: 'پاشەکەوتکردن',
       deleteConfirmation: 'دڵنیایت لە سڕینەوەی ئەم بەڵگەنامەیە؟',
     },
   },

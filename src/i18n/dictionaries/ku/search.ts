@@ -7,7 +7,7 @@ export const search = {
   noResults: 'هیچ ئەنجامێک نەدۆزرایەوە',
   noBusinessFound: 'هیچ بزنسێک نەدۆزرایەوە',
   tryOtherKeywords: 'بە وشەیەکی تر بگەڕێ',
-  startTyping: 'بنووسە بۆ چی دەگەڕێیت',
+  startTyping: 'بۆ گەڕان دەست بە نووسین بکە',
   cityModal: {
     title: 'شار هەڵبژێرە',
     selectAtLeastOne: 'لانیکەم یەک شار هەڵبژێرە',

@@ -1,6 +1,6 @@
 export const userSidebar = {
   dashboard: 'داشبۆرد',
-  myAppointments: 'نۆبەتەکانم',
+  myAppointments: 'نۆرەکانم',
   favorites: 'دڵخوازەکان',
   support: 'پشتگیری',
   logout: 'چوونەدەرەوە',

@@ -1,0 +1,3 @@
+import type { Routes } from '../protocol';
+
+export const assistantRoutes: Routes = {};

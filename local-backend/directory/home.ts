@@ -1,0 +1,107 @@
+import { categories } from '../data/categories';
+import { coverOf } from '../data/covers';
+import { provinces } from '../data/places';
+import { slides } from '../data/slides';
+import { stories } from '../data/stories';
+import { openBusinesses } from './businesses';
+import { describeBusiness, describeCategory } from './describeBusiness';
+import { type Handler, ok, pageOf } from '../protocol';
+import type { Language, Province } from '../records';
+import { inAllLanguages, languageOf, translated } from '../translations';
+
+const HOUR = 3_600_000;
+
+export const listCategories: Handler = ({ query }, state) =>
+  ok({ data: categories.map((category) => describeCategory(category, languageOf(query), state)) });
+
+export const listSlides: Handler = ({ query }) => {
+  const language = languageOf(query);
+  const page = query.get('page_name');
+  const rows = slides
+    .filter(({ pageName }) => !pageName || pageName === page)
+    .map(({ id, title, description, picture, link }) => ({
+      id,
+      title: title[language],
+      description: description[language],
+      image: `pictures/slide/${picture}.svg`,
+      link: link ?? null,
+    }));
+  return ok(pageOf(rows, query, 20));
+};
+
+export const listSpecialBusinesses: Handler = ({ query }, state) => {
+  const language = languageOf(query);
+  const rows = openBusinesses(state)
+    .filter(({ special }) => special)
+    .map((business, index) => ({
+      ...describeBusiness(business, language, state),
+      ...inAllLanguages('title', business.name),
+      ...inAllLanguages('subtitle', business.about),
+      card_style: ['luxury', 'vip', 'gold', 'glass'][index % 4],
+      card_image_url: `pictures/hero/${firstSubject(coverOf(business))}.svg`,
+    }));
+  return ok({ data: limited(rows, query) });
+};
+
+export const listDiscountBusinesses: Handler = ({ query }, state) => {
+  const language = languageOf(query);
+  const rows = openBusinesses(state)
+    .filter(({ discountPercent }) => discountPercent !== undefined)
+    .map((business) => ({
+      ...describeBusiness(business, language, state),
+      ...inAllLanguages('title', business.name),
+      ...inAllLanguages('subtitle', business.about),
+      discount_image_url: `pictures/hero/${firstSubject(coverOf(business))}.svg`,
+    }));
+  return ok({ data: limited(rows, query) });
+};
+
+const limited = <Row>(rows: Row[], query: URLSearchParams) =>
+  rows.slice(0, Number(query.get('limit')) || 12);
+
+const firstSubject = (cover: string) => cover.split('~')[0];
+
+/** Stories end a day after they began, and begin shortly before the backend. */
+export const listStories: Handler = ({ query }, state) => {
+  const language = languageOf(query);
+  const rows = stories.map((story, index) => {
+    const business = openBusinesses(state).find(({ id }) => id === story.businessId);
+    const still = `pictures/story/${story.picture}.svg`;
+    return {
+      id: index + 1,
+      business: business && {
+        id: business.id,
+        name: business.name[language],
+        logo_url: `pictures/logo/${business.picture}.svg`,
+        banner_url: `pictures/banner/${coverOf(business)}.svg`,
+      },
+      media_type: story.video ? 'video' : 'image',
+      media_url: story.video ? `videos/${story.video}.mp4` : still,
+      thumbnail_url: still,
+      title: story.title[language],
+      expires_at: new Date(state.startedAt + (23 - index) * HOUR).toISOString(),
+      viewed_at: null,
+    };
+  });
+  return ok(pageOf(rows, query, 20));
+};
+
+export const listProvinces: Handler = ({ query }) => {
+  const language = languageOf(query);
+  return ok({ data: provinces.map((province) => describeProvince(province, language)) });
+};
+
+function describeProvince(province: Province, language: Language) {
+  return {
+    id: province.id,
+    ...translated('name', province.name, language),
+    cities: province.cities.map((city) => ({
+      id: city.id,
+      slug: city.slug,
+      ...translated('name', city.name, language),
+      province_id: province.id,
+      latitude: city.lat,
+      longitude: city.lon,
+    })),
+  };
+}

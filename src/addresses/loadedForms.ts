@@ -1,2 +1,0 @@
-export { AddressForm } from './AddressForm';
-export { CheckoutAddressForm } from './CheckoutAddressForm';

@@ -1,0 +1,141 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useCartStore } from '@/cart/stores/useCartStore';
+import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import type { MenuCartLine } from '@/core/records/cartLine';
+import type { MenuItem } from '@/core/records/menuItem';
+import type { Id } from '@/core/records/serverRecord';
+import type { MessageKey } from '@/i18n/i18n';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { putIntoCart, type AddOutcome } from '@/menu-screen/putIntoCart';
+import { showDialog } from '@/platform/dialogs';
+
+import { confirmCartActionProposal } from '../protocol/assistantApi';
+import type { AssistantItemPreview, CartActionProposal } from '../protocol/records';
+import {
+  buildAssistantCartItem,
+  buildProposedCartItem,
+  canDirectAddAssistantItem,
+} from './cartRules';
+
+/** "kept" when the user changed their mind, or has to choose something first. */
+export type CartOutcome = 'added' | 'kept' | 'refused';
+
+/** Says in the chat what became of the cart. */
+type Say = (key: MessageKey, isGood?: boolean) => void;
+
+/** Fills the cart from the chat, or leads to the menu where that needs more than a press. */
+export function useCartActions(say: Say) {
+  const navigation = useNavigation();
+  const { locale } = useLocale();
+  const text = useText();
+
+  function openItem(item: MenuItem, businessId: Id | null, itemId: Id | null) {
+    if (businessId === null) return;
+    navigation.navigate('BusinessMenu', {
+      businessId,
+      initialItemId: itemId ?? undefined,
+      aiInitialItemId: itemId ?? undefined,
+      initialItem: item,
+      // Each press opens the item, also one that was opened before.
+      aiDeepLinkToken: String(Date.now()),
+      fromAssistant: true,
+    });
+  }
+
+  async function add(line: MenuCartLine): Promise<CartOutcome> {
+    const outcome = await putIntoCart(line, askToReplace).catch(() => 'refused' as const);
+    const result = RESULTS[outcome];
+    if (result === 'added') say('aiAssistant.addedToCart', true);
+    if (result === 'refused') say('aiAssistant.couldNotAddItem');
+    return result;
+  }
+
+  const ask = (
+    title: MessageKey,
+    yes: MessageKey,
+    no: MessageKey = 'aiAssistant.cancel',
+    body?: MessageKey,
+  ) =>
+    new Promise<boolean>((resolve) =>
+      showDialog({
+        title: text(title),
+        text: body && text(body),
+        buttons: [
+          { text: text(no), style: 'cancel', onPress: () => resolve(false) },
+          {
+            text: text(yes),
+            style: body ? 'destructive' : 'default',
+            onPress: () => resolve(true),
+          },
+        ],
+      }),
+    );
+
+  const askToReplace = async () =>
+    (await ask(
+      'aiAssistant.replaceCartTitle',
+      'aiAssistant.replaceCart',
+      'aiAssistant.keepCurrentCart',
+      'aiAssistant.replaceCartMessage',
+    ))
+      ? 'replace'
+      : null;
+
+  return {
+    openItem: (item: AssistantItemPreview) => openItem(item.record, item.businessId, item.id),
+
+    async addItem(item: AssistantItemPreview): Promise<CartOutcome> {
+      if (item.needsChoices) {
+        say('aiAssistant.itemNeedsOptionsFirst');
+        openItem(item.record, item.businessId, item.id);
+        return 'kept';
+      }
+      if (!canDirectAddAssistantItem(item)) {
+        say('aiAssistant.couldNotAddItem');
+        return 'refused';
+      }
+      const isSure = await ask('aiAssistant.addConfirmTitle', 'aiAssistant.addToCart');
+      return isSure ? add(buildAssistantCartItem(item, locale)) : 'kept';
+    },
+
+    async addProposal(proposal: CartActionProposal): Promise<CartOutcome> {
+      const { id, price, businessId, itemId, itemName } = proposal;
+      if (price === null) {
+        openItem({ name: itemName }, businessId, itemId);
+        return 'kept';
+      }
+      const result = await add(buildProposedCartItem(proposal, locale));
+      // The cart is the phone's own; the server only counts.
+      if (result === 'added' && id) void confirmCartActionProposal(id).catch(() => undefined);
+      return result;
+    },
+
+    openBusiness: (businessId: Id) =>
+      navigation.navigate('BusinessMenu', { businessId, fromAssistant: true }),
+
+    /** Opens the cart that the last item went into. */
+    openCart() {
+      if (useMultiBusinessCartStore.getState().groups.length) {
+        return navigation.navigate('MultiBusinessCheckout');
+      }
+      const { businessId, items } = useCartStore.getState();
+      if (!businessId || !items.length) return;
+      navigation.navigate('BusinessMenu', {
+        businessId,
+        openCart: true,
+        fromAssistant: true,
+        returnToRoute: 'AIAssistant',
+        returnOnCartClose: true,
+      });
+    },
+  };
+}
+
+const RESULTS: Record<AddOutcome, CartOutcome> = {
+  inCart: 'added',
+  inBasket: 'added',
+  basketUnavailable: 'refused',
+  refused: 'refused',
+  kept: 'kept',
+};

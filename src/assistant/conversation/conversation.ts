@@ -1,0 +1,72 @@
+import type { AssistantSession } from '../protocol/records';
+import type { AssistantMessage } from './messages';
+
+export interface Conversation {
+  messages: AssistantMessage[];
+  /** The server's name for the chat, once it has one. */
+  session: Pick<AssistantSession, 'id' | 'title'> | null;
+  /** The answer whose choices can be pressed. Whatever comes after it ends that. */
+  clarifying: string | null;
+}
+
+export const EMPTY_CONVERSATION: Conversation = { messages: [], session: null, clarifying: null };
+
+export type ConversationAction =
+  /** The user has asked something, or asks it once more. */
+  | { type: 'asked'; question: AssistantMessage }
+  | { type: 'answered'; answer: AssistantMessage; session: AssistantSession | null }
+  | { type: 'failed'; notice: AssistantMessage }
+  /** The app says what it has done. */
+  | { type: 'noted'; message: AssistantMessage }
+  | { type: 'typed' }
+  | { type: 'rated'; id: string; rating: AssistantMessage['rating'] }
+  | { type: 'languageChosen'; greeting: AssistantMessage | null }
+  | { type: 'opened'; conversation: Conversation };
+
+export function converse(state: Conversation, action: ConversationAction): Conversation {
+  const { messages, session } = state;
+  switch (action.type) {
+    case 'asked': {
+      const others = messages.filter(({ id }) => id !== action.question.id);
+      return { session, clarifying: null, messages: [...withoutNotices(others), action.question] };
+    }
+    case 'answered':
+      return {
+        session: action.session
+          ? { id: action.session.id, title: action.session.title || (session?.title ?? '') }
+          : session,
+        clarifying: action.answer.answer?.clarification ? action.answer.id : null,
+        messages: [...messages, action.answer],
+      };
+    case 'failed':
+      return { session, clarifying: null, messages: [...withoutNotices(messages), action.notice] };
+    case 'noted':
+      return { ...state, messages: [...messages, action.message] };
+    case 'typed': {
+      const kept = withoutNotices(messages);
+      const isSame = kept.length === messages.length && state.clarifying === null;
+      return isSame ? state : { session, clarifying: null, messages: kept };
+    }
+    case 'rated':
+      return {
+        ...state,
+        messages: messages.map((message) =>
+          message.id === action.id ? { ...message, rating: action.rating } : message,
+        ),
+      };
+    case 'languageChosen': {
+      const kept = withoutNotices(messages).filter(({ isGreeting }) => !isGreeting);
+      const { greeting } = action;
+      return { ...state, messages: greeting ? [...kept, greeting] : kept };
+    }
+    case 'opened':
+      return action.conversation;
+  }
+}
+
+const withoutNotices = (messages: AssistantMessage[]) =>
+  messages.filter(({ role }) => role !== 'system');
+
+/** The user's last question: what follow-ups are about, and what is sent again after a failure. */
+export const findLastQuestion = ({ messages }: Conversation) =>
+  messages.findLast(({ role }) => role === 'user');

@@ -1,0 +1,141 @@
+import {
+  apiPath,
+  BackendError,
+  deleteData,
+  getData,
+  patchData,
+  postData,
+  type BackendResponse,
+} from '@/core/api/http';
+import { firstListAt, isRecord } from '@/core/api/records';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { AppLanguage } from '@/i18n/languages';
+
+import { toRecord } from './fields';
+import { mapStoredAiMessages, readReply, readSession, toSession } from './readAnswers';
+
+/** One earlier message, as the server is reminded of it. */
+export interface AssistantHistoryEntry {
+  role: 'user' | 'assistant';
+  content: string;
+  result_type: string | null;
+  canonical_query: string | null;
+  timestamp: number | null;
+  meta?: ServerRecord;
+}
+
+export interface AssistantQuestion {
+  message: string;
+  language: AppLanguage;
+  context: ServerRecord;
+  history: AssistantHistoryEntry[];
+  /** Without one, the question begins a chat. */
+  sessionId?: string;
+  /** The same at each try, so that the server can tell a repeated question from a new one. */
+  clientMessageId: string;
+  intent?: string;
+  quickAction?: string;
+}
+
+export async function sendAssistantMessage(question: AssistantQuestion) {
+  const { language, context, history, sessionId, intent } = question;
+  const message = question.message.trim();
+  const body = {
+    message,
+    locale: language,
+    preferred_language: language,
+    conversation_language: language,
+    context: { ...context, selected_intent: intent },
+    conversation_history: history.length ? history : undefined,
+    session_id: sessionId,
+    session_uuid: sessionId,
+    client_message_id: question.clientMessageId,
+    selected_intent: intent,
+    quick_action: question.quickAction,
+  };
+  return readReply(toJson(await postData('/assistant/message', body)), message);
+}
+
+export async function submitMessageFeedback(messageId: Id, rating: 'up' | 'down', comment = '') {
+  const path = apiPath`/assistant/messages/${requireId(messageId, 'feedback_message_id_missing')}/feedback`;
+  const written = comment.trim().slice(0, 500);
+  return toJson(await postData(path, { rating, comment: written || undefined }));
+}
+
+export async function deleteMessageFeedback(messageId: Id) {
+  const id = String(messageId).trim();
+  return id ? toJson(await deleteData(apiPath`/assistant/messages/${id}/feedback`)) : null;
+}
+
+/** Tells the server that the item which it proposed is in the cart. */
+export async function confirmCartActionProposal(proposalId: Id) {
+  const id = requireId(proposalId, 'cart_proposal_id_missing');
+  return toJson(await postData(apiPath`/assistant/cart-proposals/${id}/confirm`, {}));
+}
+
+/** The chats that the server keeps of the user, newest first. */
+export async function listAiSessions({
+  limit = 30,
+  signal,
+}: { limit?: number; signal?: AbortSignal } = {}) {
+  const body = toJson(await getData('/assistant/sessions', { limit }, { signal }));
+  const rows = firstListAt(body, ['sessions', 'data.sessions', 'data', '']);
+  return rows.filter(isRecord).map(toSession);
+}
+
+export async function getAiSession(sessionId: string) {
+  const body = toJson(await getData(apiPath`/assistant/sessions/${sessionId}`));
+  return {
+    session: readSession(body),
+    messages: mapStoredAiMessages(firstListAt(body, ['messages', 'data.messages', 'data'])),
+  };
+}
+
+export const deleteAiSession = async (sessionId: string) =>
+  toJson(await deleteData(apiPath`/assistant/sessions/${sessionId}`));
+
+export const renameAiSession = async (sessionId: string, title: string) =>
+  toJson(await patchData(apiPath`/assistant/sessions/${sessionId}`, { title }));
+
+interface MenuSearch {
+  language: AppLanguage;
+  /** 1 to 10. */
+  limit?: number;
+  businessId?: Id;
+  categoryId?: Id;
+  city?: string;
+  intent?: string;
+  discounted?: boolean;
+  includeUnavailable?: boolean;
+}
+
+/** Looks for items in all menus, without a chat. */
+export async function searchAssistantMenu(question: string, search: MenuSearch) {
+  const message = question.trim();
+  const { language, limit = 10, businessId, categoryId, city, intent } = search;
+  const params = {
+    q: message,
+    language,
+    limit: Math.min(10, Math.max(1, Math.trunc(limit))),
+    business_id: businessId,
+    category_id: categoryId,
+    city,
+    intent,
+    discounted: search.discounted,
+    include_unavailable: search.includeUnavailable,
+  };
+  const body = toJson(await getData('/assistant/menu-search', params, { auth: false }));
+  return readReply({ result_type: 'items', ...toRecord(body) }, message).answer;
+}
+
+/** A network that wants a sign-in answers with a page, whose status says that all went well. */
+function toJson({ data }: BackendResponse): unknown {
+  if (data && typeof data === 'string') throw new BackendError('The assistant gave no JSON.');
+  return data || {};
+}
+
+function requireId(id: Id, code: string) {
+  const text = String(id).trim();
+  if (!text) throw new BackendError(code, code);
+  return text;
+}

@@ -1,0 +1,68 @@
+import { isRecord, valueAt } from '@/core/api/records';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
+
+import type { Localized } from './records';
+
+/** The first of some places with something in it, as a text without the blanks around it; else "". */
+export function textAt(record: unknown, ...paths: string[]) {
+  for (const path of paths) {
+    const value = valueAt(record, path);
+    const text = typeof value === 'string' || typeof value === 'number' ? `${value}`.trim() : '';
+    if (text) return text;
+  }
+  return '';
+}
+
+/** The first of some places that holds an id. The server has ids of 0. */
+export function idAt(record: unknown, ...paths: string[]): Id | null {
+  for (const path of paths) {
+    const value = valueAt(record, path);
+    if (typeof value === 'number' || (typeof value === 'string' && value.trim())) return value;
+  }
+  return null;
+}
+
+/** Nothing for what is no number; the server writes some of them as texts. */
+export function toNumber(value: unknown) {
+  const isWritten = typeof value === 'string' && value.trim() !== '';
+  if (typeof value !== 'number' && !isWritten) return null;
+  const number = Number(value);
+  return Number.isFinite(number) ? number : null;
+}
+
+/** The server says yes in many ways. */
+export const isTruthyFlag = (value: unknown) =>
+  /^(1|true|yes|available)$/i.test(String(value).trim());
+
+export const toCurrency = (value: unknown) =>
+  String(value).trim().toUpperCase() === 'USD' ? 'USD' : 'IQD';
+
+/** A name or description in each language; who has none in theirs reads another. */
+export function readLocalized(record: unknown, field: string, ...others: string[]): Localized {
+  const plain = textAt(record, field, ...others);
+  const arabic = textAt(record, `${field}_ar`);
+  const kurdish = textAt(record, `${field}_ku`);
+  return { en: plain || arabic || kurdish, ar: arabic || plain, ku: kurdish || plain };
+}
+
+/** Stored chats hold some lists and records as JSON texts. */
+function unpack(value: unknown): unknown {
+  if (typeof value !== 'string') return value;
+  try {
+    return JSON.parse(value);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The records of a list, which can also stand in the `data` of a record. */
+export function toRecords(value: unknown): ServerRecord[] {
+  const unpacked = unpack(value);
+  const list = isRecord(unpacked) ? unpacked.data : unpacked;
+  return Array.isArray(list) ? list.filter(isRecord) : [];
+}
+
+export function toRecord(value: unknown): ServerRecord {
+  const unpacked = unpack(value);
+  return isRecord(unpacked) ? unpacked : {};
+}

@@ -1,0 +1,94 @@
+import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
+import { valueAt } from '@/core/api/records';
+import { normalizePositiveId } from '@/core/records/positiveId';
+import type { SavedAddress } from '@/core/records/savedAddress';
+import {
+  getCurrentPosition,
+  getLastPosition,
+  mayLocate,
+  offersLocation,
+} from '@/platform/location';
+import { readPosition, type Position } from '@/platform/position';
+
+const NEAR_METERS = 200;
+const LONGEST_WAIT_MS = 1800;
+const EARTH_DIAMETER_METERS = 12742000;
+
+interface Facts {
+  /** Where the phone is, as far as it may tell. */
+  position: Position | null;
+  lastOrderAddressId: unknown;
+}
+
+/**
+ * Where an order most likely goes: to a place where the customer is, else to where the last order
+ * went, else to their default address.
+ */
+export const chooseCheckoutAddress = (addresses: SavedAddress[], facts: Facts) =>
+  findNearestAddressForLocation(addresses, facts.position) ??
+  findAddress(addresses, facts.lastOrderAddressId) ??
+  addresses.find((address) => isExplicitTrue(address.is_default)) ??
+  addresses[0] ??
+  null;
+
+export function findAddress(addresses: SavedAddress[], addressId: unknown) {
+  const id = normalizePositiveId(addressId);
+  return id ? addresses.find((address) => normalizePositiveId(address.id) === id) : undefined;
+}
+
+/** Of two at the same distance, the first. */
+export function findNearestAddressForLocation(
+  addresses: SavedAddress[],
+  position: Position | null | undefined,
+  radius = NEAR_METERS,
+) {
+  let nearest: SavedAddress | null = null;
+  let shortest = Infinity;
+  for (const address of addresses) {
+    const distance = distanceMeters(position, getAddressCoordinates(address));
+    if (distance > radius || distance >= shortest) continue;
+    nearest = address;
+    shortest = distance;
+  }
+  return nearest;
+}
+
+/** Infinity when one of the places isn't known. */
+export function distanceMeters(from?: Position | null, to?: Position | null) {
+  if (!from || !to) return Infinity;
+  const north = Math.sin(toRadians(to.latitude - from.latitude) / 2);
+  const east = Math.sin(toRadians(to.longitude - from.longitude) / 2);
+  const shrink = Math.cos(toRadians(from.latitude)) * Math.cos(toRadians(to.latitude));
+  return EARTH_DIAMETER_METERS * Math.asin(Math.sqrt(north ** 2 + shrink * east ** 2));
+}
+
+const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** The point of an address on the map, under any of the names that it has had. */
+export const getAddressCoordinates = (address: SavedAddress | null | undefined) =>
+  readPosition(
+    firstAt(address, ['lat', 'latitude', 'location.lat', 'location.latitude']),
+    firstAt(address, [
+      'lon',
+      'lng',
+      'longitude',
+      'location.lon',
+      'location.lng',
+      'location.longitude',
+    ]),
+  ) ?? null;
+
+export const getSelectedAddressCoordinates = getAddressCoordinates;
+
+const firstAt = (address: unknown, paths: string[]) =>
+  paths.map((path) => valueAt(address, path)).find((value) => value != null);
+
+/** Where the phone is. Nobody is asked for a permission, and nobody waits long. */
+export async function getCurrentLocationForAddressSelection(): Promise<Position | null> {
+  try {
+    if (!offersLocation || !(await mayLocate())) return null;
+    return (await getLastPosition()) ?? (await getCurrentPosition(LONGEST_WAIT_MS));
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,91 @@
+import { useShallow } from 'zustand/react/shallow';
+
+import { isRecord, valueAt } from '@/core/api/records';
+import type { MiniCartBarProps } from '@/core/chrome/cartBars';
+import type { MenuCartLine } from '@/core/records/cartLine';
+import type { ServerRecord } from '@/core/records/serverRecord';
+import { useText } from '@/i18n/LocaleProvider';
+
+import { formatWholePrice } from '../checkout/wholeAmounts';
+import { useCartStore } from '../stores/useCartStore';
+import { CartBar } from './CartBar';
+
+/** The room that the bar takes above the tabs. */
+export const GLOBAL_MINI_CART_BAR_HEIGHT = 62;
+
+/** Leads back to the cart of one business while it holds something. */
+export function GlobalMiniCartBar({
+  navigation,
+  hidden,
+  currentRouteName,
+  currentRouteParams,
+}: MiniCartBarProps) {
+  const text = useText();
+  const { businessId, count, subtotal, name, currency } = useCartStore(
+    useShallow(({ items, businessId, getTotalCount, getSubtotal }) => ({
+      businessId,
+      count: getTotalCount(),
+      subtotal: getSubtotal(),
+      name: findBusinessName(items),
+      currency: items[0]?.currency,
+    })),
+  );
+  if (hidden || count <= 0) return null;
+
+  const units =
+    count === 1
+      ? `1 ${text('globalCart.item')}`
+      : text('globalCart.countedItems', undefined, { count });
+  return (
+    <CartBar
+      icon="solar:cart-large-2-bold"
+      title={name ?? text('globalCart.cart')}
+      // The mark keeps an amount together in Arabic and Kurdish.
+      summary={subtotal > 0 ? `${units} · \u200e${formatWholePrice(subtotal, currency)}` : units}
+      action={text('globalCart.reviewCart')}
+      disabled={!businessId}
+      onPress={() =>
+        navigation.navigate('BusinessMenu', {
+          businessId: businessId!,
+          openCart: true,
+          fromGlobalCart: true,
+          returnOnCartClose: true,
+          ...(currentRouteName && { returnToRoute: currentRouteName }),
+          ...keepPlainParams(currentRouteParams),
+        })
+      }
+    />
+  );
+}
+
+const NAMES = [
+  'businessName',
+  'business_name',
+  'businessTitle',
+  'business_title',
+  'storeName',
+  'store_name',
+  'business',
+  'business.name',
+  'business.name_en',
+  'business.title',
+];
+
+/** Lines that were kept by older versions of the app name their business in other places. */
+function findBusinessName(lines: MenuCartLine[]) {
+  for (const line of lines) {
+    for (const place of NAMES) {
+      const name = valueAt(line, place);
+      if (typeof name === 'string' && name.trim()) return name.trim();
+    }
+  }
+  return undefined;
+}
+
+/** What a route can be opened with again: no records, which would be old by then. */
+function keepPlainParams(params: unknown): { returnToParams?: ServerRecord } {
+  const plain = Object.entries(isRecord(params) ? params : {}).filter(
+    ([, value]) => value === null || ['string', 'number', 'boolean'].includes(typeof value),
+  );
+  return plain.length ? { returnToParams: Object.fromEntries(plain) } : {};
+}

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+
+import type { CartBarProps } from '@/core/chrome/cartBars';
+import { useUserKey } from '@/core/session/userKey';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+
+import { getMultiBusinessCheckoutAvailability } from '../basket/orderGroupApi';
+import { useBasketTotals } from '../basket/useBasketTotals';
+import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
+import { CartBar } from './CartBar';
+
+/** Leads back to the basket that spans several businesses while it holds something. */
+export function GlobalMultiBusinessCartBar({ navigation, hidden }: CartBarProps) {
+  const copy = getMultiBusinessCopy(useLocale().locale);
+  const { businessCount, itemCount } = useBasketTotals();
+  const isOffered = useMultiBusinessCartStore(({ featureEnabled }) => featureEnabled === true);
+  useAvailability(businessCount);
+  if (hidden || !isOffered || itemCount <= 0) return null;
+  return (
+    <CartBar
+      icon="solar:bag-check-bold"
+      title={copy.multiCart}
+      summary={[copy.oneOrder, copy.restaurants(businessCount), itemCount].join(' · ')}
+      action={copy.review}
+      onPress={() => navigation.navigate('MultiBusinessCheckout')}
+    />
+  );
+}
+
+/** Nobody is led to a checkout that can't take the basket. All bars share one question. */
+function useAvailability(businessCount: number) {
+  const userKey = useUserKey();
+  const setAvailability = useMultiBusinessCartStore((basket) => basket.setAvailability);
+  useEffect(() => {
+    if (!businessCount || !userKey) return;
+    // Without an answer, the last one holds.
+    getMultiBusinessCheckoutAvailability().then(setAvailability, () => undefined);
+  }, [businessCount, userKey, setAvailability]);
+}

@@ -1,0 +1,71 @@
+import { BackendError, getData, postAuthenticatedJson } from '@/core/api/http';
+import { queryClient } from '@/core/api/queryClient';
+import { isRecord, valueAt } from '@/core/api/records';
+import type { ServerRecord } from '@/core/records/serverRecord';
+import { getUserKey } from '@/core/session/userKey';
+import { useUserStore } from '@/core/session/useUserStore';
+
+import type { MultiBusinessCartLimits } from '../stores/basketGroups';
+import type { OrderGroupPayload } from './orderGroupPayload';
+
+/** Whether one order can go to several businesses now, and within which limits. */
+export interface MultiBusinessCheckoutAvailability extends ServerRecord {
+  enabled?: boolean;
+  /** Why it isn't. */
+  code?: string;
+  limits?: Partial<MultiBusinessCartLimits> | null;
+  company_fee?: { rate_iqd?: unknown } | null;
+}
+
+const AVAILABILITY_LIFE_MS = 30000;
+
+const availabilityKey = () => [
+  'order-group-availability',
+  getUserKey(useUserStore.getState().user),
+];
+
+/** Asks the server when the last answer is older than half a minute, or always with `force`. */
+export async function getMultiBusinessCheckoutAvailability({ force = false } = {}) {
+  const queryKey = availabilityKey();
+  const known = queryClient.getQueryState<MultiBusinessCheckoutAvailability>(queryKey);
+  // An answer holds for its time even when a later question failed.
+  if (!force && known?.data && Date.now() - known.dataUpdatedAt < AVAILABILITY_LIFE_MS) {
+    return known.data;
+  }
+  return queryClient.fetchQuery({ queryKey, queryFn: fetchAvailability, staleTime: 0 });
+}
+
+async function fetchAvailability(): Promise<MultiBusinessCheckoutAvailability> {
+  try {
+    const { data } = await getData('/menu/order-groups/availability');
+    return isRecord(data) ? data : { enabled: false };
+  } catch (error) {
+    const response = error instanceof BackendError ? error.response : undefined;
+    if (response?.status !== 503 && response?.status !== 404) throw error;
+    const code = valueAt(response.data, 'code') || 'multi_business_checkout_unavailable';
+    return { enabled: false, code: String(code) };
+  }
+}
+
+/** The server said so elsewhere, so nobody needs to ask for a while. */
+export function disableMultiBusinessCheckoutCache(code = 'multi_business_checkout_disabled') {
+  const disabled: MultiBusinessCheckoutAvailability = { enabled: false, code };
+  queryClient.setQueryData(availabilityKey(), disabled);
+  return disabled;
+}
+
+/** What the company takes for each business beyond the first, in dinars; null when nobody knows. */
+export function estimateCompanyFee(
+  businessCount: number,
+  availability: MultiBusinessCheckoutAvailability | null | undefined,
+) {
+  const rate = availability?.company_fee?.rate_iqd;
+  const amount = rate === undefined ? NaN : Number(rate);
+  return Number.isFinite(amount) && amount >= 0 ? amount * Math.max(0, businessCount - 1) : null;
+}
+
+/** Places the order. With a key that was used before, the server gives that order again. */
+export async function submitMultiBusinessOrder(payload: OrderGroupPayload, idempotencyKey: string) {
+  const headers = { 'Idempotency-Key': idempotencyKey };
+  return (await postAuthenticatedJson('/menu/order-groups', payload, headers)).data;
+}

@@ -1,0 +1,104 @@
+import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
+import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
+import { forgetAttempt } from './orderGroupAttempt';
+import { placeOrderGroup } from './placeOrderGroup';
+
+const basket = useMultiBusinessCartStore.getState;
+const kebab = { item_id: 5, businessId: 12, qty: 2 };
+const group = { public_code: 'G-7', grand_total: 21000, multi_business_fee: { amount: 1000 } };
+
+const place = (sure = false) => placeOrderGroup({ addressId: 3, language: 'en', sure });
+
+/** Answers in turn, the last one again and again. Gives the keys that came in. */
+function answer(...answers: Parameters<typeof answerRequests>[0][]) {
+  const requests = answerRequests((request) =>
+    (answers.length > 1 ? answers.shift()! : answers[0]!)(request),
+  );
+  return () => requests.map(({ body }) => (body as { idempotency_key: string }).idempotency_key);
+}
+
+const accept = () => ({ status: 201, data: { order_group: group } });
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await forgetAttempt();
+  basket().clearCart();
+  basket().setAvailability({ enabled: true, company_fee: { rate_iqd: 1000 } });
+  basket().addItem(kebab);
+  basket().addItem({ item_id: 9, businessId: 7 });
+});
+
+test('a try without an answer is repeated under its key, and the basket is empty then', async () => {
+  const keys = answer(refuseConnection, accept);
+  expect(await place()).toEqual({ kind: 'refused', message: 'Try again' });
+  expect(basket().groups).toHaveLength(2);
+  expect(await place()).toEqual({
+    kind: 'placed',
+    publicCode: 'G-7',
+    companyFee: 1000,
+    total: 21000,
+  });
+  expect(new Set(keys()).size).toBe(1);
+  expect(basket().groups).toEqual([]);
+
+  basket().addItem(kebab);
+  await place();
+  expect(new Set(keys()).size).toBe(2);
+});
+
+test('two taps are one order', async () => {
+  const keys = answer(accept);
+  const [first, second] = await Promise.all([place(), place()]);
+  expect(first).toMatchObject({ kind: 'placed' });
+  expect(second).toBe(first);
+  expect(keys()).toHaveLength(1);
+});
+
+test('another order gets another key, after a question when the last one may have arrived', async () => {
+  const keys = answer(refuseConnection, accept);
+  await place();
+  basket().updateQty(kebab, 3);
+  expect(await place()).toEqual({ kind: 'inDoubt' });
+  expect(keys()).toHaveLength(1);
+  expect(await place(true)).toMatchObject({ kind: 'placed' });
+  expect(new Set(keys()).size).toBe(2);
+});
+
+const closed = { code: 'business_closed', business_name: 'Naz' };
+
+test.each([
+  ['the key is used up', 409, { code: 'idempotency_key_reused' }, /^This checkout changed/, 2],
+  ['a business is closed', 422, closed, /^Naz is currently closed/, 1],
+  ['no reason is given', 422, {}, /^Please review the grouped cart/, 1],
+  ['the fee is unknown', 503, { code: 'multi_business_fee_configuration_invalid' }, /fee is/, 1],
+  ['something else is wrong', 500, { message: 'Out of paper' }, /^Out of paper$/, 1],
+])(
+  'explains a refusal, and tries again as it should: %s',
+  async (_, status, data, message, count) => {
+    const keys = answer(() => ({ status, data }), accept);
+    expect(await place()).toEqual({ kind: 'refused', message: expect.stringMatching(message) });
+    expect(await place()).toMatchObject({ kind: 'placed' });
+    expect(new Set(keys()).size).toBe(count);
+  },
+);
+
+test('learns from the server that there are no such orders now', async () => {
+  answer(() => ({ status: 503, data: { code: 'multi_business_checkout_disabled' } }));
+  expect(await place()).toMatchObject({ kind: 'disabled' });
+  expect(basket()).toMatchObject({ featureEnabled: false, groups: [{}, {}] });
+});
+
+test('sends nothing while the fee is unknown, or without an address', async () => {
+  const keys = answer(accept);
+  const incomplete = { kind: 'refused', message: expect.stringContaining('delivery address') };
+  expect(await placeOrderGroup({ addressId: null, language: 'en' })).toEqual(incomplete);
+  basket().setAvailability({ enabled: true });
+  expect(await place()).toEqual(incomplete);
+  expect(keys()).toEqual([]);
+});
+
+test('an answer that can not be read is an order all the same', async () => {
+  answer(() => ({ status: 200, data: '<html>' }));
+  expect(await place()).toMatchObject({ kind: 'placed' });
+  expect(basket().groups).toEqual([]);
+});

@@ -1,0 +1,47 @@
+import { useZezPoints } from '@/account/points/ZezPointsProvider';
+import { roundMenuAmount, type MenuCurrency } from '@/catalogue/items/prices';
+import type { DeliveryRule } from '@/core/records/menuOverview';
+
+import { useCartStore } from '../stores/useCartStore';
+import { findDeliveryFee } from './deliveryFee';
+
+/** One point pays one dinar. */
+const DINARS = { IQD: 1, USD: 1500 };
+
+/** What the costs of a cart depend on, besides the cart and the balance of points. */
+export interface Costs {
+  deliveryRules: DeliveryRule[];
+  currency: MenuCurrency;
+  /** What the customer wants. It holds even when there are no points at the moment. */
+  usePoints: boolean;
+}
+
+/** What the cart of one business will cost. The order then says what it does cost. */
+export function useCheckoutTotals(costs: Costs) {
+  const subtotal = useCartStore((cart) => cart.getSubtotal());
+  const { points } = useZezPoints();
+  return getCheckoutTotals({ ...costs, subtotal, points });
+}
+
+export function getCheckoutTotals({
+  subtotal,
+  deliveryRules,
+  currency,
+  points,
+  usePoints,
+}: Costs & { subtotal: number; points: number }) {
+  const dinars = DINARS[currency];
+  const deliveryFee = findDeliveryFee(subtotal, deliveryRules);
+  const beforePoints = roundMenuAmount(subtotal + deliveryFee);
+  // Rounded, or $8.29 would be a hair less than the points that pay it.
+  const payable = Math.floor(roundMenuAmount(beforePoints * dinars));
+  const pointsUsed = usePoints ? Math.max(0, Math.min(points, payable)) : 0;
+  return {
+    subtotal,
+    deliveryFee,
+    pointsUsable: points > 0 && beforePoints > 0,
+    pointsUsed,
+    pointsLeft: Math.max(0, points - pointsUsed),
+    total: Math.max(0, roundMenuAmount(beforePoints - pointsUsed / dinars)),
+  };
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getLocalizedVariantDisplayText } from '@/catalogue/options/variants';
+import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
+import { QuantityStepper } from '@/core/chrome/QuantityStepper';
+import type { MenuCartLine } from '@/core/records/cartLine';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Photo } from '@/kit/Photo';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+interface Props {
+  line: MenuCartLine;
+  amount: string;
+  /** One more, or one less; at the last one, the line goes. */
+  onStep: (step: number) => void;
+  /** The most that there can be of it. */
+  max?: number;
+}
+
+/** A line of a cart that can still be changed. */
+export function CartLineRow({ line, amount, onStep, max }: Props) {
+  const { locale } = useLocale();
+  const quantity = line.qty ?? 1;
+  return (
+    <Row gap={12} align="flex-start" style={styles.line}>
+      <Photo
+        source={getMenuImageUri(line.image)}
+        icon="solar:bag-4-linear"
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Text anyLanguage weight="semiBold" numberOfLines={1}>
+          {line.name}
+        </Text>
+        {line.label ? (
+          <Text anyLanguage preset="caption" numberOfLines={2}>
+            {getLocalizedVariantDisplayText(line.label, locale)}
+          </Text>
+        ) : null}
+        <Row justify="space-between" style={styles.foot}>
+          <Text latin weight="bold" color={ZEZ_COLORS.purple}>
+            {amount}
+          </Text>
+          <QuantityStepper
+            min={0}
+            max={max}
+            quantity={quantity}
+            onChange={(wanted) => onStep(wanted - quantity)}
+          />
+        </Row>
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { paddingVertical: 12 },
+  picture: { width: 72, height: 72, borderRadius: config.radius.medium },
+  texts: { flex: 1, minHeight: 72 },
+  foot: { marginTop: 'auto', flexWrap: 'wrap' },
+});

@@ -1,0 +1,45 @@
+import { toAmount } from '@/catalogue/items/fields';
+import {
+  normalizeMenuComboSelections,
+  normalizeMenuOptionSelections,
+} from '@/catalogue/options/selections';
+import type { MenuCartLine } from '@/core/records/cartLine';
+import { normalizePositiveId } from '@/core/records/positiveId';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+import { normalizeDeliveryRules } from '../checkout/deliveryFee';
+import { getItemBusinessId } from './cartLine';
+import { toQuantity } from './cartLines';
+
+/** A line as the basket keeps it; nothing when it names no item or no business. */
+export function normalizeBasketLine(line: MenuCartLine) {
+  const itemId = normalizePositiveId(line.item_id ?? line.itemId ?? line.id);
+  const businessId = getItemBusinessId(line);
+  if (!itemId || !businessId) return null;
+
+  const business = line.business as ServerRecord | null | undefined;
+  const options = normalizeMenuOptionSelections(line.option_selections);
+  const combo = normalizeMenuComboSelections(line.combo_selections);
+  return {
+    item_id: Number(itemId),
+    name: toText(line.name || line.item_name) ?? `Item #${itemId}`,
+    price: toAmount(line.price),
+    qty: toQuantity(line.qty ?? line.quantity),
+    variant_id: Number(normalizePositiveId(line.variant_id)) || null,
+    label: toText(line.label),
+    color: toText(line.color),
+    size: toText(line.size),
+    option_selections: options,
+    option_selection_key: JSON.stringify(options),
+    option_selection_label: toText(line.option_selection_label),
+    combo_selections: combo,
+    combo_selection_key: JSON.stringify(combo),
+    combo_selection_label: toText(line.combo_selection_label),
+    image: toText(line.image),
+    businessId,
+    businessName: toText(line.businessName || line.business_name || business?.name) ?? '',
+    deliveryRules: normalizeDeliveryRules(line.deliveryRules ?? line.delivery_rules),
+  };
+}
+
+const toText = (value: unknown) => (value == null || value === '' ? null : String(value));

@@ -1,0 +1,95 @@
+import {
+  getMenuComboSelectionKey,
+  getMenuOptionSelectionKey,
+  normalizeMenuComboSelections,
+  normalizeMenuOptionSelections,
+} from '@/catalogue/options/selections';
+import type {
+  MenuCartLine,
+  MenuComboSelection,
+  MenuOptionSelection,
+} from '@/core/records/cartLine';
+import { normalizePositiveId } from '@/core/records/positiveId';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
+
+/** Names one line of a cart: an item with its choices. It reads like the line itself. */
+export interface MenuCartIdentity extends ServerRecord {
+  businessId?: Id | null;
+  item_id?: Id | null;
+  variant_id: Id | null;
+  color: string | null;
+  size: string | null;
+  option_selections: MenuOptionSelection[];
+  option_selection_key: string;
+  combo_selections: MenuComboSelection[];
+  combo_selection_key: string;
+}
+
+/** What can tell which line is meant. */
+export type CartLineLike = MenuCartLine | MenuCartIdentity;
+
+export interface MenuCartIdentityParts {
+  businessId?: Id | null;
+  itemId?: Id | null;
+  variantId?: Id | null;
+  color?: string | null;
+  size?: string | null;
+  optionSelections?: unknown;
+  comboSelections?: unknown;
+}
+
+export function createMenuCartIdentity(parts: MenuCartIdentityParts): MenuCartIdentity {
+  const options = normalizeMenuOptionSelections(parts.optionSelections);
+  const combo = normalizeMenuComboSelections(parts.comboSelections);
+  return {
+    businessId: parts.businessId,
+    item_id: parts.itemId,
+    variant_id: parts.variantId ?? null,
+    color: parts.color || null,
+    size: parts.size || null,
+    option_selections: options,
+    option_selection_key: JSON.stringify(options),
+    combo_selections: combo,
+    combo_selection_key: JSON.stringify(combo),
+  };
+}
+
+/** Lines are never changed but replaced, so each keeps the key that was built for it. */
+const lineKeys = new WeakMap<object, string>();
+
+/** Two lines, or a line and an identity, are the same line when this text is the same. */
+export function getCartLineKey(line: CartLineLike) {
+  let key = lineKeys.get(line);
+  if (key === undefined) {
+    key = joinCartLineKey(
+      getAnyItemId(line),
+      line.variant_id,
+      line.color,
+      line.size,
+      getMenuOptionSelectionKey(line.option_selections),
+      getMenuComboSelectionKey(line.combo_selections),
+    );
+    lineKeys.set(line, key);
+  }
+  return key;
+}
+
+export const joinCartLineKey = (itemId: string | null, ...choices: unknown[]) =>
+  JSON.stringify([itemId, ...choices.map((choice) => String(choice ?? ''))]);
+
+export const lineMatches = (a: CartLineLike, b: CartLineLike) =>
+  getCartLineKey(a) === getCartLineKey(b);
+
+export const getCartItemId = (line: ServerRecord | null | undefined) =>
+  normalizePositiveId(line?.item_id) ?? normalizePositiveId(line?.itemId);
+
+/** Reads items and lines from elsewhere as well. */
+export const getAnyItemId = (record: ServerRecord | null | undefined) =>
+  getCartItemId(record) ?? normalizePositiveId(record?.id);
+
+export function getCartItemBusinessId(line: ServerRecord | null | undefined) {
+  const business = line?.business as ServerRecord | null | undefined;
+  return normalizePositiveId(line?.businessId ?? line?.business_id ?? business?.id);
+}
+
+export const getItemBusinessId = getCartItemBusinessId;

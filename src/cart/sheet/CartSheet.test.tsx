@@ -1,0 +1,122 @@
+import { notifyManager } from '@tanstack/react-query';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { saveSession } from '@/core/session/sessionToken';
+import { showDialog } from '@/platform/dialogs';
+
+import { answerRequests, neverAnswer } from '../../../testing/answerRequests';
+import { showScreen } from '../../../testing/showScreen';
+import { CartLineRow } from '../lines/CartLineRow';
+import { useCartStore } from '../stores/useCartStore';
+import { MenuCartSheet } from './CartSheet';
+
+let mockUser: object | null;
+jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: mockUser }) }));
+jest.mock('@/account/points/ZezPointsProvider', () => ({
+  useZezPoints: () => ({ points: 0, balance: 'known', refreshWallet: jest.fn() }),
+}));
+jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
+jest.mock('@/platform/location', () => ({ offersLocation: false }));
+jest.mock('@/platform/dialogs');
+jest.mock('../lines/CartLineRow', () => {
+  const actual = jest.requireActual('../lines/CartLineRow');
+  return { CartLineRow: jest.fn(actual.CartLineRow) };
+});
+
+notifyManager.setScheduler(queueMicrotask);
+
+const closed: string[] = [];
+const home = { id: 3, label: 'Home', address: 'Bakhtiari' };
+let answerOrder: () => ReturnType<Parameters<typeof answerRequests>[0]>;
+let orders: number;
+
+function Menu() {
+  const [open, setOpen] = useState(true);
+  return (
+    <MenuCartSheet
+      open={open}
+      onClose={(reason) => {
+        closed.push(reason);
+        setOpen(false);
+      }}
+      onOpen={() => setOpen(true)}
+      businessId="12"
+      business={{ id: 12, name: 'Dukan Kebab' }}
+      settings={{ is_open_now: true }}
+      deliveryRules={[]}
+      currency="IQD"
+    />
+  );
+}
+
+const tick = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
+const close = () => act(async () => void fireEvent.press(screen.getByLabelText('Close')));
+
+async function openCart(lines = 1) {
+  for (let item_id = 1; item_id <= lines; item_id++) {
+    useCartStore
+      .getState()
+      .addItem({ item_id, businessId: 12, name: `Item ${item_id}`, price: 1000 });
+  }
+  await showScreen('BusinessMenu', () => <Menu />);
+  await tick(10);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  mockUser = { id: 1 };
+  closed.length = 0;
+  orders = 0;
+  answerOrder = () => ({ data: { order: { id: 77 } } });
+  answerRequests(({ method }) => {
+    if (method !== 'POST') return { data: [home] };
+    orders += 1;
+    return answerOrder();
+  });
+  await saveSession('token');
+  useCartStore.getState().clearCart();
+});
+
+test('a closed review sends nothing, and a closed cart says whether there was more than a look', async () => {
+  await openCart();
+  await press('Place Order');
+  await tick(7000);
+  await close();
+  await tick(10000);
+  expect(orders).toBe(0);
+  expect(closed).toEqual(['checkout']);
+});
+
+test('nothing closes the cart while its order is on its way', async () => {
+  answerOrder = neverAnswer;
+  await openCart();
+  await press('Place Order');
+  await press('Send now');
+  await close();
+  expect(closed).toEqual([]);
+  // After the longest wait, nobody knows.
+  await tick(30000);
+  expect(jest.mocked(showDialog).mock.lastCall![0].title).toBe('Did your order arrive?');
+  await close();
+  expect(closed).toEqual(['manual']);
+  expect(orders).toBe(1);
+});
+
+test('a guest is asked to sign in, with or without an address', async () => {
+  mockUser = null;
+  await saveSession('');
+  await openCart();
+  await press('Place Order');
+  expect(jest.mocked(showDialog).mock.lastCall![0].title).toBe('Login Required');
+});
+
+test('of a hundred lines, a tap on plus draws one again', async () => {
+  await openCart(100);
+  const drawn = jest.mocked(CartLineRow);
+  drawn.mockClear();
+  await act(async () => void fireEvent.press(screen.getAllByLabelText('Increase quantity')[4]!));
+  expect(drawn.mock.calls.map(([{ line }]) => [line.item_id, line.qty])).toEqual([[5, 2]]);
+  expect(screen.getAllByText('101,000 IQD')).toHaveLength(2);
+});

@@ -1,0 +1,241 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { removeSession, saveSession } from '@/core/session/sessionToken';
+import { LocaleProvider } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { openWebPage } from '@/platform/links';
+
+import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
+import { clearUpAfterUser } from '../cartLifetime';
+import { useCartStore } from '../stores/useCartStore';
+import { toWhatsAppLink } from './menuOrderApi';
+import { useMenuOrder } from './useMenuOrder';
+import { useReviewCountdown } from './useReviewCountdown';
+
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+const mockRefreshWallet = jest.fn();
+jest.mock('@/account/points/ZezPointsProvider', () => ({
+  useZezPoints: () => ({ refreshWallet: mockRefreshWallet }),
+}));
+jest.mock('@/platform/dialogs');
+jest.mock('@/platform/links', () => ({ openWebPage: jest.fn(async () => undefined) }));
+
+const onClose = jest.fn();
+
+/** A checkout without a face: what it would draw is `order`. */
+function useCheckout({ open }: { open: boolean }) {
+  const order = useMenuOrder({
+    businessId: '12',
+    settings: { is_open_now: open },
+    currency: 'IQD',
+    address: { id: 3, label: 'Home' },
+    readNote: () => '',
+    usePoints: false,
+    onClose,
+  });
+  useReviewCountdown(order.counting, order.sendNow);
+  return order;
+}
+
+const tick = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const tap = (action: () => unknown) => act(async () => void (await action()));
+const said = () => jest.mocked(showDialog).mock.lastCall?.[0];
+const press = (text: string) =>
+  tap(() => said()!.buttons.find((button) => button.text === text)!.onPress!());
+
+const kebab = { item_id: 5, businessId: '12', price: 6000, qty: 2 };
+const placed = { order: { id: 77, status: 'pending' }, whatsapp_link: 'https://wa.me/1' };
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  await saveSession('token');
+  useCartStore.getState().clearCart();
+  useCartStore.getState().addItem(kebab);
+});
+
+async function openReview(answer: Parameters<typeof answerRequests>[0] = () => ({ data: placed })) {
+  const requests = answerRequests(answer);
+  const { result, rerender, unmount } = renderHook(useCheckout, {
+    wrapper: LocaleProvider,
+    initialProps: { open: true },
+  });
+  await tick(0);
+  await tap(() => result.current.placeOrder());
+  return {
+    requests,
+    order: () => result.current,
+    closeBusiness: () => rerender({ open: false }),
+    unmount,
+  };
+}
+
+test('the order is sent once after ten seconds, and the cart is empty then', async () => {
+  const { requests, order } = await openReview();
+  await tick(9);
+  expect(requests).toEqual([]);
+  await tick(1);
+  await tick(10);
+  expect(requests).toEqual([
+    {
+      method: 'POST',
+      url: expect.stringMatching(/\/api\/menu\/12\/orders$/),
+      authorization: 'Bearer token',
+      body: {
+        address_id: 3,
+        use_zez_points: false,
+        items: [
+          {
+            item_id: 5,
+            qty: 2,
+            price: 6000,
+            variant_id: null,
+            color: null,
+            size: null,
+            option_selections: [],
+            combo_selections: [],
+          },
+        ],
+      },
+    },
+  ]);
+  expect(order()).toMatchObject({ stage: 'placed', placed: { order: { id: 77 } }, sending: false });
+  expect(useCartStore.getState().items).toEqual([]);
+  expect(await keyValueStore.get('ZIRUZI_LAST_MENU_ORDER_ADDRESS')).toContain('"id":3');
+  expect(mockRefreshWallet).toHaveBeenCalled();
+  expect(openWebPage).toHaveBeenCalledWith('https://wa.me/1');
+});
+
+test('an order that is placed after the sign-out leaves no address on the device', async () => {
+  await openReview(async () => {
+    await clearUpAfterUser();
+    return { data: placed };
+  });
+  await tick(10);
+  expect(useCartStore.getState().items).toEqual([]);
+  expect(await keyValueStore.get('ZIRUZI_LAST_MENU_ORDER_ADDRESS')).toBeNull();
+});
+
+test('"Send now", tapped twice, and the countdown send one order', async () => {
+  const { requests, order } = await openReview();
+  await tick(3);
+  await act(async () => {
+    void order().sendNow();
+    void order().sendNow();
+  });
+  await tick(10);
+  expect(requests).toHaveLength(1);
+});
+
+test('nothing is sent after going back, or once the checkout is closed', async () => {
+  const { requests, order, unmount } = await openReview();
+  await tick(7);
+  await tap(order().backToEdit);
+  await tick(10);
+  await tap(() => order().placeOrder());
+  await tick(9);
+  unmount();
+  await tick(10);
+  expect(requests).toEqual([]);
+});
+
+test('nothing is sent when the business closes during the review', async () => {
+  const { requests, closeBusiness, order } = await openReview();
+  await tick(5);
+  closeBusiness();
+  await tick(10);
+  expect(requests).toEqual([]);
+  expect(order()).toMatchObject({ stage: 'review', restriction: { type: 'closed' } });
+});
+
+const cartNeedsRefresh = 'Cart needs refresh';
+
+test.each([
+  [{ code: 'cart_business_mismatch' }, { title: cartNeedsRefresh }],
+  [{ message: 'No driver tonight' }, { text: 'No driver tonight' }],
+  ['<html>', { text: 'Failed to place order. Please try again.' }],
+])('says why the order was refused: %j', async (data, dialog) => {
+  const { order } = await openReview(() => ({ status: 422, data }));
+  await tick(10);
+  expect(said()).toMatchObject(dialog);
+  expect(order()).toMatchObject({ stage: 'edit', sending: false });
+  expect(useCartStore.getState().items).toHaveLength(1);
+});
+
+test('explains a refusal with its own amounts', async () => {
+  const refusal = { code: 'minimum_order_not_met', minimum_order_amount: 15000 };
+  const { order } = await openReview(() => ({ status: 422, data: refusal }));
+  await tick(10);
+  expect(order()).toMatchObject({ stage: 'edit', restriction: { type: 'minimum' } });
+  expect(order().restriction!.message).toContain('Add 3,000 IQD more');
+});
+
+test('an order whose answer can not be read is placed all the same', async () => {
+  const { order } = await openReview(() => ({ status: 201, data: '<html>' }));
+  await tick(10);
+  expect(order()).toMatchObject({ stage: 'placed', placed: { order: {}, whatsAppLink: null } });
+  expect(useCartStore.getState().items).toEqual([]);
+});
+
+test.each([
+  ['no answer', neverAnswer, 30],
+  ['a lost connection', refuseConnection, 0],
+  ['a gateway that gave up', () => ({ status: 504 }), 0],
+])('after %s, the customer looks at the orders before trying again', async (_, answer, seconds) => {
+  const { unmount } = await openReview(answer);
+  await tick(10 + seconds);
+  expect(said()).toMatchObject({ title: 'Did your order arrive?' });
+  expect(said()!.buttons.map(({ text }) => text)).toEqual(['Close', 'My orders']);
+  expect(useCartStore.getState().items).toHaveLength(1);
+
+  unmount();
+  const { requests, order } = await openReview();
+  expect(order().stage).toBe('edit');
+  await press('My orders');
+  expect(onClose).toHaveBeenCalled();
+  expect(mockNavigate).toHaveBeenCalledWith('MyOrders');
+  await tap(() => order().placeOrder());
+  await tick(10);
+  expect(requests).toHaveLength(1);
+});
+
+test('what came into the cart while the order was on its way stays there', async () => {
+  let answer = (_reply: object) => {};
+  await openReview(() => new Promise((resolve) => (answer = resolve)));
+  await tick(10);
+  useCartStore.getState().addItem({ ...kebab, qty: 1 });
+  useCartStore.getState().addItem({ ...kebab, item_id: 6 });
+  await act(async () => answer({ data: placed }));
+  expect(useCartStore.getState().items).toMatchObject([
+    { item_id: 5, qty: 1 },
+    { item_id: 6, qty: 2 },
+  ]);
+});
+
+test('asks a guest to sign in, and refuses the cart of another business', async () => {
+  await removeSession();
+  const { order } = await openReview();
+  await press('Login');
+  expect(mockNavigate).toHaveBeenCalledWith('Auth');
+  useCartStore.getState().addItem({ item_id: 9, businessId: 13 });
+  await tap(() => order().placeOrder());
+  expect(said()).toMatchObject({ title: cartNeedsRefresh });
+  expect(order().stage).toBe('edit');
+});
+
+test.each([
+  ['https://wa.me/9647500000001?text=Hi', true],
+  ['https://api.whatsapp.com/send?phone=1', true],
+  ['whatsapp://send?phone=1', true],
+  ['http://wa.me/1', false],
+  ['https://wa.me.example.com/1', false],
+  ['https://wa.me@example.com/1', false],
+  ['javascript:alert(1)//https://wa.me/', false],
+  [['https://wa.me/1'], false],
+])('opens %s by itself: %s', (link, opened) =>
+  expect(toWhatsAppLink(link)).toBe(opened ? link : null),
+);

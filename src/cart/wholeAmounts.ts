@@ -1,8 +1,0 @@
-import { formatPoints } from '@/account/points/formatPoints';
-import { formatMenuPrice, normalizeMenuCurrency } from '@/catalogue/prices';
-
-/** An amount where there is no room or no need for parts of a dinar: 12,500 IQD. */
-export const formatWholePrice = (amount: number, currency?: unknown) =>
-  normalizeMenuCurrency(currency) === 'USD'
-    ? formatMenuPrice(amount, currency)
-    : `${formatPoints(amount)} IQD`;

@@ -1,0 +1,54 @@
+import type { MenuItem } from '@/core/records/menuItem';
+
+import { getMenuItemUnavailableText } from '../hours/availabilityTexts';
+import { getActiveMenuScheduleClose, getBaghdadDateParts } from '../hours/menuSchedule';
+import { isExplicitTrue } from '../items/explicitFlags';
+import { toInstant } from '../items/fields';
+import { textsIn } from '../items/languageTexts';
+import { getFeaturedComboCopy } from './comboTexts';
+
+/** What a combo's banner says about its hours, such as "Ends in 1h 30m". */
+export function getFeaturedComboTiming(item: MenuItem, now: number, lang: string) {
+  const copy = getFeaturedComboCopy(lang);
+  if (isExplicitTrue(item.is_available_now)) {
+    const close = getActiveMenuScheduleClose(item.schedule, now);
+    return close === null ? copy.available : copy.endsIn(formatOfferDuration(close - now, lang));
+  }
+  const opensAt = toInstant(item.available_again_at);
+  if (opensAt === null) return getMenuItemUnavailableText(item, lang);
+  return opensAt > now
+    ? copy.opensIn(formatOfferDuration(opensAt - now, lang))
+    : copy.opensAt(formatBaghdadOfferTime(opensAt));
+}
+
+/** In hours and minutes, at least one. */
+export function formatOfferDuration(ms: number, lang: string) {
+  const minutes = Math.max(1, Math.ceil(ms / 60000));
+  const { hour, minute } = textsIn(UNITS, lang);
+  const rest = `${minutes % 60}${minute}`;
+  return minutes < 60 ? rest : `${Math.floor(minutes / 60)}${hour} ${rest}`;
+}
+
+const UNITS = {
+  en: { hour: 'h', minute: 'm' },
+  ar: { hour: ' س', minute: ' د' },
+  ku: { hour: ' ک', minute: ' خ' },
+};
+
+/** The time that clocks in Baghdad show then. */
+export function formatBaghdadOfferTime(value: unknown) {
+  const instant = toInstant(value);
+  if (instant === null) return '';
+  const { hour, minute } = getBaghdadDateParts(instant);
+  return [hour, minute].map(twoDigits).join(':');
+}
+
+/** A countdown such as "01:02:05". */
+export function formatCountdownClock(ms: number) {
+  const seconds = Math.max(0, Math.floor(ms / 1000));
+  return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
+    .map(twoDigits)
+    .join(':');
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -1,0 +1,111 @@
+import { isRecord } from '@/core/api/records';
+import type { MenuItem } from '@/core/records/menuItem';
+import type { MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
+
+import { isExplicitFalse } from '../items/explicitFlags';
+import { firstOf, toInstant, toText } from '../items/fields';
+import { textsIn, toMenuLanguage } from '../items/languageTexts';
+
+/** What stands on an item that can't be ordered now, such as "Opens at 18:00". */
+export function getMenuItemUnavailableText(item: MenuItem | null | undefined, lang: string) {
+  const time = formatMenuAvailableAgain(item?.available_again_at, lang);
+  const texts = textsIn(UNAVAILABLE, lang);
+  return time ? texts.until(time) : texts.now;
+}
+
+const UNAVAILABLE = {
+  en: { now: 'Unavailable right now', until: (time: string) => `Opens at ${time}` },
+  ar: { now: 'غير متاح حالياً', until: (time: string) => `متاح مجدداً الساعة ${time}` },
+  ku: {
+    now: 'ئێستا بەردەست نییە',
+    until: (time: string) => `کاتژمێر ${time} دووبارە بەردەست دەبێت`,
+  },
+};
+
+/** The time of day on this device. */
+export function formatMenuAvailableAgain(value: unknown, lang: string) {
+  const instant = toInstant(value);
+  return instant === null ? '' : getClock(lang).format(instant);
+}
+
+const clocks = new Map<string, Intl.DateTimeFormat>();
+
+function getClock(lang: string) {
+  let clock = clocks.get(lang);
+  if (!clock) {
+    clock = createClock(toMenuLanguage(lang) === 'ku' ? 'en-GB' : lang);
+    clocks.set(lang, clock);
+  }
+  return clock;
+}
+
+function createClock(locale: string) {
+  const options = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
+  try {
+    return new Intl.DateTimeFormat(locale, options);
+  } catch {
+    return new Intl.DateTimeFormat(undefined, options);
+  }
+}
+
+type Settings = MenuSettings | null | undefined;
+type Business = MenuBusiness | null | undefined;
+
+/** Today's opening hours as a menu's header shows them; "" when nobody tells them. */
+export const getCompactMenuHoursText = (settings: Settings, business: Business) =>
+  formatCompactHoursValue([
+    ...[...TODAYS_HOURS, ...TODAYS_HOURS_OF_SETTINGS].map((name) => settings?.[name]),
+    ...[...TODAYS_HOURS, ...TODAYS_HOURS_OF_BUSINESS].map((name) => business?.[name]),
+  ]);
+
+const TODAYS_HOURS = [
+  'current_day_hours',
+  'today_hours',
+  'today_working_hours',
+  'working_hours_today',
+  'opening_hours_today',
+];
+const TODAYS_HOURS_OF_SETTINGS = [
+  'currentDayHours',
+  'todayHours',
+  'workingTime',
+  'working_time',
+  'hours_text',
+  'opening_hours_text',
+];
+const TODAYS_HOURS_OF_BUSINESS = ['working_time', 'hours_text'];
+
+/** Hours come as a text, a list of them, or a record of two times. */
+export function formatCompactHoursValue(value: unknown): string {
+  if (Array.isArray(value)) return value.map(formatCompactHoursValue).find(Boolean) ?? '';
+  if (typeof value === 'number') return value ? String(value) : '';
+  if (!isRecord(value)) return toText(value);
+  const read = (names: string[]) => formatCompactHoursValue(firstOf(value, names, Boolean));
+  const open = read(OPENINGS);
+  const close = read(CLOSINGS);
+  return read(HOURS_TEXTS) || (open && close ? `${open} - ${close}` : '');
+}
+
+const HOURS_TEXTS = ['text', 'label', 'display', 'hours', 'value'];
+const OPENINGS = ['open_time', 'openTime', 'opens_at', 'open', 'from', 'start_time', 'start'];
+const CLOSINGS = ['close_time', 'closeTime', 'closes_at', 'close', 'to', 'end_time', 'end'];
+
+export function getCompactMenuStatusTone(
+  settings: Settings,
+  business: Business,
+  alwaysOpen: unknown,
+  openNow: unknown,
+) {
+  const isOff = (name: string) =>
+    isExplicitFalse(settings?.[name]) || isExplicitFalse(business?.[name]);
+  if (MENU_SWITCHES.some(isOff)) return 'unavailable';
+  return alwaysOpen || openNow ? 'open' : 'closed';
+}
+
+const MENU_SWITCHES = [
+  'menu_active',
+  'is_menu_active',
+  'menu_enabled',
+  'is_menu_enabled',
+  'is_active',
+];

@@ -1,0 +1,150 @@
+import { isRecord } from '@/core/api/records';
+import type { MenuSchedule } from '@/core/records/menuItem';
+
+import { isExplicitTrue } from '../items/explicitFlags';
+import { toText } from '../items/fields';
+
+// Opening hours are Baghdad's, whatever zone the phone is set to. Instants are milliseconds.
+
+const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+
+/** For devices that don't know the zone. */
+const OFFSET_MS = 3 * 60 * 60 * 1000;
+
+interface CalendarDate {
+  year: number;
+  /** 1 to 12. */
+  month: number;
+  day: number;
+}
+
+export interface MenuCalendarDate extends CalendarDate {
+  /** Such as "friday". */
+  weekday: string;
+}
+
+interface BaghdadTime extends CalendarDate {
+  hour: number;
+  minute: number;
+}
+
+export interface BaghdadDateParts extends BaghdadTime {
+  second: number;
+}
+
+export interface MenuScheduleWindow {
+  opensAt: number;
+  closesAt: number;
+}
+
+/** When the opening hours end that it is now; null outside of them. */
+export function getActiveMenuScheduleClose(schedule: unknown, now: number) {
+  const hours = normalizeMenuSchedule(schedule);
+  const today = getBaghdadDateParts(now);
+  // Yesterday's can last until after midnight.
+  for (const days of [-1, 0]) {
+    const window = getMenuScheduleWindowForDate(hours, shiftMenuCalendarDate(today, days));
+    if (window && now >= window.opensAt && now < window.closesAt) return window.closesAt;
+  }
+  return null;
+}
+
+/** The opening hours that begin on a date. */
+export function getMenuScheduleWindowForDate(
+  schedule: MenuSchedule,
+  date: MenuCalendarDate,
+): MenuScheduleWindow | null {
+  const hours = schedule[date.weekday];
+  const open = parseScheduleClock(hours?.open);
+  const close = parseScheduleClock(hours?.close);
+  if (!open || !close || isExplicitTrue(hours?.is_closed)) return null;
+  const closesNextDay = close.hour * 60 + close.minute < open.hour * 60 + open.minute;
+  const closingDate = shiftMenuCalendarDate(date, closesNextDay ? 1 : 0);
+  return {
+    opensAt: getBaghdadTimestamp({ ...date, ...open }),
+    closesAt: getBaghdadTimestamp({ ...closingDate, ...close }),
+  };
+}
+
+/** Schedules come as records, or as the JSON of one. */
+export function normalizeMenuSchedule(value: unknown): MenuSchedule {
+  try {
+    const schedule: unknown = toText(value) ? JSON.parse(toText(value)) : value;
+    return isRecord(schedule) ? (schedule as MenuSchedule) : {};
+  } catch {
+    return {};
+  }
+}
+
+export function parseScheduleClock(value: unknown) {
+  const clock = /^([01]\d|2[0-3]):([0-5]\d)$/.exec(String(value));
+  return clock && { hour: Number(clock[1]), minute: Number(clock[2]) };
+}
+
+export function shiftMenuCalendarDate(date: CalendarDate, days: number): MenuCalendarDate {
+  const shifted = new Date(Date.UTC(date.year, date.month - 1, date.day + days));
+  return {
+    year: shifted.getUTCFullYear(),
+    month: shifted.getUTCMonth() + 1,
+    day: shifted.getUTCDate(),
+    weekday: WEEKDAYS[shifted.getUTCDay()]!,
+  };
+}
+
+/** The instant at which clocks in Baghdad show a time. */
+export function getBaghdadTimestamp(time: BaghdadTime) {
+  const target = asUtc({ ...time, second: 0 });
+  let guess = target - OFFSET_MS;
+  // The second look settles a guess on the other side of a change of the clocks.
+  for (let i = 0; i < 2; i++) guess += target - asUtc(getBaghdadDateParts(guess));
+  return guess;
+}
+
+export function getBaghdadDateParts(instant: number): BaghdadDateParts {
+  if (!baghdadClock) return readUtc(instant + OFFSET_MS);
+  const parts = baghdadClock.formatToParts(instant);
+  const read = (name: string) => Number(parts.find(({ type }) => type === name)?.value);
+  return {
+    year: read('year'),
+    month: read('month'),
+    day: read('day'),
+    // Some devices call midnight 24.
+    hour: read('hour') % 24,
+    minute: read('minute'),
+    second: read('second'),
+  };
+}
+
+const baghdadClock = createBaghdadClock();
+
+function createBaghdadClock() {
+  try {
+    return new Intl.DateTimeFormat('en-US', {
+      timeZone: 'Asia/Baghdad',
+      hourCycle: 'h23',
+      year: 'numeric',
+      month: 'numeric',
+      day: 'numeric',
+      hour: 'numeric',
+      minute: 'numeric',
+      second: 'numeric',
+    });
+  } catch {
+    return null;
+  }
+}
+
+const asUtc = ({ year, month, day, hour, minute, second }: BaghdadDateParts) =>
+  Date.UTC(year, month - 1, day, hour, minute, second);
+
+function readUtc(instant: number): BaghdadDateParts {
+  const date = new Date(instant);
+  return {
+    year: date.getUTCFullYear(),
+    month: date.getUTCMonth() + 1,
+    day: date.getUTCDate(),
+    hour: date.getUTCHours(),
+    minute: date.getUTCMinutes(),
+    second: date.getUTCSeconds(),
+  };
+}

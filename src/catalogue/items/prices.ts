@@ -1,0 +1,52 @@
+import { valueAt } from '@/core/api/records';
+import type { MenuItem } from '@/core/records/menuItem';
+import { formatNumber } from '@/i18n/numbers';
+
+import { isFilled, toAmount } from './fields';
+
+export type MenuCurrency = 'IQD' | 'USD';
+
+/** An amount with its currency: "1,500 IQD" or "$12.5". */
+export function formatMenuPrice(amount: unknown, currency?: unknown) {
+  const text = formatNumber(Number(amount || 0));
+  return normalizeMenuCurrency(currency) === 'USD' ? `$${text}` : `${text} IQD`;
+}
+
+/**
+ * An item's discount, taken off its own price, a variant's or an option's. A fixed discount comes
+ * off each of them in full. For display: the server prices every order itself.
+ */
+export function applyMenuItemDiscountToAmount(item: MenuItem, amount: unknown) {
+  const price = toAmount(amount);
+  const kind = String(item.discount_type ?? '')
+    .trim()
+    .toLowerCase();
+  if (kind === '' || kind === '0') return roundMenuAmount(price);
+  if (kind === 'fixed') {
+    return roundMenuAmount(Math.max(0, price - toAmount(item.discount_value)));
+  }
+  const percent = isFilled(item.discount_percent) ? item.discount_percent : item.discount_value;
+  return roundMenuAmount(price - (price * Math.min(100, toAmount(percent))) / 100);
+}
+
+/** To four decimals, which is as exact as a menu's prices are. */
+export const roundMenuAmount = (amount: number) =>
+  Math.round((amount + Number.EPSILON) * 10000) / 10000;
+
+/** The currency of a menu, from its overview or from any reply that contains one. */
+export const getMenuCurrency = (overview: unknown) =>
+  normalizeMenuCurrency(CURRENCY_PLACES.map((path) => valueAt(overview, path)).find(Boolean));
+
+export const normalizeMenuCurrency = (currency: unknown): MenuCurrency =>
+  String(currency).trim().toUpperCase() === 'USD' ? 'USD' : 'IQD';
+
+const SETTINGS = ['settings', 'setting', 'menu_settings', 'menu_setting'];
+const CURRENCY_PLACES = [
+  ...['', 'business.', 'data.'].flatMap((place) => SETTINGS.map((name) => place + name)),
+  'data.business.settings',
+  'data.business.menu_settings',
+  '',
+  'business',
+  'data',
+  'data.business',
+].map((place) => (place ? `${place}.currency` : 'currency'));

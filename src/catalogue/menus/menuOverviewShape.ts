@@ -1,0 +1,67 @@
+import { isRecord } from '@/core/api/records';
+import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import type { MenuOverview } from '@/core/records/menuOverview';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+import { toList } from '../items/fields';
+import { getAnyName } from '../items/itemNames';
+import { getItemIdentity } from '../items/renderableItems';
+
+const BUSINESS_IDS = ['id', 'business_id', 'slug'];
+const CATEGORY_IDS = ['id', 'category_id', 'categoryId'];
+const ITEM_LISTS = ['items', 'menu_items', 'products'];
+const CATEGORY_LISTS = ['children', 'sub_categories', 'subCategories'];
+
+/** Marks categories that the app made up until the server's arrive. */
+const MADE_UP = ['_isFallbackCategory', '_isHomeCategoryFallback', '_temporary'];
+
+/** Whether an answer is a menu that can be shown, and kept for the next time. */
+export function isValidMenuOverview(value: unknown): value is MenuOverview {
+  if (!isRecord(value)) return false;
+  const { business, settings } = value;
+  const categories = toList(value.categories as MenuCategory[]);
+  return (
+    (!business || isNamed(business, BUSINESS_IDS)) &&
+    categories.every(isValidCategory) &&
+    (!!business || !!settings || categories.length > 0)
+  );
+}
+
+/**
+ * A menu without the items and categories that lack a name or an id: nobody could order them, and
+ * one of them must not close the whole menu.
+ */
+export const dropNamelessEntries = (overview: MenuOverview) =>
+  isRecord(overview) ? keepNamed(overview, ['categories']) : overview;
+
+function keepNamed<T extends ServerRecord>(record: T, categoryLists: string[]): T {
+  const lists: ServerRecord = {};
+  for (const name of ITEM_LISTS) {
+    if (Array.isArray(record[name])) lists[name] = record[name].filter(isValidItem);
+  }
+  for (const name of categoryLists) {
+    if (!Array.isArray(record[name])) continue;
+    const named = (record[name] as MenuCategory[]).filter((entry) => isNamed(entry, CATEGORY_IDS));
+    lists[name] = named.map((category) => keepNamed(category, CATEGORY_LISTS));
+  }
+  return { ...record, ...lists };
+}
+
+/** Every category below some, each before its own sub-categories. */
+export function listCategories(categories: MenuCategory[]): MenuCategory[] {
+  return categories.flatMap((category) => [
+    category,
+    ...CATEGORY_LISTS.flatMap((name) => listCategories(toList(category[name] as MenuCategory[]))),
+  ]);
+}
+
+const isValidCategory = (category: MenuCategory | null): boolean =>
+  isNamed(category, CATEGORY_IDS) &&
+  !MADE_UP.some((flag) => category![flag]) &&
+  ITEM_LISTS.every((name) => toList(category![name] as MenuItem[]).every(isValidItem)) &&
+  CATEGORY_LISTS.every((name) => toList(category![name] as MenuCategory[]).every(isValidCategory));
+
+const isValidItem = (item: MenuItem | null) => !!getItemIdentity(item) && !!getAnyName(item);
+
+const isNamed = (record: unknown, ids: string[]) =>
+  isRecord(record) && ids.some((name) => record[name]) && !!getAnyName(record);

@@ -1,0 +1,56 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryClient } from '@/core/api/queryClient';
+
+import { answerRequests } from '../../../testing/answerRequests';
+import { menuOverviewQuery } from './menuOverviews';
+import { getMenuRefreshPeriod, useMenuOverview } from './useMenuOverview';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+test('shows a copy at once, then the menu of now, and keeps what can be ordered up to date', async () => {
+  jest.useFakeTimers();
+  const bread = { id: 1, name: 'Bread', is_available_now: true, available_again_at: null };
+  const menu = {
+    settings: { currency: 'IQD' },
+    categories: [{ id: 2, name: 'A', items: [bread] }],
+  };
+  const soldOut = { ...bread, is_available_now: false };
+  const copy = { ...menu, categories: [] };
+  queryClient.setQueryData(menuOverviewQuery('182').queryKey, copy, {
+    updatedAt: Date.now() - 60000,
+  });
+  const requests = answerRequests(({ url }) => ({
+    data: url.includes('preview_per_category=0') ? { list: [soldOut] } : menu,
+  }));
+
+  const { result, unmount } = renderHook(() => useMenuOverview(182), { wrapper });
+  expect(result.current.data).toBe(copy);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(result.current.data).toMatchObject(menu);
+  expect(requests).toHaveLength(1);
+
+  await act(() => jest.advanceTimersByTimeAsync(30000));
+  expect(requests).toHaveLength(2);
+  expect(result.current.data!.categories![0]!.items).toEqual([soldOut]);
+  const shown = result.current.data;
+  await act(() => jest.advanceTimersByTimeAsync(30000));
+  expect(requests).toHaveLength(3);
+  expect(result.current.data).toBe(shown);
+  unmount();
+  jest.useRealTimers();
+});
+
+test.each([
+  [{ settings: { refresh_after_seconds: '20' }, business: { refresh_after_seconds: 40 } }, 20],
+  [{ settings: { refresh_after_seconds: 0 }, business: { refresh_after_seconds: 5 } }, 15],
+  [{ settings: { refresh_after_seconds: 'soon' } }, 30],
+])('looks again as often as the menu wishes: %j', (menu, seconds) => {
+  expect(getMenuRefreshPeriod(menu)).toBe(seconds);
+});

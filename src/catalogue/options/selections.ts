@@ -1,0 +1,38 @@
+import type { MenuComboSelection, MenuOptionSelection } from '@/core/records/cartLine';
+import { normalizePositiveId } from '@/core/records/positiveId';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+/** The choices of a line in one form, whatever the order in which they were made. */
+export function normalizeMenuOptionSelections(selections: unknown): MenuOptionSelection[] {
+  return records(selections)
+    .map((selection) => ({
+      option_group_id: toId(selection?.option_group_id),
+      option_ids: [...new Set(list(selection?.option_ids).map(toId))]
+        .filter((id) => id > 0)
+        .sort((a, b) => a - b),
+    }))
+    .filter((selection) => selection.option_group_id > 0)
+    .sort((a, b) => a.option_group_id - b.option_group_id);
+}
+
+export function normalizeMenuComboSelections(selections: unknown): MenuComboSelection[] {
+  return records(selections)
+    .map((selection) => ({
+      slot_id: toId(selection?.slot_id),
+      choice_item_id: toId(selection?.choice_item_id),
+    }))
+    .filter((selection) => selection.slot_id > 0 && selection.choice_item_id > 0)
+    .sort((a, b) => a.slot_id - b.slot_id || a.choice_item_id - b.choice_item_id);
+}
+
+export const getMenuOptionSelectionKey = (selections: unknown) =>
+  JSON.stringify(normalizeMenuOptionSelections(selections));
+
+export const getMenuComboSelectionKey = (selections: unknown) =>
+  JSON.stringify(normalizeMenuComboSelections(selections));
+
+const toId = (value: unknown) => Number(normalizePositiveId(value));
+
+const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+const records = (value: unknown) => list(value) as (ServerRecord | null)[];

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BackButton } from '@/core/navigation/BackButton';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+
+interface Props {
+  title: string;
+  /** A line of help, or of what has just gone wrong. */
+  subtitle?: ReactNode;
+  /** What back does, where it isn't a step back in the navigation. */
+  onBack?: () => void;
+  /** What can be done here, as `IconButton`s. */
+  children?: ReactNode;
+}
+
+/** The head of every screen behind the tabs, and of the forms that cover one. */
+export function ScreenHead({ title, subtitle, onBack, children }: Props) {
+  return (
+    <Row gap={12} style={[styles.head, !!children && styles.withActions]}>
+      <BackButton onPress={onBack} />
+      <View style={{ flex: 1 }}>
+        <Text anyLanguage preset="heading" role="heading" numberOfLines={2}>
+          {title}
+        </Text>
+        {typeof subtitle === 'string' ? (
+          <Text anyLanguage preset="caption">
+            {subtitle}
+          </Text>
+        ) : (
+          subtitle
+        )}
+      </View>
+      {children ? <Row gap={0}>{children}</Row> : null}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { minHeight: 60, paddingHorizontal: 16, paddingVertical: 8 },
+  // An icon's own room reaches to the edge, so that the icon itself ends where everything does.
+  withActions: { paddingEnd: 6 },
+});

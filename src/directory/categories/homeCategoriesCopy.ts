@@ -1,0 +1,37 @@
+import type { BusinessCategory } from '@/core/records/business';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { filterValidHomeCategories } from '../home/homeRecords';
+
+const MOST_CATEGORIES = 40;
+
+const entryFor = (language: string) => `home_categories_v2_${language || 'en'}`;
+
+/** Keeps the categories on the device, for the home screen's first drawing in the next run. */
+export async function persistHomeCategories(language: string, categories: BusinessCategory[]) {
+  const kept = filterValidHomeCategories(categories).slice(0, MOST_CATEGORIES);
+  if (!kept.length) return;
+  await keyValueStore
+    .set(entryFor(language), JSON.stringify(kept.map(slimCategoryForDisk)))
+    .catch(() => undefined);
+}
+
+export async function restoreHomeCategories(language: string): Promise<BusinessCategory[]> {
+  try {
+    const stored: unknown = JSON.parse((await keyValueStore.get(entryFor(language))) ?? '[]');
+    return Array.isArray(stored) ? filterValidHomeCategories(stored) : [];
+  } catch {
+    return [];
+  }
+}
+
+const slimCategoryForDisk = (category: BusinessCategory): BusinessCategory => ({
+  id: category.id,
+  slug: category.slug,
+  name: category.name,
+  name_translations: category.name_translations || null,
+  icon: category.icon || null,
+  parent: category.parent ?? null,
+  has_subcategories: !!category.has_subcategories,
+  business_count: Number(category.business_count) || 0,
+});

@@ -1,0 +1,105 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getName } from '@/catalogue/items/itemNames';
+import type { RootParams } from '@/core/navigation/routes';
+import { useFavourites } from '@/favourites/useFavourites';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Screen } from '@/kit/Screen';
+
+import { useMenuOpening } from '../businesses/useMenuOpening';
+import { CitySheet } from '../cities/CitySheet';
+import { useListCity } from '../cities/useListCity';
+import { CategoryBusinessCard, CategoryBusinessSkeleton } from './CategoryBusinessCard';
+import { categoryBusinessesQuery, internalMenusQuery, joinPages } from './categoryBusinesses';
+import { CategoryListHead } from './CategoryListHead';
+import { CategoryListEnd, EmptyCategoryList } from './CategoryListStates';
+
+/** The businesses of one category, in one city or in all, to search and to open. */
+export default function CategoryBusinessesScreen() {
+  const text = useText();
+  const { locale } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const { params = {} } = useRoute<RouteProp<RootParams, 'CategoryBusinesses'>>();
+  const { city, chooseCity } = useListCity(params.selectedCity);
+  const [search, setSearch] = useState('');
+  const [choosing, setChoosing] = useState(false);
+  const { onPress, onPressIn } = useMenuOpening();
+  useFavourites();
+
+  const { categoryId, category, categoryName, categorySlug } = params;
+  const list = useInfiniteQuery({
+    ...categoryBusinessesQuery({ language: locale, categoryId, city: city ?? null, search }),
+    enabled: city !== undefined,
+  });
+  const internalMenus = useQuery(internalMenusQuery(locale)).data ?? [];
+  const rows = joinPages(list.data?.pages ?? []);
+  const openCityChoice = () => setChoosing(true);
+
+  return (
+    <Screen>
+      <FlatList
+        data={rows}
+        keyExtractor={({ key }, i) => key || String(i)}
+        renderItem={({ item }) => (
+          <CategoryBusinessCard
+            row={item}
+            hasInternalMenu={internalMenus.includes(String(item.business.id))}
+            onNavigate={onPress}
+            onPressIn={onPressIn}
+          />
+        )}
+        keyboardShouldPersistTaps="handled"
+        onEndReachedThreshold={0.45}
+        // A page that failed waits for a press: the list would ask for it again and again.
+        onEndReached={() => {
+          if (list.hasNextPage && !list.isFetching && !list.isError) void list.fetchNextPage();
+        }}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+        ListHeaderComponent={
+          <CategoryListHead
+            title={
+              getName(category, locale) ||
+              categoryName ||
+              categorySlug ||
+              text('menus.businessesTitle')
+            }
+            city={city ?? null}
+            onCityPress={openCityChoice}
+            onSearch={setSearch}
+          />
+        }
+        ListEmptyComponent={
+          list.isPending ? (
+            <CategoryBusinessSkeleton />
+          ) : (
+            <EmptyCategoryList
+              failed={list.isError}
+              searched={!!search}
+              hasCity={!!city?.id}
+              onRetry={() => void list.refetch()}
+              onCityPress={openCityChoice}
+            />
+          )
+        }
+        ListFooterComponent={<CategoryListEnd list={list} />}
+      />
+      <CitySheet
+        open={choosing}
+        city={city ?? null}
+        onPick={(picked) => {
+          setChoosing(false);
+          chooseCity(picked);
+        }}
+        onClose={() => setChoosing(false)}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,69 @@
+import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
+
+import { fetchBusinessesWithItems, fetchBusinessesWithMenu } from '@/core/api/directoryApi';
+import { extractApiList, isRecord } from '@/core/api/records';
+import type { Business, City } from '@/core/records/business';
+import type { Id } from '@/core/records/serverRecord';
+import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
+
+import { getBusinessPageMeta } from '../businesses/businessLists';
+import { readBusinessRow, type BusinessRow } from '../businesses/businessRow';
+
+const PAGE_SIZE = 20;
+
+export interface CategoryList {
+  language: AppLanguage;
+  /** One id, or several joined by commas; without it, all businesses that have a menu. */
+  categoryId?: Id;
+  city: City | null;
+  search: string;
+}
+
+/** The businesses of a category in a city, page by page. */
+export const categoryBusinessesQuery = ({ language, categoryId, city, search }: CategoryList) =>
+  infiniteQueryOptions({
+    queryKey: ['category-businesses', language, categoryId ?? null, city?.id ?? null, search],
+    initialPageParam: 1,
+    queryFn: async ({ pageParam: page, signal }) => {
+      const reply = await fetchBusinessesWithMenu(
+        {
+          language: toContentLanguage(language),
+          page,
+          per_page: PAGE_SIZE,
+          category: categoryId || undefined,
+          q: search || undefined,
+          city: city?.id || undefined,
+        },
+        signal,
+      );
+      const businesses = extractApiList(reply, ['businesses', 'items']).filter(isRecord);
+      return {
+        rows: businesses.map((business) => readBusinessRow(business as Business, language)),
+        meta: getBusinessPageMeta({ reply, page, rows: businesses.length, fullPage: PAGE_SIZE }),
+      };
+    },
+    getNextPageParam: ({ meta }) =>
+      meta.currentPage < meta.lastPage ? meta.currentPage + 1 : undefined,
+  });
+
+/** The rows of all pages; a business that comes again on a later one keeps its first place. */
+export function joinPages(pages: { rows: BusinessRow[] }[]) {
+  const seen = new Set<string>();
+  return pages.flatMap(({ rows }) =>
+    rows.filter(({ key }) => {
+      if (key && seen.has(key)) return false;
+      seen.add(key);
+      return true;
+    }),
+  );
+}
+
+/** The businesses whose menu is in the app itself. */
+export const internalMenusQuery = (language: AppLanguage) =>
+  queryOptions({
+    queryKey: ['internal-menus', language],
+    queryFn: async ({ signal }) => {
+      const rows = await fetchBusinessesWithItems(toContentLanguage(language), signal);
+      return rows.filter(isRecord).map(({ id }) => String(id));
+    },
+  });

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+
+import type { City } from '@/core/records/business';
+
+import { restoreMenusCity, showCity } from './cityChoice';
+import { useMenusCity } from './menusCity';
+
+/**
+ * The city of a list: the one that it was opened with, else the app's. Nothing until that was read;
+ * null for all cities.
+ */
+export function useListCity(opened?: City) {
+  const [own, setOwn] = useState<City | null | undefined>(opened);
+  const { city, restored } = useMenusCity();
+  useEffect(() => void restoreMenusCity(), []);
+
+  function chooseCity(picked: City | null) {
+    setOwn(picked);
+    showCity(picked);
+  }
+  const shared = restored ? city : undefined;
+  return { city: own === undefined ? shared : own, chooseCity };
+}

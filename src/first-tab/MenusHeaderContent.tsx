@@ -1,0 +1,70 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BannerSlider } from '@/directory/banners/BannerSlider';
+import { getCategoryIconUri } from '@/directory/pictures/pictures';
+import { HomeStories } from '@/directory/stories/HomeStories';
+import { useText } from '@/i18n/LocaleProvider';
+import { FailureNote } from '@/kit/FailureNote';
+
+import { CategoryStage } from './CategoryStage';
+import { HomeZezPointsCard } from './HomeZezPointsCard';
+import { NearbyBusinesses } from './NearbyBusinesses';
+import { MenusRails } from './rails/MenusRails';
+import { useMenusData } from './useMenusData';
+import { useReveal } from './useReveal';
+
+/** How many categories are seen before the page is scrolled. */
+const FIRST_CATEGORIES = 10;
+
+interface Props {
+  /** Tells how far below the top of the page the city's businesses stand. */
+  onBusinessesMove: (y: number) => void;
+}
+
+/** The page, from the stories down. */
+export function MenusHeaderContent({ onBusinessesMove }: Props) {
+  const text = useText();
+  const data = useMenusData();
+  const { hero, chips, ready } = data;
+  const icons = [...hero, ...chips]
+    .slice(0, FIRST_CATEGORIES)
+    .flatMap((category) => getCategoryIconUri(category) ?? []);
+  const revealed = useReveal(ready, icons);
+  const stageAt = useRef(0);
+  return (
+    <View style={[styles.page, styles.top]}>
+      <HomeStories />
+      <BannerSlider slides={data.slides} autoplayDelay={3000} />
+      {data.failed ? (
+        <View style={styles.note}>
+          <FailureNote
+            text={text('errors.networkError')}
+            button={{ text: text('common.retry'), onPress: () => void data.retry() }}
+          />
+        </View>
+      ) : null}
+      <View onLayout={({ nativeEvent: { layout } }) => (stageAt.current = layout.y)}>
+        <CategoryStage {...data} revealed={revealed}>
+          <View
+            onLayout={({ nativeEvent: { layout } }) => onBusinessesMove(stageAt.current + layout.y)}
+          >
+            <NearbyBusinesses city={data.city} businesses={data.businesses} />
+          </View>
+        </CategoryStage>
+      </View>
+      {revealed ? (
+        <>
+          <HomeZezPointsCard />
+          <MenusRails />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16 },
+  top: { paddingTop: 12 },
+  note: { paddingHorizontal: 16 },
+});

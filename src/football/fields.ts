@@ -1,0 +1,37 @@
+import { isRecord } from '@/core/api/records';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+// The challenge's server names one fact in many ways. All readers go by the same three tests.
+
+/** Whether a field says something: false, 0, an empty text and null don't. */
+export const isPresent = Boolean;
+
+/** The first value that says something. */
+export const firstPresent = (...values: unknown[]) => values.find(isPresent);
+
+/** The first value that is there at all, also when it is 0 or false. */
+export const firstNotNull = (...values: unknown[]) => values.find((value) => value != null);
+
+/** A number, or the text of one; the fallback for all that is none. */
+export function safeNumber(value: unknown, fallback = 0) {
+  const number = typeof value === 'object' && value ? NaN : Number(value);
+  return Number.isFinite(number) ? number : fallback;
+}
+
+/** Names, phone numbers and ids as they are shown; "" for what isn't there. */
+export const textOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
+
+/** The first value that can be shown. */
+export const firstShown = (...values: unknown[]) =>
+  values.filter(isPresent).map(textOf).find(isPresent) ?? '';
+
+/** A nested record; an empty one when there is none. */
+export const recordOf = (value: unknown): ServerRecord => (isRecord(value) ? value : {});
+
+/** True comes as true, 1 or "1", false as false, 0 or "0"; null is what nobody knows yet. */
+export function readVerdict(value: unknown) {
+  if (value === true || value === 1 || value === '1') return true;
+  if (value === false || value === 0 || value === '0') return false;
+  return null;
+}

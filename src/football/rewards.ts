@@ -1,0 +1,20 @@
+import { formatPoints } from '@/account/points/formatPoints';
+import type { TextLookup } from '@/i18n/i18n';
+
+/** The prize of a match, where the server names no other. A point is worth a dinar. */
+export const REWARD_POINTS = 50_000;
+
+export const rewardPointsText = (text: TextLookup, points: number) =>
+  fillIn(text('footballChallenge.rewardValuePrimary'), formatPoints(points));
+
+export const rewardIqdText = (text: TextLookup, points: number) =>
+  fillIn(text('footballChallenge.rewardValueIqd'), formatPoints(points));
+
+export const rewardFullText = (text: TextLookup, points: number) =>
+  `${rewardPointsText(text, points)} ${rewardIqdText(text, points)}`;
+
+export const rewardSubtitleText = (text: TextLookup, points: number) =>
+  fillIn(text('footballChallenge.rewardValueSubtitle'), formatPoints(points));
+
+/** Puts a value in the place of "__POINTS__" or the like, whatever signs stand in it. */
+export const fillIn = (text: string, value: string) => text.replace(/__[A-Z]+__/, () => value);

@@ -1,0 +1,56 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Badge } from './Badge';
+import { Icon } from './Icon';
+import { Spinner } from './Spinner';
+import { ZEZ_COLORS } from './theme';
+import { Touchable } from './Touchable';
+
+interface Props {
+  icon: string;
+  /** What screen readers say. */
+  label: string;
+  onPress?: () => void;
+  color?: string;
+  size?: number;
+  /** A small count on the icon's corner. */
+  count?: number;
+  /** Shows a spinner; the button doesn't react meanwhile. */
+  busy?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An icon to press, with room around it for a finger. */
+export function IconButton({
+  icon,
+  label,
+  onPress,
+  color = ZEZ_COLORS.purple,
+  size = 24,
+  count = 0,
+  busy,
+  disabled,
+  style,
+}: Props) {
+  return (
+    <Touchable
+      label={label}
+      aria-busy={busy}
+      disabled={disabled || busy}
+      onPress={onPress}
+      style={[styles.button, disabled && styles.disabled, style]}
+    >
+      {busy ? <Spinner color={color} /> : <Icon icon={icon} width={size} color={color} />}
+      <View style={styles.corner}>
+        <Badge count={count} most={99} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.35 },
+  corner: { position: 'absolute', top: 2, end: 0 },
+});

@@ -1,0 +1,61 @@
+import { valueAt } from '@/core/api/records';
+import { normalizePositiveId } from '@/core/records/positiveId';
+import type { ServerRecord } from '@/core/records/serverRecord';
+import { formatNumber } from '@/i18n/numbers';
+
+import { ar } from './multiBusinessTexts/ar';
+import { en, type MultiBusinessCopy } from './multiBusinessTexts/en';
+import { ku } from './multiBusinessTexts/ku';
+
+export type { MultiBusinessCopy };
+
+/** The texts of orders that span several businesses. */
+export const getMultiBusinessCopy = (language?: string): MultiBusinessCopy =>
+  language === 'ar' ? ar : language === 'ku' ? ku : en;
+
+const PREPARING = [
+  'business_confirmed',
+  'delivery_accepted',
+  'delivery_picked',
+  'delivered',
+  'completed',
+];
+
+/** How far one business is with its part of an order. */
+export function getMultiBusinessChildStatusLabel(
+  language: string,
+  order: ServerRecord,
+  pickups: unknown,
+) {
+  const labels = getMultiBusinessCopy(language).childStatusLabels;
+  const businessId = normalizePositiveId(order.business_id);
+  const pickup = (Array.isArray(pickups) ? pickups : []).find(
+    (each) => businessId && normalizePositiveId(valueAt(each, 'business_id')) === businessId,
+  );
+  if (valueAt(pickup, 'status') === 'delivery_picked') return labels.readyForPickup;
+  if (order.status === 'admin_confirmed') return labels.confirmed;
+  return PREPARING.includes(String(order.status))
+    ? labels.preparingFood
+    : labels.waitingForBusiness;
+}
+
+/** Why the server refuses the basket, in a sentence; null when it gives no reason to tell. */
+export function getMultiBusinessBasketErrorMessage(language: string, refusal: unknown) {
+  const copy = getMultiBusinessCopy(language);
+  const code = String(valueAt(refusal, 'code') ?? '');
+  if (!Object.hasOwn(copy.basketErrors, code)) return null;
+  const write = copy.basketErrors[code as keyof typeof copy.basketErrors];
+
+  const name = valueAt(refusal, 'business_name');
+  const id = normalizePositiveId(valueAt(refusal, 'business_id'));
+  const business =
+    (typeof name === 'string' && name.trim()) ||
+    (id ? `${copy.unknownBusiness} #${id}` : copy.unknownBusiness);
+  if (code !== 'basket_below_minimum') return write(business, '');
+
+  const minimum = Number(valueAt(refusal, 'data.minimum') ?? NaN);
+  const currency = valueAt(refusal, 'data.currency');
+  const unit = typeof currency === 'string' ? currency.trim().toUpperCase() : '';
+  if (!Number.isFinite(minimum) || minimum < 0 || !unit) return null;
+  return write(business, `${formatNumber(minimum, 4)} ${unit}`);
+}

@@ -1,0 +1,8 @@
+import type { FormFile } from './formFile';
+
+export type { FormFile };
+
+/** Adds a file to a form, under `name` if it has none of its own. */
+export function appendFile(form: FormData, field: string, file: FormFile, name: string) {
+  form.append(field, file.file as Blob, file.fileName || name);
+}

@@ -1,0 +1,31 @@
+import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
+
+import { detectMediaType, type Pick, type PickedMedia, type PickOptions } from './pickedMedia';
+
+/** Lets the user pick from the device's photos, in the browser's own window for files. */
+export async function pickMedia({ videos, several }: PickOptions = {}): Promise<Pick> {
+  try {
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: videos ? ['images', 'videos'] : ['images'],
+      allowsMultipleSelection: several,
+    });
+    return { media: assets?.map(readAsset) ?? [], failed: false };
+  } catch {
+    return { media: [], failed: true };
+  }
+}
+
+function readAsset(asset: ImagePickerAsset): PickedMedia {
+  const { uri, file, fileSize, mimeType: type = '', duration } = asset;
+  const fileName = asset.fileName ?? undefined;
+  return {
+    uri,
+    type,
+    fileName,
+    fileSize,
+    file,
+    mediaType: detectMediaType({ uri, type, fileName, mediaType: asset.type }),
+    // A browser counts in seconds, and some files have no end.
+    durationMs: duration && Number.isFinite(duration) ? duration * 1000 : undefined,
+  };
+}

@@ -1,0 +1,13 @@
+// The one door to all that lies behind the first tab and the sign-in. Were screens loaded one by
+// one, the bundler would put what any two of them share among the scripts that hold up the start.
+export { default as WalletScreen } from '@/account/points/WalletScreen';
+export { ZezPointsMiniCard } from '@/account/points/ZezPointsMiniCard';
+export { default as ProfileScreen } from '@/account/profile/ProfileScreen';
+export { default as AddressesScreen } from '@/addresses/AddressesScreen';
+export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScreen';
+export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
+export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
+export { default as NotificationsScreen } from '@/core/notifications/NotificationsScreen';
+export { default as BusinessMenuScreen } from '@/menu-screen/BusinessMenuScreen';
+export { default as MyOrdersScreen } from '@/orders/MyOrdersScreen';
+export { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';
