@@ -35,9 +35,12 @@ window.untilNothingMoves = async () => {
 
   const ends = ({ playState, effect }) =>
     playState === 'running' && effect.getComputedTiming().endTime !== Infinity;
+  // A map that is out of sight has no frames.
+  const nextFrame = window === top ? requestAnimationFrame : (next) => start(next, 16);
   while (frames < ENOUGH_FRAMES) {
-    await new Promise(requestAnimationFrame);
-    await new Promise(requestIdleCallback);
+    await new Promise(nextFrame);
+    // Whatever else there is to do comes first.
+    await scheduler.postTask(() => undefined, { priority: 'background' });
     frames = putOff.size || document.getAnimations().some(ends) ? 0 : frames + 1;
   }
   observer.disconnect();
