@@ -49,8 +49,13 @@ const config: ExpoConfig = {
     // Photos are picked, never taken.
     ['expo-image-picker', { cameraPermission: false }],
     'expo-localization',
-    // It asks for the position while the app is in use, and for nothing more.
-    'expo-location',
+    // Customers are asked for the position while the app is in use. Drivers on shift share theirs
+    // also while it is closed; the phone shows a notice meanwhile.
+    [
+      'expo-location',
+      { isAndroidBackgroundLocationEnabled: true, isAndroidForegroundServiceEnabled: true },
+    ],
+    // Its rules keep the key-value store out of backups as well, where a driver's positions wait.
     'expo-secure-store',
     [
       'expo-splash-screen',

@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 
+import '@/driver/locationTask';
 import { App } from '@/shell/App';
 
 registerRootComponent(App);

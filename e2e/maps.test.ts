@@ -112,3 +112,25 @@ test('a map has its place in the middle, however late its frame gets a size', as
     await expect.poll(async () => (await pin.boundingBox())!.x + 20).toBeCloseTo(middle, 0);
   }
 });
+
+test('the map shows all places above a sheet, and flies to the user as often as asked', async ({
+  page,
+}) => {
+  const home = { latitude: 36.25, longitude: 44.05 };
+  const markers: MapMarker[] = [
+    { kind: 'initials', sign: 'A', position: center },
+    { kind: 'dot', caption: 'Your Location', position: home },
+  ];
+  const covered = { bottom: 400 };
+  await page.setContent(pageOf({ center: [center, home], markers, covered }));
+  for (const kind of ['.initials', '.dot']) {
+    await expect.poll(async () => (await page.locator(kind).boundingBox())!.y).toBeLessThan(450);
+  }
+  for (let i = 0; i < 2; i++) {
+    await page.evaluate((target) => window.updateMap({ center: target }), { ...home, zoom: 15 });
+    await expect(page.getByText('Your Location')).toBeInViewport();
+    await page.getByRole('button', { name: 'Zoom out' }).click();
+    await page.locator('#map').click({ position: { x: 20, y: 20 } });
+    await expect(page.getByText('Your Location')).toBeHidden();
+  }
+});

@@ -1,4 +1,5 @@
 import { businesses } from './data/businesses';
+import { offeredGroup } from './data/deliveries';
 import { SILVER_CUSTOMER } from './data/ids';
 import { sampleOrders } from './data/orders';
 import { samplePeople } from './data/people';
@@ -9,6 +10,7 @@ export function createState(log: State['log']): State {
   const now = Date.now();
   return {
     startedAt: now,
+    nextId: 9_000_001,
     people: samplePeople(now),
     nextPersonId: 1001,
     nextAddressId: 401,
@@ -17,7 +19,7 @@ export function createState(log: State['log']): State {
     uploads: new Map(),
     orders: sampleOrders(now),
     nextOrderId: 50301,
-    orderGroups: [{ id: 771, customerId: SILVER_CUSTOMER }],
+    orderGroups: [{ id: 771, customerId: SILVER_CUSTOMER }, { ...offeredGroup }],
     nextOrderGroupId: 801,
     soldOutItems: new Map(),
     sessions: new Map(),

@@ -12,7 +12,7 @@ export interface ApiRequest {
   params: Record<string, string>;
 }
 
-interface SignedInRequest extends ApiRequest {
+export interface SignedInRequest extends ApiRequest {
   person: Person;
 }
 
@@ -33,10 +33,11 @@ export interface Routes {
 }
 
 /** Who sends a request; nobody without a session. */
-export const signedInPerson = ({ headers }: Pick<ApiRequest, 'headers'>, state: State) => {
-  const token = headers.authorization?.replace(/^Bearer /, '') ?? '';
-  return state.people.find(({ id }) => id === state.sessions.get(token));
-};
+export const signedInPerson = ({ headers }: Pick<ApiRequest, 'headers'>, state: State) =>
+  state.people.find(({ id }) => id === state.sessions.get(tokenOf(headers)));
+
+export const tokenOf = ({ authorization }: IncomingHttpHeaders) =>
+  authorization?.replace(/^Bearer /, '') ?? '';
 
 export const ok = (body: unknown): Reply => ({ status: 200, body });
 

@@ -74,7 +74,12 @@ export interface Order {
   slowness?: number;
   /** The clock takes it no further than this stage: there its owner or driver has to act. */
   waitsAt?: number;
-  rejection?: { reason: string; at: number };
+  /** By the business, or at the customer's door. */
+  rejection?: { reason: string; at: number; atTheDoor?: boolean };
+  /** The driver has this part of a group. */
+  isCollected?: boolean;
+  /** It comes from a partner's own shop, with an invoice and without lines. */
+  partner?: { invoiceNumber: string; isPrepaid: boolean };
   lines: OrderLine[];
   currency: 'IQD' | 'USD';
   subtotal: number;

@@ -5,6 +5,8 @@ import type { Order, OrderGroup, Person } from './records';
 /** All that changes while the backend runs. Each run has its own, so that many can run side by side. */
 export interface State {
   startedAt: number;
+  /** For whatever has no counter of its own. */
+  nextId: number;
   people: Person[];
   /** Counts on, so that nobody inherits what a deleted account left behind. */
   nextPersonId: number;

@@ -1,10 +1,12 @@
 import type { Language, Texts } from './records';
 
-/** The language that a request names; the app may say "ku" where records say "ckb". */
-export function languageOf(query: URLSearchParams): Language {
-  const language = query.get('language');
-  if (language === 'ar') return 'ar';
-  return language === 'ckb' || language === 'ku' ? 'ckb' : 'en';
+/** The language that a request names. */
+export const languageOf = (query: URLSearchParams) => languageNamed(query.get('language'));
+
+/** The app may say "ku" where records say "ckb". */
+export function languageNamed(name: unknown): Language {
+  if (name === 'ar') return 'ar';
+  return name === 'ckb' || name === 'ku' ? 'ckb' : 'en';
 }
 
 /** A text in one language, and beside it the map of all three. */

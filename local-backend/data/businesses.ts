@@ -1,5 +1,6 @@
 import type { Business } from '../directory/business';
 import {
+  BEAUTY_SALON,
   BURGERS,
   CAFE,
   CLOTHING,
@@ -45,6 +46,7 @@ export const wellKnownBusinesses: Business[] = [
     hours: OPEN_TODAY,
     phone: '+9647500000101',
     rating: 4.8,
+    reviewCount: 26,
     ownerId: OWNER,
     special: true,
   },
@@ -67,7 +69,30 @@ export const wellKnownBusinesses: Business[] = [
     phone: '+9647500000102',
     rating: 0,
     ownerId: OWNER,
-    unfinished: true,
+    registration: { step: 9, isComplete: true },
+    documents: [{ id: 10201, name: 'Trade licence', picture: 'package' }],
+  },
+  {
+    id: 100,
+    slug: 'dukan-street-kitchen',
+    name: { en: 'Dukan Street Kitchen', ar: 'مطبخ دوكان المتنقل', ckb: 'چێشتخانەی گەڕۆکی دوکان' },
+    about: {
+      en: 'A van with a grill, in another place each week',
+      ar: 'سيارة مع مشواة، كل أسبوع في مكان',
+      ckb: 'ئۆتۆمبێلێک لەگەڵ برژێنەر، هەموو هەفتەیەک لە شوێنێک',
+    },
+    picture: 'sandwich',
+    categoryIds: [RESTAURANT, GRILL],
+    cityId: ERBIL,
+    phone: '+9647500000100',
+    rating: 0,
+    ownerId: OWNER,
+    registration: {
+      step: 8,
+      isComplete: true,
+      rejection: 'The trade licence can not be read. Please take its photo again, in daylight.',
+    },
+    documents: [{ id: 10001, name: 'Trade licence', picture: 'package' }],
   },
   {
     id: 103,
@@ -345,6 +370,42 @@ export const wellKnownBusinesses: Business[] = [
     rating: 4.3,
   },
   {
+    id: 119,
+    slug: 'sardar-barber',
+    name: { en: 'Sardar Barber', ar: 'حلاقة سردار', ckb: 'سەرتاشخانەی سەردار' },
+    about: {
+      en: 'Beard and hair, without an appointment',
+      ar: 'لحية وشعر من دون موعد',
+      ckb: 'ڕیش و قژ، بەبێ نۆرە',
+    },
+    picture: 'razor',
+    categoryIds: [BEAUTY_SALON],
+    cityId: ERBIL,
+    hours: OPEN_TODAY,
+    phone: '+9647500000119',
+    rating: 4.2,
+    photos: [],
+    workSamples: [],
+  },
+  // Its owner has written down nothing but the name.
+  {
+    id: 120,
+    slug: 'khanzad-copy-shop',
+    name: { en: 'Khanzad Copy Shop', ar: 'استنساخ خانزاد', ckb: 'کۆپی خانزاد' },
+    about: { en: '', ar: '', ckb: '' },
+    picture: '',
+    categoryIds: [ELECTRONICS],
+    cityId: ERBIL,
+    phone: '',
+    instagram: '',
+    website: '',
+    rating: 0,
+    place: null,
+    photos: [],
+    workSamples: [],
+    services: [],
+  },
+  {
     id: 182,
     slug: 'palvo-market',
     name: { en: 'Palvo Market', ar: 'ماركت بالفو', ckb: 'مارکێتی پاڵڤۆ' },
@@ -363,4 +424,8 @@ export const wellKnownBusinesses: Business[] = [
   },
 ];
 
-export const businesses = [...wellKnownBusinesses, ...moreBusinesses];
+export const businesses: Business[] = [...wellKnownBusinesses, ...moreBusinesses].map((one) => ({
+  instagram: one.slug.replace(/-/g, '.'),
+  website: one.id % 4 === 0 ? `https://${one.slug}.example` : undefined,
+  ...one,
+}));

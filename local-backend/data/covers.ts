@@ -1,5 +1,14 @@
+import { BEAUTY_SALON, CAR_CARE, CLINIC, GYM } from './categories';
 import { createChance } from '../random';
 import type { Business, MenuKind } from '../directory/business';
+
+/** The same for those who sell nothing from a menu, by their first category. */
+const WITHOUT_MENU: Record<number, string[]> = {
+  [BEAUTY_SALON]: ['scissors', 'nail-polish', 'lipstick', 'shower', 'lotion-bottle'],
+  [CLINIC]: ['tooth', 'toothbrush', 'stethoscope'],
+  [CAR_CARE]: ['automobile', 'bucket', 'wrench', 'sponge'],
+  [GYM]: ['running-shoe', 'droplet', 't-shirt'],
+};
 
 /** What stands on the cover of a business, by what it sells, in the short form that `pictures` reads. */
 const SHOWN: Record<MenuKind, [string, ...string[]]> = {
@@ -58,13 +67,22 @@ const SHOWN: Record<MenuKind, [string, ...string[]]> = {
 };
 
 /** Three things that a business sells, beside each other; the same three each time. */
-export function coverOf({ slug, menu, picture }: Business): string {
-  if (!menu) return picture;
+export function coverOf(business: Business): string {
+  const shown = shownBy(business);
+  return shown.length > 0 ? shown.slice(0, 3).join('~') : business.picture;
+}
+
+/** Photos beside the cover, of one thing each. */
+export function photosOf(business: Business): string[] {
+  const shown = shownBy(business);
+  return business.menu ? shown.slice(0, 5) : shown;
+}
+
+function shownBy({ slug, menu, categoryIds }: Business): string[] {
+  const subjects = menu ? SHOWN[menu] : (WITHOUT_MENU[categoryIds[0] ?? 0] ?? []);
   const { between } = createChance(slug);
-  return SHOWN[menu]
+  return subjects
     .map((subject) => ({ subject, order: between(0, 1) }))
     .sort((one, other) => one.order - other.order)
-    .slice(0, 3)
-    .map(({ subject }) => subject)
-    .join('~');
+    .map(({ subject }) => subject);
 }

@@ -1,22 +1,13 @@
-import { fullAddress } from '../account/addresses';
-import type { MenuItem } from '../menus/menu';
-import { afterDiscount } from '../menus/prices';
-import { sampleMenu } from '../menus/sampleMenus';
-import { createChance } from '../random';
-import type { Address, DeliveryPlace, Order, OrderLine } from '../records';
-import { priceLine } from '../orders/priceLine';
-import { DELIVERED } from '../orders/progress';
+import type { DeliveryPlace, Order } from '../records';
 import { avinsAddresses, husseinsAddresses, rebwarsAddresses, soransAddresses } from './addresses';
+import { offeredDeliveries } from './deliveries';
 import { karwan, rebwar } from './drivers';
 import { DRIVER, GOLD_CUSTOMER, OWNER, SILVER_CUSTOMER } from './ids';
+import { createOrder, pastOrders, placeOf } from './orderSeeds';
+import { hana, lana, yusuf } from './strangers';
 
-const MINUTE = 60_000;
-const DAY = 1440;
 /** Sample orders move on slowly, so that there is time to look at them. */
 const SLOWNESS = 16;
-
-type Wanted = [item: string, quantity: number];
-type Details = Partial<Order> & Pick<Order, 'customerId' | 'deliverTo'>;
 
 /** The silver customer's orders move on; those of the owner and the driver wait for them. */
 export function sampleOrders(now: number): Order[] {
@@ -129,6 +120,17 @@ export function sampleOrders(now: number): Order[] {
       stranger(903, hana),
     ),
 
+    // The owner's own, one of each further stage.
+    order(50236, 101, 0.2, 0, [['Chicken tikka', 2]], stranger(921, yusuf)),
+    order(50235, 126, 3, 1, [['Shirin summer dress', 1]], stranger(922, lana)),
+    order(50215, 101, 24, 2, [['Kebab', 3]], { ...stranger(923, lana), driver: karwan }),
+    order(50214, 101, 31, 4, [['Mixed grill', 1]], { ...stranger(924, hana), driver: karwan }),
+    order(50213, 101, 38, 5, [['Hummus', 2]], { ...stranger(925, yusuf), driver: karwan }),
+    order(50212, 101, 52, 1, [['Dolma', 2]], {
+      ...stranger(926, hana),
+      rejection: { reason: 'The last dolma of today is gone.', at: now - 50 * 60_000 },
+    }),
+
     order(
       50225,
       108,
@@ -165,143 +167,6 @@ export function sampleOrders(now: number): Order[] {
         driver: rebwar,
       },
     ),
+    ...offeredDeliveries(now),
   ];
-}
-
-function placeOf(name: string, [home]: Address[]): DeliveryPlace {
-  if (!home) throw new Error(`${name} has no address`);
-  return { name, phone: home.mobile, address: fullAddress(home), lat: home.lat, lon: home.lon };
-}
-
-const lana: DeliveryPlace = {
-  name: 'Lana Hiwa',
-  phone: '+9647500000901',
-  address: 'Dream City, Erbil\nStreet No: 18',
-  lat: 36.2046,
-  lon: 43.9672,
-};
-const yusuf: DeliveryPlace = {
-  name: 'Yusuf Sabah',
-  phone: '+9647500000902',
-  address: 'Ankawa, Erbil\nLandmark: near the church',
-  lat: 36.2284,
-  lon: 43.9951,
-};
-const hana: DeliveryPlace = {
-  name: 'Hana Jalal',
-  phone: '+9647500000903',
-  address: 'Iskan, Erbil\nFloor: 3',
-  lat: 36.1815,
-  lon: 44.0112,
-};
-
-const createOrder =
-  (now: number) =>
-  (
-    id: number,
-    businessId: number,
-    minutesAgo: number,
-    stage: number,
-    wanted: Wanted[],
-    details: Details,
-  ): Order => {
-    const lines = wanted.map(([name, quantity]) => lineOf(businessId, name, quantity, now));
-    const placedAt = now - minutesAgo * MINUTE;
-    return {
-      id,
-      businessId,
-      placedAt,
-      stage,
-      stageSince: stage === DELIVERED ? placedAt + 40 * MINUTE : now,
-      lines,
-      currency: sampleMenu(businessId)?.currency ?? 'IQD',
-      subtotal: sumOf(lines),
-      deliveryPrice: 2000,
-      pointsUsed: 0,
-      ...details,
-    };
-  };
-
-/** Delivered orders, each a few days before the last, rated and rewarded long ago. */
-function pastOrders(
-  now: number,
-  newestId: number,
-  count: number,
-  businessIds: [number, ...number[]],
-  details: Details,
-): Order[] {
-  const order = createOrder(now);
-  const chance = createChance(`orders before ${newestId}`);
-  return Array.from({ length: count }, (_, index) => {
-    const businessId = chance.pick(businessIds);
-    const names = (sampleMenu(businessId)?.items ?? [])
-      .filter(({ comboSlots }) => comboSlots.length === 0)
-      .slice(0, 30)
-      .map(({ name }) => name.en) as [string, ...string[]];
-    const wanted = new Set([chance.pick(names), chance.pick(names), chance.pick(names)]);
-    const minutesAgo = (index * 9 + 2) * DAY + Math.floor(chance.between(0, 600));
-    const past = order(
-      newestId - index * 13,
-      businessId,
-      minutesAgo,
-      DELIVERED,
-      [...wanted].map((name): Wanted => [name, Math.floor(chance.between(1, 4))]),
-      { ...details, rated: true, rewarded: true },
-    );
-    if (index === 1) reviseInvoice(past);
-    if (index === 2) {
-      past.stage = 1;
-      past.rejection = { reason: 'The kitchen closes early today.', at: past.stageSince };
-    }
-    return past;
-  });
-}
-
-/** The shop had run out of the first item, and sent another one for it. */
-function reviseInvoice(order: Order) {
-  const [first, ...others] = order.lines;
-  const menu = sampleMenu(order.businessId);
-  const other = menu?.items.find(
-    ({ id, variants }) => variants.length === 0 && order.lines.every(({ itemId }) => itemId !== id),
-  );
-  if (!first || !other) return;
-  const added: OrderLine = {
-    itemId: other.id,
-    quantity: 1,
-    price: afterDiscount(other.price, other),
-    optionIds: [],
-    comboItemIds: [],
-    change: { kind: 'added', replacesItemId: first.itemId },
-  };
-  first.change = { kind: 'removed', reason: 'Out of stock' };
-  order.lines.push(added);
-  order.subtotal = sumOf([...others, added]);
-}
-
-const sumOf = (lines: OrderLine[]) =>
-  lines.reduce((total, { price, quantity }) => total + price * quantity, 0);
-
-/** A line with the first of everything that has to be chosen. */
-function lineOf(businessId: number, name: string, quantity: number, now: number): OrderLine {
-  const menu = sampleMenu(businessId);
-  const item = menu?.items.find((one) => one.name.en === name);
-  const line =
-    menu &&
-    item &&
-    priceLine(
-      menu,
-      { item_id: item.id, qty: quantity, ...firstChoices(item) },
-      { startedAt: now, soldOutItems: new Map() },
-    );
-  if (!line || typeof line === 'string') throw new Error(`Nobody can order ${name}: ${line}`);
-  return line;
-}
-
-function firstChoices({ variants, optionGroups }: MenuItem) {
-  return {
-    variant_id: variants.find(({ stock }) => stock > 0)?.id,
-    option_selections: optionGroups
-      .filter(({ required }) => required)
-      .map(({ id, options }) => ({ option_group_id: id, option_ids: [options[0]?.id] })),
-  };
 }

@@ -1,17 +1,22 @@
+import type { Story } from '../directory/story';
 import type { Texts } from '../records';
 
-interface Story {
+const HOUR = 3_600_000;
+
+interface StorySeed {
   businessId: number;
   title: Texts;
   /** What it shows, in the short form that `pictures` reads. */
   picture: string;
   /** A film of the folder videos, which shows the same. */
   video?: string;
+  /** So many seconds after the start it is over. */
+  secondsLeft?: number;
 }
 
 const text = (en: string, ar: string, ckb: string): Texts => ({ en, ar, ckb });
 
-export const stories: Story[] = [
+export const stories: StorySeed[] = [
   {
     businessId: 101,
     title: text('Straight from the charcoal', 'من الفحم مباشرة', 'ڕاستەوخۆ لەسەر خەڵووز'),
@@ -68,4 +73,28 @@ export const stories: Story[] = [
     title: text('A full basket in an hour', 'سلة كاملة خلال ساعة', 'سەبەتەیەکی پڕ لە کاتژمێرێکدا'),
     picture: 'basket',
   },
+  {
+    businessId: 126,
+    title: text('Only until noon', 'حتى الظهر فقط', 'تەنیا تا نیوەڕۆ'),
+    picture: 'dress_c2405f_flowers',
+    secondsLeft: 50,
+  },
+  {
+    businessId: 101,
+    title: text('Yesterday’s soup', 'شوربة الأمس', 'شۆربای دوێنێ'),
+    picture: 'bowl_lentils',
+    secondsLeft: -6 * 3600,
+  },
 ];
+
+/** Stories end a day after they began, and begin shortly before the backend. */
+export const sampleStories = (startedAt: number): Story[] =>
+  stories.map(({ businessId, title, picture, video, secondsLeft }, index) => ({
+    id: index + 1,
+    businessId,
+    title,
+    kind: video ? 'video' : 'image',
+    media: video ? `videos/${video}.mp4` : `pictures/story/${picture}.svg`,
+    still: `pictures/story/${picture}.svg`,
+    expiresAt: startedAt + (secondsLeft ? secondsLeft * 1000 : (23 - index) * HOUR),
+  }));

@@ -1,6 +1,6 @@
 import { categories } from '../data/categories';
 import { cities } from '../data/places';
-import { describeBusinesses, describeCategory, paysSafely } from './describeBusiness';
+import { hasMenu } from '../menus/catalogue';
 import { createSearch } from '../menus/search';
 import { type Handler, ok, pageOf, refuse } from '../protocol';
 import type { Texts } from '../records';
@@ -8,6 +8,9 @@ import type { State } from '../state';
 import { languageOf } from '../translations';
 import type { Business } from './business';
 import { openBusinesses } from './businesses';
+import { describeBusinesses, describeCategory } from './describeBusiness';
+import { detailsOf } from './details';
+import { summarizeReviews } from './reviews';
 
 const USUAL_PAGE = 20;
 
@@ -35,7 +38,7 @@ export const listBusinesses: Handler = ({ query }, state) => {
 };
 
 export const listBusinessesWithMenu: Handler = ({ query }, state) => {
-  const found = findBusinesses(query, state).filter(({ menu }) => menu);
+  const found = findBusinesses(query, state).filter((business) => hasMenu(state, business));
   const { data, ...page } = pageOf(found, query, USUAL_PAGE);
   return ok({ data: describeBusinesses(data, languageOf(query), state), ...page });
 };
@@ -67,12 +70,19 @@ function findBusinesses(query: URLSearchParams, state: State): Business[] {
       (!wantedCities || wantedCities.includes(String(business.cityId))) &&
       (!provinces || provinces.includes(provinceOf(business))) &&
       (query.get('discount') !== 'true' || business.discountPercent !== undefined) &&
-      (query.get('safe') !== 'true' || paysSafely(business)) &&
+      (query.get('safe') !== 'true' ||
+        detailsOf(business).services.some(({ paysSafely }) => paysSafely)) &&
       (!isFound || isFound(searchable(business))),
   );
   return query.get('sort') === 'newest'
     ? found.sort((one, other) => other.id - one.id)
-    : found.sort((one, other) => other.rating - one.rating || one.id - other.id);
+    : sortByRating(found, state);
+}
+
+function sortByRating(businesses: Business[], state: State): Business[] {
+  const ratings = new Map(businesses.map((one) => [one, summarizeReviews(state, one).average]));
+  const ratingOf = (one: Business) => ratings.get(one) ?? 0;
+  return businesses.sort((one, other) => ratingOf(other) - ratingOf(one) || one.id - other.id);
 }
 
 /** A list joined by commas; nothing when there is none. */

@@ -1,30 +1,35 @@
 import { categories } from '../data/categories';
-import { coverOf } from '../data/covers';
-import { neighbourhoods } from '../data/neighbourhoods';
 import { cities } from '../data/places';
+import { pictureAddress } from '../files/uploads';
 import type { Position } from '../maps/streets';
+import { hasMenu } from '../menus/catalogue';
 import { readOpenness } from '../menus/hours';
-import { createChance } from '../random';
 import type { Category, Language } from '../records';
 import type { State } from '../state';
 import { translated } from '../translations';
-import type { Business } from './business';
+import type { Business, Photo, Service } from './business';
 import { openBusinesses } from './businesses';
+import { detailsOf } from './details';
+import { summarizeReviews } from './reviews';
 
 export function describeBusiness(business: Business, language: Language, state: State) {
-  const { id, picture, phone, discountPercent, special } = business;
-  const city = findCity(business.cityId);
+  const { id, phone, discountPercent, special } = business;
+  const { place, photos, services } = detailsOf(business);
+  const city = cities.find(({ id }) => id === business.cityId);
   const { isOpen, nextOpening } = readOpenness(business, state);
+  const sells = hasMenu(state, business);
+  const isReduced = discountPercent !== undefined;
   return {
     id,
     slug: business.slug,
     ...translated('name', business.name, language),
     ...translated('description', business.about, language),
     ...translated('short_description', business.about, language),
-    logo: `pictures/logo/${picture}.svg`,
-    banner: `pictures/banner/${coverOf(business)}.svg`,
-    gallery: [{ img: `pictures/banner/${coverOf(business)}.svg` }],
-    menu_link: business.menu ? `https://www.ziruzi.example/palvo/${id}` : null,
+    logo: logoOf(business),
+    banner: bannerOf(business),
+    gallery: photos.map(describePhoto),
+    has_menu: sells,
+    menu_link: sells ? `https://www.ziruzi.example/palvo/${id}` : business.menuLink || null,
     category_ids: business.categoryIds,
     cats: categories
       .filter((category) => business.categoryIds.includes(category.id))
@@ -32,22 +37,56 @@ export function describeBusiness(business: Business, language: Language, state: 
         category_id: category.id,
         categories: nameCategory(category, language),
       })),
-    city_id: city.id,
-    city_name: translated('name', city.name, language),
-    province_name: translated('name', city.province.name, language),
-    ...positionOf(business),
-    phone,
-    mobile: phone,
-    whatsapp: phone,
-    instagram: business.slug,
-    reviews_rating_sum: business.rating,
+    city_id: city?.id ?? null,
+    city_name: city ? translated('name', city.name, language) : null,
+    province_id: city?.province.id ?? null,
+    province_name: city ? translated('name', city.province.name, language) : null,
+    lat: place?.lat ?? null,
+    lon: place?.lon ?? null,
+    phone: (business.secondPhone ?? phone) || null,
+    mobile: phone || null,
+    whatsapp: (business.whatsapp ?? phone) || null,
+    instagram: business.instagram || null,
+    reviews_rating_sum: summarizeReviews(state, business).average,
+    is_open: isOpen,
     is_open_now: isOpen,
     next_open_at: nextOpening,
     is_home_special: special ?? false,
-    has_home_discount: discountPercent !== undefined,
-    has_discount: discountPercent !== undefined,
+    has_offer: isReduced,
+    has_home_discount: isReduced,
+    has_discount: isReduced,
     discount_percent: discountPercent ?? null,
-    prices: [{ price: null, discount: discountPercent ?? 0, safe_payment: paysSafely(business) }],
+    prices: services.map((service) => describeService(service, language)),
+  };
+}
+
+export const logoOf = ({ picture }: Business): string | null =>
+  picture ? pictureAddress('logo', picture) : null;
+
+/** The picture of the business for a wide place: its own, or its first photo. */
+export function bannerOf(business: Business): string | null {
+  if (business.banner) return business.banner;
+  const [cover] = detailsOf(business).photos;
+  return cover ? pictureAddress('banner', cover.picture) : null;
+}
+
+export const describePhoto = ({ id, name, picture }: Photo) => ({
+  id,
+  name,
+  img: pictureAddress('banner', picture),
+});
+
+export function describeService(service: Service, language: Language) {
+  const { id, price, reducedPrice, minutes } = service;
+  return {
+    id,
+    ...translated('service_name', service.name, language),
+    service_category_id: service.categoryId ?? null,
+    price,
+    discount: reducedPrice,
+    safe_payment: service.paysSafely ? 1 : 0,
+    duration_minutes: minutes,
+    status: service.isOff ? 'disable' : 'available',
   };
 }
 
@@ -64,37 +103,26 @@ export function describeCategory(category: Category, language: Language, state: 
     image: picture,
     parent: category.parentId ?? null,
     parent_id: category.parentId ?? null,
-    has_subcategories: categories.some(({ parentId }) => parentId === category.id),
     business_count: inCategory.length,
-    menu_business_count: inCategory.filter(({ menu }) => menu).length,
+    menu_business_count: inCategory.filter((business) => hasMenu(state, business)).length,
   };
 }
 
-const nameCategory = ({ id, slug, name }: Category, language: Language) => ({
+export const nameCategory = ({ id, slug, name }: Category, language: Language) => ({
   id,
   slug,
   ...translated('name', name, language),
+  has_subcategories: categories.some(({ parentId }) => parentId === id),
 });
 
 export function businessesIn({ id }: Category, state: State): Business[] {
   return openBusinesses(state).filter(({ categoryIds }) => categoryIds.includes(id));
 }
 
-/** Two of three take part in safe payment. */
-export const paysSafely = ({ id }: Business) => id % 3 !== 0;
+export const positionOf = (business: Business): Position =>
+  detailsOf(business).place ?? findCity(business.cityId);
 
-/** Somewhere in the business's city, always the same place. */
-export function positionOf({ slug, cityId }: Business): Position {
-  const chance = createChance(slug);
-  const around = neighbourhoods.filter((one) => one.cityId === cityId);
-  const place = around[Math.floor(chance.between(0, around.length))] ?? findCity(cityId);
-  return {
-    lat: Number((place.lat + chance.between(-0.006, 0.006)).toFixed(5)),
-    lon: Number((place.lon + chance.between(-0.006, 0.006)).toFixed(5)),
-  };
-}
-
-function findCity(cityId: number) {
+export function findCity(cityId: number) {
   const city = cities.find(({ id }) => id === cityId);
   if (!city) throw new Error(`There is no city ${cityId}`);
   return city;

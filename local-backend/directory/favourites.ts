@@ -2,9 +2,11 @@ import { openBusinesses } from './businesses';
 import { describeBusinesses } from './describeBusiness';
 import { ok, refuse, type SignedInHandler } from '../protocol';
 
+/** The newest first. */
 export const listFavourites: SignedInHandler = ({ person }, state) => {
-  const favourites = openBusinesses(state).filter(({ id }) =>
-    person.favouriteBusinessIds.includes(id),
+  const open = openBusinesses(state);
+  const favourites = person.favouriteBusinessIds.flatMap(
+    (id) => open.find((business) => business.id === id) ?? [],
   );
   return ok({
     data: describeBusinesses(favourites, 'en', state).map((business) => ({

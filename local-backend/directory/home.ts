@@ -1,15 +1,14 @@
 import { categories } from '../data/categories';
-import { coverOf } from '../data/covers';
 import { provinces } from '../data/places';
 import { slides } from '../data/slides';
-import { stories } from '../data/stories';
+import type { Business } from './business';
 import { openBusinesses } from './businesses';
 import { describeBusiness, describeCategory } from './describeBusiness';
+import { detailsOf } from './details';
+import { pictureAddress } from '../files/uploads';
 import { type Handler, ok, pageOf } from '../protocol';
 import type { Language, Province } from '../records';
 import { inAllLanguages, languageOf, translated } from '../translations';
-
-const HOUR = 3_600_000;
 
 export const listCategories: Handler = ({ query }, state) =>
   ok({ data: categories.map((category) => describeCategory(category, languageOf(query), state)) });
@@ -38,7 +37,7 @@ export const listSpecialBusinesses: Handler = ({ query }, state) => {
       ...inAllLanguages('title', business.name),
       ...inAllLanguages('subtitle', business.about),
       card_style: ['luxury', 'vip', 'gold', 'glass'][index % 4],
-      card_image_url: `pictures/hero/${firstSubject(coverOf(business))}.svg`,
+      card_image_url: heroOf(business),
     }));
   return ok({ data: limited(rows, query) });
 };
@@ -51,7 +50,7 @@ export const listDiscountBusinesses: Handler = ({ query }, state) => {
       ...describeBusiness(business, language, state),
       ...inAllLanguages('title', business.name),
       ...inAllLanguages('subtitle', business.about),
-      discount_image_url: `pictures/hero/${firstSubject(coverOf(business))}.svg`,
+      discount_image_url: heroOf(business),
     }));
   return ok({ data: limited(rows, query) });
 };
@@ -59,32 +58,11 @@ export const listDiscountBusinesses: Handler = ({ query }, state) => {
 const limited = <Row>(rows: Row[], query: URLSearchParams) =>
   rows.slice(0, Number(query.get('limit')) || 12);
 
-const firstSubject = (cover: string) => cover.split('~')[0];
-
-/** Stories end a day after they began, and begin shortly before the backend. */
-export const listStories: Handler = ({ query }, state) => {
-  const language = languageOf(query);
-  const rows = stories.map((story, index) => {
-    const business = openBusinesses(state).find(({ id }) => id === story.businessId);
-    const still = `pictures/story/${story.picture}.svg`;
-    return {
-      id: index + 1,
-      business: business && {
-        id: business.id,
-        name: business.name[language],
-        logo_url: `pictures/logo/${business.picture}.svg`,
-        banner_url: `pictures/banner/${coverOf(business)}.svg`,
-      },
-      media_type: story.video ? 'video' : 'image',
-      media_url: story.video ? `videos/${story.video}.mp4` : still,
-      thumbnail_url: still,
-      title: story.title[language],
-      expires_at: new Date(state.startedAt + (23 - index) * HOUR).toISOString(),
-      viewed_at: null,
-    };
-  });
-  return ok(pageOf(rows, query, 20));
-};
+/** The first thing on its cover, alone. */
+function heroOf(business: Business) {
+  const [cover] = detailsOf(business).photos;
+  return cover ? pictureAddress('hero', cover.picture.split('~')[0] ?? '') : null;
+}
 
 export const listProvinces: Handler = ({ query }) => {
   const language = languageOf(query);

@@ -27,16 +27,39 @@ export function answerGeocoder(path: string, { query }: Query): Reply {
 
 function nameOf(query: URLSearchParams): Reply {
   const position = { lat: Number(query.get('lat')), lon: Number(query.get('lon')) };
+  const place = query.get('lat') ? placeAt(position) : undefined;
+  return ok(
+    place ? describePlace(position, place, languageOf(query)) : { error: 'Unable to geocode' },
+  );
+}
+
+/** What a point is called: the street with its neighbourhood, and the whole name. */
+export function namePoint(position: Position): { street: Texts; whole: Texts } | undefined {
+  const place = placeAt(position);
+  if (!place) return undefined;
+  const inAll = (name: (language: Language) => string): Texts => ({
+    en: name('en'),
+    ar: name('ar'),
+    ckb: name('ckb'),
+  });
+  const { road, neighbourhood, city } = place;
+  return {
+    street: inAll((language) =>
+      joinNames([(road ?? city.name)[language], neighbourhood?.[language]], language),
+    ),
+    whole: inAll((language) => describePlace(position, place, language).display_name),
+  };
+}
+
+function placeAt(position: Position): Place | undefined {
   const city = nearest(cities, position);
-  if (!query.get('lat') || !city || distance(city, position) > COUNTRY_RADIUS) {
-    return ok({ error: 'Unable to geocode' });
-  }
+  if (!city || distance(city, position) > COUNTRY_RADIUS) return undefined;
   const isInCity = distance(city, position) < CITY_RADIUS;
   const around = isInCity && nearest(neighbourhoodsOf(city), position);
   const neighbourhood =
     around && distance(around, position) < NEIGHBOURHOOD_RADIUS ? around.name : undefined;
   const road = isInCity ? streetAt(position) : undefined;
-  return ok(describePlace(position, { road, neighbourhood, city }, languageOf(query)));
+  return { road, neighbourhood, city };
 }
 
 function findByName(query: URLSearchParams): Reply {
@@ -93,12 +116,13 @@ function describePlace(
   return {
     lat: position.lat.toFixed(7),
     lon: position.lon.toFixed(7),
-    display_name: Object.values(names)
-      .filter(Boolean)
-      .join(language === 'en' ? ', ' : '، '),
+    display_name: joinNames(Object.values(names), language),
     address: { ...names, country_code: 'iq' },
   };
 }
+
+const joinNames = (names: (string | undefined)[], language: Language) =>
+  names.filter(Boolean).join(language === 'en' ? ', ' : '، ');
 
 /** The nearest street that runs through a point from west to east. */
 function streetAt(position: Position): Texts | undefined {

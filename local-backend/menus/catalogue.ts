@@ -1,3 +1,4 @@
+import type { Business } from '../directory/business';
 import type { State } from '../state';
 import type { Menu } from './menu';
 import { sampleMenu } from './sampleMenus';
@@ -8,6 +9,12 @@ export function findMenu(
   businessId: number,
 ): Menu | undefined {
   const business = businesses.find(({ id }) => id === businessId);
-  if (!business || business.unfinished) return undefined;
+  if (!business || business.registration) return undefined;
   return menus.get(businessId) ?? sampleMenu(businessId);
+}
+
+/** Whether customers find something to order. The sample menus aren't put together for it. */
+export function hasMenu({ menus }: Pick<State, 'menus'>, { id, menu }: Business): boolean {
+  const changed = menus.get(id);
+  return changed ? changed.items.length > 0 : menu !== undefined;
 }

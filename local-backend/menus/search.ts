@@ -14,9 +14,10 @@ const ALIKE: [RegExp, string][] = [
   [/ێ/g, 'ي'],
 ];
 
-const fold = (text: string) =>
+export const fold = (text: string) =>
   ALIKE.reduce((folded, [letters, one]) => folded.replace(letters, one), text.toLowerCase())
-    .replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - 0x660))
+    // Of Arabic and of Persian keyboards.
+    .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15))
     .trim();
 
 const foldAll = ({ en, ar, ckb }: Texts) => fold(`${en} ${ar} ${ckb}`);

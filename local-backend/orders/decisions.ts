@@ -1,4 +1,5 @@
 import { returnPoints } from '../account/points';
+import { isSomebodyOnShift } from '../driver/shiftTimes';
 import type { Order } from '../records';
 import type { State } from '../state';
 import { advance, CONFIRMED_BY_BUSINESS, progressOf, WAITS_FOR_BUSINESS } from './progress';
@@ -13,7 +14,8 @@ export function stagesToWaitAt(state: State, businessIds: number[]): (number | u
     const owner = state.businesses.find(({ id }) => id === businessId)?.ownerId;
     return owner !== undefined && signedIn.has(owner);
   });
-  const others = waits.includes(true) ? CONFIRMED_BY_BUSINESS : undefined;
+  const others =
+    waits.includes(true) || isSomebodyOnShift(state) ? CONFIRMED_BY_BUSINESS : undefined;
   return waits.map((one) => (one ? WAITS_FOR_BUSINESS : others));
 }
 
@@ -28,14 +30,17 @@ export function rejectOrder(state: State, order: Order, reason: string) {
   letGoOn(state, order);
 }
 
-/** Once no business of an order has to decide any more, drivers take it. */
-function letGoOn(state: State, order: Order) {
+/**
+ * Once no business of an order has to decide any more, a driver takes it: the one who is on shift,
+ * or else one of those who come by the clock.
+ */
+export function letGoOn(state: State, order: Order) {
   const parts = state.orders
     .filter((one) => one === order || (order.groupId && one.groupId === order.groupId))
     .filter(({ rejection }) => !rejection);
   if (parts.some((part) => progressOf(part).stage < CONFIRMED_BY_BUSINESS)) return;
   for (const part of parts) {
-    delete part.waitsAt;
+    part.waitsAt = isSomebodyOnShift(state) ? CONFIRMED_BY_BUSINESS : undefined;
     if (progressOf(part).stage === CONFIRMED_BY_BUSINESS) advance(part, CONFIRMED_BY_BUSINESS);
   }
 }

@@ -1,5 +1,5 @@
 import { findBusiness } from '../directory/businesses';
-import { coverOf } from '../data/covers';
+import { bannerOf, logoOf, positionOf } from '../directory/describeBusiness';
 import { pictureAddress } from '../files/uploads';
 import { findMenu } from '../menus/catalogue';
 import { describeVariant } from '../menus/describeItem';
@@ -8,7 +8,7 @@ import { inAllLanguages } from '../translations';
 import { roundAmount } from '../menus/prices';
 import type { Order, OrderLine } from '../records';
 import type { State } from '../state';
-import { driverOf } from './drivers';
+import { driverOf, VEHICLE } from './drivers';
 import { DELIVERED, progressOf, STAGES, timeOfStage } from './progress';
 
 /** Dinars for a dollar, by which points pay a dollar menu. */
@@ -57,6 +57,7 @@ export function describeOrder(order: Order, state: State) {
       estimated_delivery_at: isoTime(timeOfStage(order, DELIVERED)),
       driver_name: driver?.name ?? null,
       driver_phone: driver?.phone ?? null,
+      vehicle: driver ? VEHICLE : null,
     },
     delivery_status: delivery,
     tracking: describeTracking(order),
@@ -79,14 +80,18 @@ const isoTime = (time: number) => new Date(time).toISOString();
 
 function describeSeller({ businessId, currency }: Order, state: State) {
   const business = findBusiness(state, businessId);
+  const position = positionOf(business);
+  const logo = logoOf(business);
   return {
     id: business.id,
     ...inAllLanguages('name', business.name),
-    logo: pictureAddress('logo', business.picture),
-    banner: `pictures/banner/${coverOf(business)}.svg`,
-    image_url: pictureAddress('logo', business.picture),
+    logo,
+    banner: bannerOf(business),
+    image_url: logo,
     phone: business.phone,
     whatsapp: business.phone,
+    latitude: position.lat,
+    longitude: position.lon,
     currency,
   };
 }

@@ -145,23 +145,32 @@ export const readGroup: SignedInHandler = ({ person, params }, state) => {
     : refuse(404, 'There is no such order.');
 };
 
-const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
+export const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
+
+/** The parts that come: no business has refused them. */
+export const partsOf = ({ orders }: State, { id }: OrderGroup) =>
+  orders.filter(({ groupId, rejection }) => groupId === id && !rejection);
+
+const feeOf = (parts: Order[]) => FEE_PER_FURTHER_BUSINESS * Math.max(0, parts.length - 1);
+
+/** What the customer pays at the door. */
+export const grandTotalOf = (parts: Order[]) =>
+  parts.reduce((total, part) => total + totalOf(part), feeOf(parts));
 
 /** One driver collects all parts, so they stand at the same stage, but for those that were refused. */
 function describeGroup(group: OrderGroup, state: State) {
   const parts = state.orders.filter(({ groupId }) => groupId === group.id);
-  const taken = parts.filter(({ rejection }) => !rejection);
+  const taken = partsOf(state, group);
   const [first = parts[0]] = taken;
-  const fee = FEE_PER_FURTHER_BUSINESS * Math.max(0, taken.length - 1);
   return {
     id: group.id,
     public_code: codeOf(group),
     aggregate_status: first && progressOf(first).status,
     currency: 'IQD',
-    grand_total: taken.reduce((total, part) => total + totalOf(part), fee),
+    grand_total: grandTotalOf(taken),
     children_count: parts.length,
     business_count: parts.length,
-    multi_business_fee: { amount: fee },
+    multi_business_fee: { amount: feeOf(taken) },
     delivery: first && describeDelivery(first, taken),
     created_at: first && new Date(first.placedAt).toISOString(),
     orders: parts.map((part) => describeOrder(part, state)),
@@ -172,17 +181,18 @@ function describeDelivery(first: Order, parts: Order[]) {
   const { stage, share, delivery } = progressOf(first);
   // On the way to the last business, the others have been visited one after the other.
   const visited = stage === PICKED_UP - 2 ? Math.floor(share * parts.length) : parts.length - 1;
-  const collected = stage >= PICKED_UP ? parts.length : stage < PICKED_UP - 2 ? 0 : visited;
+  const byNow = stage >= PICKED_UP ? parts.length : stage < PICKED_UP - 2 ? 0 : visited;
+  const isCollected = (part: Order, index: number) => part.isCollected ?? index < byNow;
   const driver = driverOf(first);
   return {
     status: delivery,
     driver_name: driver?.name ?? null,
     driver_phone: driver?.phone ?? null,
-    pickups: parts.map(({ businessId }, index) => ({
-      business_id: businessId,
-      status: index < collected ? 'delivery_picked' : 'pending',
+    pickups: parts.map((part, index) => ({
+      business_id: part.businessId,
+      status: isCollected(part, index) ? 'delivery_picked' : 'pending',
     })),
-    completed_pickups: collected,
+    completed_pickups: parts.filter(isCollected).length,
     pickup_count: parts.length,
   };
 }

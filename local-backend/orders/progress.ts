@@ -16,6 +16,7 @@ export const STAGES = [
 
 export const WAITS_FOR_BUSINESS = 1;
 export const CONFIRMED_BY_BUSINESS = 2;
+export const DRIVER_ON_THE_WAY = 3;
 export const PICKED_UP = 5;
 export const DELIVERED = 6;
 
@@ -34,7 +35,7 @@ export function progressOf(order: Order) {
     stage,
     share: stage < last ? seconds / lengthOf(order, stage) : 0,
     status: order.rejection ? 'rejected' : status,
-    delivery: order.rejection ? null : delivery,
+    delivery: order.rejection ? (order.rejection.atTheDoor ? 'delivery_rejected' : null) : delivery,
   };
 }
 

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { businesses } from '../data/businesses';
-import { coverOf } from '../data/covers';
+import { detailsOf } from '../directory/details';
 import { sampleMenu } from '../menus/sampleMenus';
 import { drawPicture } from '../pictures';
 
@@ -15,12 +15,16 @@ test('everything that is for sale has a picture, and so has every business', () 
   );
   expect(subjects.size).toBeGreaterThan(1000);
   const missing = [...subjects].filter((subject) => !drawPicture(`item/${subject}.svg`));
-  const bare = businesses.filter(
-    (business) =>
-      !drawPicture(`logo/${business.picture}.svg`) ||
-      !drawPicture(`banner/${coverOf(business)}.svg`),
-  );
-  expect([missing, bare]).toEqual([[], []]);
+  const shown = businesses.flatMap((business) => {
+    const { photos, workSamples } = detailsOf(business);
+    return [
+      ...(business.picture ? [`logo/${business.picture}`] : []),
+      ...photos.flatMap(({ picture }) => [`banner/${picture}`, `hero/${picture.split('~')[0]}`]),
+      ...workSamples.map(({ picture }) => `banner/${picture}`),
+    ];
+  });
+  expect(shown.length).toBeGreaterThan(500);
+  expect([missing, shown.filter((path) => !drawPicture(`${path}.svg`))]).toEqual([[], []]);
 });
 
 test.each([

@@ -1,10 +1,9 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { showAlert } from '@/core/chrome/showAlert';
-import { BackButton } from '@/core/navigation/BackButton';
 import { PhoneField } from '@/core/phone/PhoneField';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -12,22 +11,19 @@ import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { Foot } from '@/kit/Foot';
 import { Row } from '@/kit/Row';
-import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { SectionHead } from '@/kit/SectionHead';
+import { useForm } from '@/kit/useForm';
 import { readPosition } from '@/platform/position';
 
 import { saveAddress, type AddressPayload } from './addressApi';
 import {
   buildAddressPayload,
-  CHECKED_FIELDS,
   findErrors,
   getDetectedAddress,
   getInitialValues,
   nameOfCity,
-  type AddressErrors,
-  type AddressFormValues,
-  type CheckedField,
 } from './addressFields';
 import { LocationFields } from './LocationFields';
 import { PlaceSelects } from './PlaceSelects';
@@ -44,35 +40,22 @@ interface Props {
 
 export function AddressForm({ title, address, onClose, onSuccess }: Props) {
   const text = useText();
-  const { bottom } = useSafeAreaInsets();
-  const [values, setValues] = useState(() => getInitialValues(address));
-  const [errors, setErrors] = useState<AddressErrors>({});
+  const point = useStartingPoint(address);
+  const { values, change, submit, errorOf, part, scroller } = useForm(
+    () => getInitialValues(address),
+    (typed) => findErrors(typed, point.chosen, text),
+  );
   // They stay once they are there, or a wrong choice could never be mended.
   const [asksForCity] = useState(!values.province_id || !values.city_id);
-  const point = useStartingPoint(address);
   const save = useSave(address, onSuccess);
-  const { form, rememberTop, scrollTo } = useScrollingForm();
 
-  function change(changes: Partial<AddressFormValues>) {
-    setValues((earlier) => ({ ...earlier, ...changes }));
-    // Whoever works on a field has read what was wrong with it.
-    const mended = Object.fromEntries(Object.keys(changes).map((name) => [name, undefined]));
-    setErrors((earlier) => ({ ...earlier, ...mended }));
-  }
+  const send = () =>
+    save.mutate(buildAddressPayload(values, point.position, point.detected, text), {
+      onSuccess: onClose,
+    });
 
-  function submit() {
-    const found = findErrors(values, point.chosen);
-    setErrors(found);
-    const first = CHECKED_FIELDS.find((field) => found[field]);
-    if (first) return scrollTo(first);
-    const payload = buildAddressPayload(values, point.position, point.detected, text);
-    save.mutate(payload, { onSuccess: onClose });
-  }
-
-  const errorOf = (field: CheckedField) => errors[field] && text(errors[field]);
   /** What the text fields have in common. */
   const textField = (name: TextFieldName, placeholder: string) => ({
-    accessibilityLabel: placeholder,
     placeholder,
     value: values[name],
     onChangeText: (typed: string) => change({ [name]: typed }),
@@ -80,25 +63,16 @@ export function AddressForm({ title, address, onClose, onSuccess }: Props) {
 
   return (
     <>
-      <Row gap={12} style={styles.head}>
-        <BackButton onPress={onClose} />
-        <Text preset="heading" role="heading">
-          {title}
-        </Text>
-      </Row>
+      <ScreenHead title={title} onBack={onClose} />
       <ScrollView
-        ref={form}
+        ref={scroller}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.fields}
       >
-        <View onLayout={rememberTop('location')} style={styles.group}>
-          <LocationFields
-            point={point}
-            city={nameOfCity(values)}
-            error={point.chosen ? undefined : errorOf('location')}
-          />
+        <View {...part('location')} style={styles.group}>
+          <LocationFields point={point} city={nameOfCity(values)} error={errorOf('location')} />
         </View>
-        <View onLayout={rememberTop('mobile')}>
+        <View {...part('mobile')}>
           <PhoneField
             placeholder={text('addresses.mobile')}
             mobile={values.mobile}
@@ -107,13 +81,13 @@ export function AddressForm({ title, address, onClose, onSuccess }: Props) {
             error={errorOf('mobile')}
           />
         </View>
-        <View onLayout={rememberTop('street_name')}>
+        <View {...part('street_name')}>
           <Field
             {...textField('street_name', `${text('addresses.streetName')} *`)}
             error={errorOf('street_name')}
           />
         </View>
-        <View onLayout={rememberTop('street_no')}>
+        <View {...part('street_no')}>
           <Row align="flex-start">
             <View style={styles.column}>
               <Field
@@ -131,14 +105,17 @@ export function AddressForm({ title, address, onClose, onSuccess }: Props) {
         </View>
         <Field {...textField('landmark', text('addresses.landmark'))} />
 
-        <Text preset="heading">{text('addresses.addressDetails')}</Text>
+        <SectionHead title={text('addresses.addressDetails')} style={styles.section} />
         <TypeCards selected={values.type} onSelect={(type) => change({ type })} />
         <Field {...textField('nickname', text('addresses.addressNickname'))} />
 
         {asksForCity ? (
-          <View onLayout={rememberTop('province_id')} style={styles.group}>
-            <Text preset="heading">{text('addresses.additionalDetails')}</Text>
-            <Text preset="caption">{text('addresses.additionalDetailsHelp')}</Text>
+          <View {...part('province_id', 'city_id')} style={styles.group}>
+            <SectionHead
+              title={text('addresses.additionalDetails')}
+              subtitle={text('addresses.additionalDetailsHelp')}
+              style={styles.section}
+            />
             <PlaceSelects
               place={values}
               errors={{ province_id: errorOf('province_id'), city_id: errorOf('city_id') }}
@@ -147,13 +124,13 @@ export function AddressForm({ title, address, onClose, onSuccess }: Props) {
           </View>
         ) : null}
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + 12 }]}>
+      <Foot>
         <Button
           text={text(address ? 'addresses.update' : 'addresses.save')}
-          onPress={submit}
+          onPress={() => submit(send)}
           busy={save.isPending}
         />
-      </View>
+      </Foot>
     </>
   );
 }
@@ -191,34 +168,9 @@ function useSave(address: SavedAddress | undefined, onSuccess: Props['onSuccess'
   });
 }
 
-/** Brings the first field that is wrong into view. */
-function useScrollingForm() {
-  const form = useRef<ScrollView>(null);
-  const [tops] = useState(() => new Map<CheckedField, number>());
-  return {
-    form,
-    rememberTop:
-      (field: CheckedField) =>
-      ({ nativeEvent }: LayoutChangeEvent) =>
-        void tops.set(field, nativeEvent.layout.y),
-    scrollTo(field: CheckedField) {
-      const top = tops.get(field) ?? tops.get('province_id') ?? 0;
-      // The errors that show now move the fields below them.
-      setTimeout(() => form.current?.scrollTo({ y: Math.max(0, top - 18) }), 80);
-    },
-  };
-}
-
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: 16, paddingVertical: 12 },
   fields: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  section: { marginTop: 8 },
   group: { gap: 12 },
   column: { flex: 1 },
-  foot: {
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: ZEZ_COLORS.card,
-    borderTopWidth: 1,
-    borderTopColor: ZEZ_COLORS.border,
-  },
 });

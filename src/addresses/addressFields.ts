@@ -94,33 +94,23 @@ export const getDetectedAddress = (address?: SavedAddress) =>
 
 const linesOf = (text?: string | null) => (text ?? '').split('\n');
 
-/** The fields that can be wrong, from the top of the form to its foot. */
-export const CHECKED_FIELDS = [
-  'location',
-  'mobile',
-  'street_name',
-  'street_no',
-  'province_id',
-  'city_id',
-] as const;
-export type CheckedField = (typeof CHECKED_FIELDS)[number];
-export type AddressErrors = Partial<Record<CheckedField, MessageKey>>;
-
 const SHORTEST_IRAQI_NUMBER = 10;
 
-export function findErrors(values: AddressFormValues, hasPoint: boolean): AddressErrors {
+/** What keeps the form from being saved, by field. */
+export function findErrors(values: AddressFormValues, hasPoint: boolean, text: TextLookup) {
   const { mobile, dialCode } = values;
-  const errors: AddressErrors = {};
-  if (!mobile) errors.mobile = 'addresses.pleaseEnterMobile';
-  else if (dialCode === DEFAULT_DIAL_CODE && mobile.length < SHORTEST_IRAQI_NUMBER) {
-    errors.mobile = 'addresses.invalidMobileNumber';
-  }
-  if (!values.province_id) errors.province_id = 'addresses.provinceRequired';
-  if (!values.city_id) errors.city_id = 'addresses.cityRequired';
-  if (!values.street_name.trim()) errors.street_name = 'addresses.pleaseEnterStreetName';
-  if (!values.street_no.trim()) errors.street_no = 'addresses.pleaseEnterStreetNo';
-  if (!hasPoint) errors.location = 'addresses.pleaseSelectLocation';
-  return errors;
+  const isShort = dialCode === DEFAULT_DIAL_CODE && mobile.length < SHORTEST_IRAQI_NUMBER;
+  const unless = (fine: unknown, key: MessageKey) => (fine ? undefined : text(key));
+  return {
+    location: unless(hasPoint, 'addresses.pleaseSelectLocation'),
+    mobile:
+      unless(mobile, 'addresses.pleaseEnterMobile') ??
+      unless(!isShort, 'addresses.invalidMobileNumber'),
+    street_name: unless(values.street_name.trim(), 'addresses.pleaseEnterStreetName'),
+    street_no: unless(values.street_no.trim(), 'addresses.pleaseEnterStreetNo'),
+    province_id: unless(values.province_id, 'addresses.provinceRequired'),
+    city_id: unless(values.city_id, 'addresses.cityRequired'),
+  };
 }
 
 /** The city and the province, which stand in for a place that no geocoder could name. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -9,6 +9,7 @@ import { Row } from './Row';
 import { SheetWindow } from './SheetWindow';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
+import { useMeantPress } from './useMeantPress';
 
 interface Props {
   open: boolean;
@@ -55,7 +56,9 @@ function SheetCard({
   children,
 }: Omit<Props, 'open' | 'onShow' | 'label'>) {
   const { width, height } = useFrameSize();
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const { top, bottom } = insets;
+  const close = useMeantPress(staysOpen ? undefined : onClose);
   const centered = position === 'center';
   const box = centered
     ? { width: width - 64, maxHeight: maxHeight ?? height - 128 }
@@ -63,12 +66,7 @@ function SheetCard({
 
   return (
     <View style={[styles.room, { paddingTop: top }, !centered && styles.atFoot]}>
-      <Pressable
-        style={StyleSheet.absoluteFill}
-        onPress={staysOpen ? undefined : onClose}
-        aria-hidden
-        tabIndex={-1}
-      />
+      <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
       <View style={[styles.box, !centered && styles.footBox, box]}>
         {title || closeLabel ? (
           <Row justify="space-between" style={styles.head}>
@@ -78,7 +76,10 @@ function SheetCard({
             {closeLabel ? <CloseButton label={closeLabel} onPress={onClose} /> : null}
           </Row>
         ) : null}
-        {children}
+        {/* The card keeps clear of the screen's edges itself. */}
+        <SafeAreaInsetsContext value={{ ...insets, top: 0, bottom: 0 }}>
+          {children}
+        </SafeAreaInsetsContext>
       </View>
     </View>
   );

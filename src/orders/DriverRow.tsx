@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
-import type { MenuOrder } from '@/core/records/order';
+import type { OrderProgress } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
@@ -13,7 +13,7 @@ import { Touchable } from '@/kit/Touchable';
 import { openDriverWhatsApp, openPhoneNumber } from './orderContacts';
 
 interface Props {
-  order: MenuOrder;
+  order: OrderProgress;
   /** Whether there is still a reason to call. */
   reachable: boolean;
 }
@@ -21,7 +21,7 @@ interface Props {
 /** Who brings an order, with a way to reach them. */
 export function DriverRow({ order, reachable }: Props) {
   const text = useText();
-  const { driver_name: name, driver_phone: phone } = order.delivery ?? {};
+  const { driver_name: name, driver_phone: phone } = order.delivery;
   return (
     <Row gap={12}>
       <IconTile

@@ -2,28 +2,24 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { fetchMultiBusinessOrderGroup } from '@/core/api/orderApi';
+import { isRecord } from '@/core/api/records';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
 import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
-import {
-  getLineOriginalQty,
-  getLineTotal,
-  getOrderItems,
-  getRemovedOrderItems,
-} from './orderedItems';
 import { isChildCancelled } from './orderGroups';
 import { getLocalizedItemName } from './orderLineTexts';
 import { formatMoney } from './orderMoney';
 import { getBusinessName } from './orderParties';
 import { parted } from './parted';
-import { Pill } from './Pill';
+import { readOrderGroup } from './readOrderGroup';
 
 /** The parts of a group, and what it costs beyond them. */
 export function GroupDetails({ group }: { group: OrderGroup }) {
@@ -31,41 +27,46 @@ export function GroupDetails({ group }: { group: OrderGroup }) {
   const copy = getMultiBusinessCopy(locale);
   const { data: detail, isLoading } = useGroupDetail(group);
   if (isLoading) return <Skeleton width="100%" height={96} />;
-  const { orders, multi_business_fee: fee } = detail ?? group;
-  const { completed_pickups: collected, pickup_count: all, pickups } = group.delivery ?? {};
+  const { orders, company_fee: fee } = detail ?? group;
+  const { completed_pickups: collected, pickup_count: all, pickups } = group;
   return (
     <>
-      {orders?.map((part) => (
+      {orders.map((part) => (
         <Part
           key={part.id ?? part.business_id}
           part={part}
-          currency={part.currency || group.currency}
+          currency={part.currency}
           stage={getMultiBusinessChildStatusLabel(locale, part, pickups)}
         />
       ))}
       <Amounts>
         <Text size={14}>
-          {collected ?? 0}/{all ?? 0} {copy.pickups}
+          {collected}/{all} {copy.pickups}
         </Text>
-        <Amount label={copy.companyFee} amount={formatMoney(fee?.amount, group.currency)} />
+        <Amount label={copy.companyFee} amount={formatMoney(fee, group.currency)} />
       </Amounts>
     </>
   );
 }
 
 /** The list's record may lack parts. It is the newer one, so the detail is asked for as it changes. */
-function useGroupDetail({ public_code: code, aggregate_status, delivery, orders }: OrderGroup) {
+function useGroupDetail({ public_code: code, ...group }: OrderGroup) {
   const userKey = useUserKey();
-  const stage = [aggregate_status, delivery?.status, delivery?.pickups, orders?.map(statusOf)];
+  const stage = [group.status, group.delivery_status, group.pickups, group.orders.map(statusOf)];
   return useQuery({
     queryKey: ['order-group', userKey, code, stage],
-    queryFn: async () => (await fetchMultiBusinessOrderGroup(code!)) ?? null,
+    queryFn: () => loadGroup(code),
     enabled: !!code,
     staleTime: Infinity,
     // After a failure, the list's record serves until it changes.
     retryOnMount: false,
     placeholderData: keepPreviousData,
   });
+}
+
+async function loadGroup(code: string) {
+  const group = await fetchMultiBusinessOrderGroup(code);
+  return isRecord(group) ? readOrderGroup(group) : null;
 }
 
 const statusOf = ({ status }: MenuOrder) => status;
@@ -83,7 +84,6 @@ function Part({ part, currency, stage }: PartProps) {
   const copy = getMultiBusinessCopy(locale);
   const cancelled = isChildCancelled(part);
   const struck = cancelled && styles.struck;
-  const removed = getRemovedOrderItems(part);
   return (
     <View style={styles.part}>
       <Row justify="space-between" align="flex-start">
@@ -94,15 +94,7 @@ function Part({ part, currency, stage }: PartProps) {
           {formatMoney(part.total, currency)}
         </Text>
       </Row>
-      {cancelled ? (
-        <Pill
-          text={copy.childCancelled}
-          color={ZEZ_COLORS.danger}
-          background={config.colors.dangerSoft}
-        />
-      ) : (
-        <Pill text={stage} color={ZEZ_COLORS.purple} />
-      )}
+      {cancelled ? <Pill tone="danger" text={copy.childCancelled} /> : <Pill text={stage} />}
       {cancelled && part.rejection_reason ? (
         <Row gap={4} align="flex-start" style={{ flexWrap: 'wrap' }}>
           <Text size={13} weight="semiBold">
@@ -113,10 +105,10 @@ function Part({ part, currency, stage }: PartProps) {
           </Text>
         </Row>
       ) : null}
-      {getOrderItems(part).map((line, index) => (
+      {part.items.map((line, index) => (
         <Line key={line.id ?? index} line={line} currency={currency} />
       ))}
-      {removed.map((line, index) => (
+      {part.removed_items.map((line, index) => (
         <Line key={line.id ?? index} removed line={line} currency={currency} />
       ))}
     </View>
@@ -139,11 +131,11 @@ function Line({ line, currency, removed }: LineProps) {
         color={ZEZ_COLORS.muted}
         style={[styles.name, removed && styles.struck]}
       >
-        {getLineOriginalQty(line)} × {getLocalizedItemName(line, locale)}
+        {line.original_qty} × {getLocalizedItemName(line, locale)}
       </Text>
       {removed ? null : (
         <Text latin size={13} color={ZEZ_COLORS.muted}>
-          {formatMoney(getLineTotal(line), currency)}
+          {formatMoney(line.total, currency)}
         </Text>
       )}
     </Row>

@@ -1,6 +1,5 @@
 import { memo, useState } from 'react';
 
-import { firstOf } from '@/catalogue/items/fields';
 import { apiPath } from '@/core/api/http';
 import type { OrderGroup } from '@/core/records/order';
 import { useLocale } from '@/i18n/LocaleProvider';
@@ -28,12 +27,12 @@ export const GroupedOrderCard = memo(function GroupedOrderCard({ order, current 
   const { locale } = useLocale();
   const [expanded, setExpanded] = useState(false);
   const copy = getMultiBusinessCopy(locale);
-  const count = Number(firstOf(order, ['children_count', 'business_count'], Boolean) ?? 0);
+  const { business_count: count } = order;
   return (
     <Card style={{ gap: 16 }}>
       <OrderCardHeader
         picture={<IconTile icon="solar:bag-4-linear" color={ZEZ_COLORS.purple} />}
-        title={order.public_code ?? ''}
+        title={order.public_code}
         expanded={expanded}
         onPress={() => setExpanded(!expanded)}
       >
@@ -43,7 +42,7 @@ export const GroupedOrderCard = memo(function GroupedOrderCard({ order, current 
         <Text latin preset="caption">
           {formatMoney(order.grand_total, order.currency)}
         </Text>
-        {current ? null : <StatusBadge status={order.aggregate_status} />}
+        {current ? null : <StatusBadge status={order.status} />}
       </OrderCardHeader>
       {expanded || current ? (
         <OrderTracking

@@ -8,6 +8,7 @@ import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
 import { Photo } from '@/kit/Photo';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -15,13 +16,12 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { OrderCardHeader } from './OrderCardHeader';
 import { BusinessBox, DeliveryDetails, HelpBox, OrderTotals } from './OrderDetails';
 import { OrderLines } from './OrderLines';
-import { formatInvoiceRevision, getInvoiceRevision } from './orderLineTexts';
-import { formatOrderPrice, getOrderCurrency } from './orderMoney';
-import { getBusinessLogo, getBusinessName } from './orderParties';
+import { formatInvoiceRevision } from './orderLineTexts';
+import { formatOrderPrice } from './orderMoney';
+import { getBusinessName } from './orderParties';
 import { formatOrderDateTime } from './orderTime';
 import { OrderTimeline } from './OrderTimeline';
 import { OrderTracking } from './OrderTracking';
-import { Pill } from './Pill';
 import { StatusBadge } from './StatusBadge';
 
 interface Props {
@@ -35,7 +35,6 @@ export const OrderCard = memo(function OrderCard({ order, current }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const [expanded, setExpanded] = useState(false);
-  const id = order.id ?? String(order.order_id);
   const rejected = order.status === 'rejected';
   return (
     <Card style={[styles.card, rejected && styles.rejected]}>
@@ -44,7 +43,7 @@ export const OrderCard = memo(function OrderCard({ order, current }: Props) {
           rejected ? (
             <IconTile icon="solar:close-circle-linear" color={ZEZ_COLORS.danger} />
           ) : (
-            <Photo source={getBusinessLogo(order)} icon="solar:bag-4-linear" style={styles.logo} />
+            <Photo source={order.business.logo} icon="solar:bag-4-linear" style={styles.logo} />
           )
         }
         title={getBusinessName(order, locale) || text('myOrders.business')}
@@ -52,7 +51,7 @@ export const OrderCard = memo(function OrderCard({ order, current }: Props) {
         onPress={() => setExpanded(!expanded)}
       >
         <Text latin preset="caption">
-          #{id} · {formatOrderPrice(order.total, getOrderCurrency(order))}
+          #{order.id} · {formatOrderPrice(order.total, order.currency)}
         </Text>
         <OrderMarks order={order} />
       </OrderCardHeader>
@@ -60,7 +59,7 @@ export const OrderCard = memo(function OrderCard({ order, current }: Props) {
       {expanded || (current && !rejected) ? (
         <OrderTracking
           order={order}
-          locationPath={apiPath`/orders/${id}/driver-location`}
+          locationPath={apiPath`/orders/${String(order.id)}/driver-location`}
           expanded={expanded}
         />
       ) : null}
@@ -81,7 +80,7 @@ export const OrderCard = memo(function OrderCard({ order, current }: Props) {
 /** When it was placed, how far it is, and whether its invoice was changed. */
 function OrderMarks({ order }: { order: MenuOrder }) {
   const { locale } = useLocale();
-  const revision = getInvoiceRevision(order);
+  const { invoice_revision: revision } = order;
   return (
     <Row style={styles.marks}>
       <Text latin preset="caption">
@@ -89,7 +88,11 @@ function OrderMarks({ order }: { order: MenuOrder }) {
       </Text>
       <StatusBadge status={order.status} />
       {revision > 1 ? (
-        <Pill text={formatInvoiceRevision(locale, revision)} background={ZEZ_COLORS.softYellow} />
+        <Pill
+          text={formatInvoiceRevision(locale, revision)}
+          color={ZEZ_COLORS.text}
+          background={ZEZ_COLORS.softYellow}
+        />
       ) : null}
     </Row>
   );

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { firstOf } from '@/catalogue/items/fields';
 import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -12,13 +11,8 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
 import { openSupportWhatsApp } from './orderContacts';
-import { formatOrderPrice, getOrderCurrency } from './orderMoney';
-import {
-  getBusinessBanner,
-  getBusinessName,
-  getBusinessPhone,
-  getDeliveryAddress,
-} from './orderParties';
+import { formatOrderPrice } from './orderMoney';
+import { getBusinessName } from './orderParties';
 import { OrderSection } from './OrderSection';
 import { isOrderDelivered } from './orderStatus';
 
@@ -26,10 +20,10 @@ import { isOrderDelivered } from './orderStatus';
 export function BusinessBox({ order }: { order: MenuOrder }) {
   const text = useText();
   const { locale } = useLocale();
-  const phone = getBusinessPhone(order);
+  const { banner, phone } = order.business;
   return (
     <Row gap={12}>
-      <Photo source={getBusinessBanner(order)} icon="solar:shop-linear" style={styles.banner} />
+      <Photo source={banner} icon="solar:shop-linear" style={styles.banner} />
       <View style={styles.words}>
         <Text preset="caption">{text('myOrders.orderFrom')}</Text>
         <Text anyLanguage size={14} weight="semiBold">
@@ -37,7 +31,7 @@ export function BusinessBox({ order }: { order: MenuOrder }) {
         </Text>
         {phone ? (
           <Text latin preset="caption">
-            {formatTrackingPhone(String(phone))}
+            {formatTrackingPhone(phone)}
           </Text>
         ) : null}
       </View>
@@ -49,21 +43,11 @@ export function BusinessBox({ order }: { order: MenuOrder }) {
 export function DeliveryDetails({ order }: { order: MenuOrder }) {
   const text = useText();
   const rows = [
-    { label: text('myOrders.address'), value: getDeliveryAddress(order) },
-    {
-      label: text('myOrders.phone'),
-      value: firstOf(order, ['phone', 'customer_phone', 'mobile'], Boolean),
-      latin: true,
-    },
-    {
-      label: text('myOrders.method'),
-      value: firstOf(order, ['delivery_method', 'delivery_type', 'method'], Boolean),
-    },
-    {
-      label: text('myOrders.notes'),
-      value: firstOf(order, ['notes', 'note', 'delivery_notes'], Boolean),
-    },
-  ].filter(({ value }) => String(value ?? '').trim());
+    { label: text('myOrders.address'), value: order.customer.address },
+    { label: text('myOrders.phone'), value: order.customer.phone, latin: true },
+    { label: text('myOrders.method'), value: order.delivery_method },
+    { label: text('myOrders.notes'), value: order.notes },
+  ].filter(({ value }) => value);
   if (!rows.length) return null;
   return (
     <OrderSection title={text('myOrders.deliveryDetails')}>
@@ -71,7 +55,7 @@ export function DeliveryDetails({ order }: { order: MenuOrder }) {
         <View key={label} style={styles.info}>
           <Text preset="caption">{label}</Text>
           <Text latin={latin} anyLanguage={!latin} size={14}>
-            {String(value)}
+            {value}
           </Text>
         </View>
       ))}
@@ -110,10 +94,8 @@ export function HelpBox({ order }: { order: MenuOrder }) {
 /** What an order costs, as the server says. */
 export function OrderTotals({ order }: { order: MenuOrder }) {
   const text = useText();
-  const currency = getOrderCurrency(order);
-  const discount = Number(firstOf(order, ['discount', 'discount_amount', 'coupon_discount']));
-  const points = Number(order.zez_points_discount_iqd);
-  const write = (amount: unknown) => formatOrderPrice(amount, currency);
+  const { discount, zez_points_discount_iqd: points } = order;
+  const write = (amount?: number) => formatOrderPrice(amount, order.currency);
   return (
     <Amounts>
       <Amount label={text('myOrders.subtotal')} amount={write(order.subtotal)} />

@@ -15,18 +15,18 @@ import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showToast } from '@/platform/toast';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import {
   FEEDBACK_REASONS,
-  getFeedbackOrderId,
   isLowRating,
   postponeRating,
   rateOrder,
   type FeedbackReason,
 } from './orderFeedback';
-import { getBusinessLogo, getBusinessName } from './orderParties';
+import { getBusinessName } from './orderParties';
 
 interface Props {
   /** One that has an id. */
@@ -35,14 +35,13 @@ interface Props {
 }
 
 /** Five stars for an order; for few of them, what went wrong. */
-export function OrderFeedbackSheet({ order, onClose }: Props) {
+export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boolean }) {
   const text = useText();
   const { height } = useFrameSize();
   const [rating, setRating] = useState(0);
   const [reasons, setReasons] = useState<FeedbackReason[]>([]);
   const [comment, setComment] = useState('');
-  const [sending, setSending] = useState(false);
-  const id = getFeedbackOrderId(order)!;
+  const id = order.id!;
   const low = isLowRating(rating);
   const complete = rating > 0 && (!low || reasons.length > 0 || !!comment.trim());
 
@@ -51,14 +50,12 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
     onClose();
   }
 
-  async function submit() {
-    setSending(true);
+  const submission = useOneAtATime(async () => {
     const outcome = await rateOrder(id, {
       rating,
       reasons: low ? reasons : [],
       comment: comment.trim() || null,
     });
-    setSending(false);
     if (outcome.kind === 'failed') {
       showToast({
         kind: 'error',
@@ -75,11 +72,11 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
       });
     }
     onClose();
-  }
+  });
 
   return (
     <Sheet
-      open
+      open={open}
       staysOpen
       onClose={putOff}
       label={text('orderFeedback.howWasYourOrder')}
@@ -122,9 +119,9 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
       <View style={styles.foot}>
         <Button
           text={text('orderFeedback.submitFeedback')}
-          busy={sending}
+          busy={submission.busy}
           disabled={!complete}
-          onPress={() => void submit()}
+          onPress={() => void submission.run()}
         />
         <Row justify="center">
           <TextLink text={text('orderFeedback.maybeLater')} onPress={putOff} />
@@ -139,10 +136,10 @@ function RatedOrder({ order, onClose }: Props) {
   const { locale } = useLocale();
   return (
     <Row gap={12}>
-      <Photo source={getBusinessLogo(order)} icon="solar:bag-4-linear" style={styles.picture} />
+      <Photo source={order.business.logo} icon="solar:bag-4-linear" style={styles.picture} />
       <View style={styles.words}>
         <Text latin preset="caption">
-          {String(order.order_number || `#${getFeedbackOrderId(order)}`)}
+          {order.order_number || `#${order.id}`}
         </Text>
         <Text anyLanguage weight="semiBold" numberOfLines={1}>
           {getBusinessName(order, locale) || text('orderFeedback.yourOrder')}

@@ -3,41 +3,30 @@ import { StyleSheet, View } from 'react-native';
 import type { MenuOrder, OrderLine } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import {
-  getLineEffectiveQty,
-  getLineOriginalQty,
-  getLineTotal,
-  getLineUnitPrice,
-  getOrderItemImage,
-  getOrderItems,
-  getRemovedOrderItems,
-} from './orderedItems';
 import {
   getAdjustmentCopy,
   getLineAdjustmentBadge,
   getLineVariantParts,
   getLocalizedItemName,
 } from './orderLineTexts';
-import { formatOrderPrice, getOrderCurrency } from './orderMoney';
+import { formatOrderPrice } from './orderMoney';
 import { OrderSection } from './OrderSection';
-import { Pill } from './Pill';
 
 /** What the customer gets, and what the business took off the invoice. */
 export function OrderLines({ order }: { order: MenuOrder }) {
   const text = useText();
   const { locale } = useLocale();
-  const currency = getOrderCurrency(order);
-  const payable = getOrderItems(order);
-  const removed = getRemovedOrderItems(order);
+  const { currency, items, removed_items: removed } = order;
   return (
     <>
       <OrderSection title={text('myOrders.items')}>
-        {payable.length ? (
-          payable.map((line, index) => (
+        {items.length ? (
+          items.map((line, index) => (
             <PayableLine key={keyOf(line, index)} line={line} currency={currency} />
           ))
         ) : (
@@ -61,7 +50,7 @@ export function OrderLines({ order }: { order: MenuOrder }) {
   );
 }
 
-const keyOf = (line: OrderLine, index: number) => line.id ?? line.item_id ?? index;
+const keyOf = (line: OrderLine, index: number) => line.id ?? index;
 
 interface LineProps {
   line: OrderLine;
@@ -72,7 +61,6 @@ function PayableLine({ line, currency }: LineProps) {
   const { locale } = useLocale();
   const choices = getLineVariantParts(line, locale).join(' · ');
   const badge = getLineAdjustmentBadge(line, locale);
-  const note = line.notes || line.note;
   return (
     <Row gap={12} align="flex-start">
       <LinePhoto line={line} />
@@ -80,23 +68,25 @@ function PayableLine({ line, currency }: LineProps) {
         <Text anyLanguage size={14} weight="semiBold">
           {getLocalizedItemName(line, locale)}
         </Text>
-        {badge ? <Pill text={badge} background={ZEZ_COLORS.yellow} /> : null}
+        {badge ? (
+          <Pill text={badge} color={ZEZ_COLORS.text} background={ZEZ_COLORS.yellow} />
+        ) : null}
         {choices ? (
           <Text anyLanguage preset="caption">
             {choices}
           </Text>
         ) : null}
-        {note ? (
+        {line.notes ? (
           <Text anyLanguage preset="caption">
-            {String(note)}
+            {line.notes}
           </Text>
         ) : null}
         <Row justify="space-between" style={styles.prices}>
           <Text latin preset="caption">
-            {getLineEffectiveQty(line)} × {formatOrderPrice(getLineUnitPrice(line), currency)}
+            {line.effective_quantity} × {formatOrderPrice(line.price, currency)}
           </Text>
           <Text latin size={13} weight="semiBold">
-            {formatOrderPrice(getLineTotal(line), currency)}
+            {formatOrderPrice(line.total, currency)}
           </Text>
         </Row>
       </View>
@@ -116,7 +106,7 @@ function RemovedLine({ line, currency }: LineProps) {
           {getLocalizedItemName(line, locale)}
         </Text>
         <Text latin preset="caption">
-          {getLineOriginalQty(line)} × {formatOrderPrice(getLineUnitPrice(line), currency)}
+          {line.original_qty} × {formatOrderPrice(line.price, currency)}
         </Text>
         {line.adjustment_reason ? (
           <Text anyLanguage preset="caption" color={ZEZ_COLORS.danger}>
@@ -129,7 +119,7 @@ function RemovedLine({ line, currency }: LineProps) {
 }
 
 const LinePhoto = ({ line }: { line: OrderLine }) => (
-  <Photo source={getOrderItemImage(line)} icon="solar:bag-4-linear" style={styles.photo} />
+  <Photo source={line.image} icon="solar:bag-4-linear" style={styles.photo} />
 );
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MenuOrder } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -10,7 +11,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { OrderSection } from './OrderSection';
 import { getTrackingSteps } from './orderStatus';
 import { formatOrderDateTime } from './orderTime';
-import { Pill } from './Pill';
 
 interface Look {
   ground: string;
@@ -73,7 +73,7 @@ interface StepProps {
 function Step({ step: { label, icon, state, at }, last }: StepProps) {
   const text = useText();
   const look = LOOKS[state] ?? PENDING;
-  const line = state === 'completed' ? ZEZ_COLORS.border : '#E5E7EB';
+  const line = state === 'completed' ? ZEZ_COLORS.border : config.colors.fieldBorder;
   return (
     <Row gap={12} align="stretch">
       <View style={styles.track}>
@@ -87,9 +87,7 @@ function Step({ step: { label, icon, state, at }, last }: StepProps) {
           <Text size={14} weight="semiBold" color={look.ink}>
             {text(label)}
           </Text>
-          {state === 'current' ? (
-            <Pill text={text('myOrders.current')} color={ZEZ_COLORS.purple} />
-          ) : null}
+          {state === 'current' ? <Pill text={text('myOrders.current')} /> : null}
         </Row>
         {at ? (
           <Text latin preset="caption">

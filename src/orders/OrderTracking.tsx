@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
-import type { MenuOrder } from '@/core/records/order';
+import type { OrderProgress } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
@@ -24,7 +24,7 @@ import { RemainingTime } from './RemainingTime';
 
 interface Props {
   /** A single order, or a group as one. */
-  order: MenuOrder;
+  order: OrderProgress;
   /** Where the backend tells the driver's position. */
   locationPath: string;
   /** Whether a driver is mentioned also before there is one, and after the delivery. */
@@ -34,7 +34,7 @@ interface Props {
 /** Where an order is: its stage, the time that remains, the driver, and the driver on the map. */
 export function OrderTracking({ order, locationPath, expanded }: Props) {
   const active = isActiveMenuOrder(order);
-  const name = order.delivery?.driver_name;
+  const name = order.delivery.driver_name;
   const showsDriver = expanded ? active || name : active && name;
   return (
     <View style={styles.tracking}>
@@ -47,7 +47,7 @@ export function OrderTracking({ order, locationPath, expanded }: Props) {
   );
 }
 
-function DeliveryHeading({ order }: { order: MenuOrder }) {
+function DeliveryHeading({ order }: { order: OrderProgress }) {
   const text = useText();
   const done = isOrderDelivered(order);
   const active = isActiveMenuOrder(order);
@@ -90,7 +90,7 @@ function DeliveryHeading({ order }: { order: MenuOrder }) {
 }
 
 /** The steps at a glance. Their names stand in the timeline. */
-function StepsBar({ order }: { order: MenuOrder }) {
+function StepsBar({ order }: { order: OrderProgress }) {
   if (!order.tracking) return null;
   return (
     <Row gap={4} aria-hidden>

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
-import type { MenuOrder } from '@/core/records/order';
+import type { OrderProgress } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -12,7 +12,7 @@ import { getRemainingEta } from './orderStatus';
 const TICK_MS = 10000;
 
 /** The minutes until an order arrives. They run by themselves, and redraw nothing around them. */
-export function RemainingTime({ order }: { order: MenuOrder }) {
+export function RemainingTime({ order }: { order: OrderProgress }) {
   const text = useText();
   const focused = useIsFocused();
   const minutes = useSyncExternalStore(focused ? subscribeToTicks : rest, () =>

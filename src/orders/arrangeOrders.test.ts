@@ -1,4 +1,6 @@
 import { arrangeOrders } from './arrangeOrders';
+import { readOrder } from './readOrder';
+import { readOrderGroup } from './readOrderGroup';
 
 const NOW = Date.parse('2026-06-03T12:00:00Z');
 const minutesAgo = (minutes: number) => new Date(NOW - minutes * 60000).toISOString();
@@ -15,7 +17,10 @@ test('orders under way come first, then those that have just ended', () => {
     { id: 9, aggregate_status: 'delivered', orders: [{ delivered_at: minutesAgo(60) }] },
     { id: 10, aggregate_status: 'confirmed' },
   ];
-  const rows = arrangeOrders({ orders, groups }, NOW);
+  const rows = arrangeOrders(
+    { orders: orders.map(readOrder), groups: groups.map(readOrderGroup) },
+    NOW,
+  );
   expect(rows.map(({ key }) => key)).toEqual([
     'order-2',
     'order-5',

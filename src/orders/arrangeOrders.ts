@@ -1,6 +1,6 @@
 import { toInstant } from '@/catalogue/items/fields';
-import { asOneOrder, isActiveMenuOrder } from '@/core/chrome/activeOrders';
-import type { MenuOrder, OrderGroup } from '@/core/records/order';
+import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
+import type { MenuOrder, OrderGroup, OrderProgress } from '@/core/records/order';
 import { normalizePositiveId } from '@/core/records/positiveId';
 
 import { getLastUpdate } from './orderTime';
@@ -23,14 +23,14 @@ const AFTERGLOW_MS = 30 * 60000;
  * near, so what counts is when they opened the list.
  */
 export function arrangeOrders({ orders, groups }: MyOrders, openedAt: number): OrdersRow[] {
-  const endedLately = (order: MenuOrder) =>
+  const endedLately = (order: OrderProgress) =>
     (toInstant(getLastUpdate(order)) ?? 0) > openedAt - AFTERGLOW_MS;
-  const ageOf = (order: MenuOrder, parts = [order]): Age =>
+  const ageOf = (order: OrderProgress, parts = [order]): Age =>
     isActiveMenuOrder(order) ? 'under way' : parts.some(endedLately) ? 'just ended' : 'earlier';
 
   const singles = withoutParts(orders, groups).map((order) => ({
     kind: 'order' as const,
-    key: `order-${order.id ?? order.order_id}`,
+    key: `order-${order.id}`,
     order,
     age: ageOf(order),
   }));
@@ -38,7 +38,7 @@ export function arrangeOrders({ orders, groups }: MyOrders, openedAt: number): O
     kind: 'group' as const,
     key: `group-${group.public_code || group.id}`,
     group,
-    age: ageOf(asOneOrder(group), group.orders ?? []),
+    age: ageOf(group, group.orders),
   }));
   return [
     ...byAge(singles.filter(({ age }) => age !== 'earlier')),

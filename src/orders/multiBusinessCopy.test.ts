@@ -40,11 +40,11 @@ test.each([
 const picked = [{ status: 'delivery_picked' }, { business_id: '7', status: 'delivery_picked' }];
 
 test.each([
-  ['delivered', null, 'Preparing your food'],
+  ['delivered', [], 'Preparing your food'],
   ['delivered', picked, 'Ready for pickup'],
   ['admin_confirmed', [{ business_id: 7, status: 'waiting' }], 'Confirmed'],
-  ['confirmed', null, 'Waiting for business'],
-  [undefined, picked.slice(0, 1), 'Waiting for business'],
+  ['confirmed', [], 'Waiting for business'],
+  ['', picked.slice(0, 1), 'Waiting for business'],
 ])('says how far an order with status %s is', (status, pickups, label) =>
   expect(getMultiBusinessChildStatusLabel('en', { business_id: 7, status }, pickups)).toBe(label),
 );

@@ -1,6 +1,6 @@
 import { valueAt } from '@/core/api/records';
+import type { MenuOrder, OrderGroupPickup } from '@/core/records/order';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import type { ServerRecord } from '@/core/records/serverRecord';
 import { formatNumber } from '@/i18n/numbers';
 
 import { ar } from './multiBusinessTexts/ar';
@@ -24,19 +24,17 @@ const PREPARING = [
 /** How far one business is with its part of an order. */
 export function getMultiBusinessChildStatusLabel(
   language: string,
-  order: ServerRecord,
-  pickups: unknown,
+  order: Pick<MenuOrder, 'business_id' | 'status'>,
+  pickups: OrderGroupPickup[],
 ) {
   const labels = getMultiBusinessCopy(language).childStatusLabels;
   const businessId = normalizePositiveId(order.business_id);
-  const pickup = (Array.isArray(pickups) ? pickups : []).find(
-    (each) => businessId && normalizePositiveId(valueAt(each, 'business_id')) === businessId,
+  const pickup = pickups.find(
+    (each) => businessId && normalizePositiveId(each.business_id) === businessId,
   );
-  if (valueAt(pickup, 'status') === 'delivery_picked') return labels.readyForPickup;
+  if (pickup?.status === 'delivery_picked') return labels.readyForPickup;
   if (order.status === 'admin_confirmed') return labels.confirmed;
-  return PREPARING.includes(String(order.status))
-    ? labels.preparingFood
-    : labels.waitingForBusiness;
+  return PREPARING.includes(order.status) ? labels.preparingFood : labels.waitingForBusiness;
 }
 
 /** Why the server refuses the basket, in a sentence; null when it gives no reason to tell. */

@@ -1,8 +1,7 @@
-import { firstOf } from '@/catalogue/items/fields';
 import { BackendError } from '@/core/api/http';
 import { submitOrderFeedback, type OrderFeedbackSubmission } from '@/core/api/orderApi';
 import { firstText, valueAt } from '@/core/api/records';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Id } from '@/core/records/serverRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 /** What can have gone wrong, in the order in which it is offered. */
@@ -20,9 +19,6 @@ export type FeedbackReason = (typeof FEEDBACK_REASONS)[number];
 /** A rating with which something must have gone wrong. */
 export const isLowRating = (rating: number) => rating <= 3;
 
-export const getFeedbackOrderId = (order: ServerRecord) =>
-  firstOf(order, ['id', 'order_id', 'menu_order_id'], Boolean) as Id | undefined;
-
 type Outcome =
   | { kind: 'thanks' }
   /** The server had a rating of this order before. */
@@ -32,8 +28,8 @@ type Outcome =
 /** Never rejects. */
 export async function rateOrder(id: Id, feedback: OrderFeedbackSubmission): Promise<Outcome> {
   try {
-    const { data } = await submitOrderFeedback(id, feedback);
-    if (valueAt(data, 'already_submitted') === true) return { kind: 'known' };
+    const answer = await submitOrderFeedback(id, feedback);
+    if (valueAt(answer, 'already_submitted') === true) return { kind: 'known' };
     await keyValueStore.remove(postponementKey(id)).catch(() => undefined);
     return { kind: 'thanks' };
   } catch (error) {

@@ -1,5 +1,4 @@
-import { asOneOrder } from '@/core/chrome/activeOrders';
-import type { MenuOrder, OrderGroup } from '@/core/records/order';
+import type { OrderGroup, OrderProgress, OrderStage } from '@/core/records/order';
 
 import { getTrackingSteps } from './orderStatus';
 
@@ -13,20 +12,21 @@ const CANCELLED = [
 ];
 
 /** Whether the group comes without this part. */
-export const isChildCancelled = ({ status, delivery_status }: MenuOrder) =>
-  CANCELLED.includes(status ?? '') || CANCELLED.includes(delivery_status ?? '');
+export const isChildCancelled = ({ status, delivery_status }: OrderStage) =>
+  CANCELLED.includes(status) || CANCELLED.includes(delivery_status);
 
 /** A group as one order. Its parts arrive together, so it is as far as the slowest of them. */
-export function followAsOne(group: OrderGroup): MenuOrder {
-  const parts = group.orders?.filter((part) => !isChildCancelled(part)) ?? [];
-  const [slowest] = parts.sort((one, other) => countSteps(one) - countSteps(other));
-  const { estimated_delivery_at } = slowest?.delivery ?? {};
+export function followAsOne(group: OrderGroup): OrderProgress {
+  const [slowest] = group.orders
+    .filter((part) => !isChildCancelled(part))
+    .sort((one, other) => countSteps(one) - countSteps(other));
+  const arrival = group.delivery.estimated_delivery_at || slowest?.delivery.estimated_delivery_at;
   return {
-    ...asOneOrder(group),
+    ...group,
     tracking: slowest?.tracking,
-    delivery: { estimated_delivery_at, ...group.delivery },
+    delivery: { ...group.delivery, estimated_delivery_at: arrival ?? '' },
   };
 }
 
-const countSteps = (order: MenuOrder) =>
+const countSteps = (order: OrderProgress) =>
   getTrackingSteps(order).filter(({ state }) => state === 'completed').length;

@@ -1,89 +1,43 @@
-import { firstOf } from '@/catalogue/items/fields';
 import { textsIn } from '@/catalogue/items/languageTexts';
-import {
-  getLocalizedVariantDisplayText,
-  getLocalizedVariantLabel,
-  getLocalizedVariantOptionLabel,
-} from '@/catalogue/options/variants';
-import { firstText, isRecord } from '@/core/api/records';
-import type { MenuOrder, OrderLine } from '@/core/records/order';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import { getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
+import type { Localized } from '@/core/records/localized';
+import type { OrderLine } from '@/core/records/order';
 import { textIn } from '@/i18n/i18n';
-
-import { getLineItem, isLineAddedToInvoice } from './orderedItems';
+import type { AppLanguage } from '@/i18n/languages';
 
 /** The languages in which a name is looked for, in this order. */
-const ORDERS: Record<string, readonly ('en' | 'ar' | 'ku')[]> = {
-  ku: ['ku', 'ar', 'en'],
+const ORDERS: Record<AppLanguage, readonly AppLanguage[]> = {
+  en: ['en', 'ku', 'ar'],
   ar: ['ar', 'ku', 'en'],
+  ku: ['ku', 'ar', 'en'],
 };
-const ENGLISH_FIRST = ['en', 'ku', 'ar'] as const;
 
-const firstIn = (lang: string, texts: Record<'en' | 'ar' | 'ku', unknown>) =>
-  firstText(...(ORDERS[lang] ?? ENGLISH_FIRST).map((language) => texts[language]));
+const firstIn = (lang: AppLanguage, texts: Localized) =>
+  ORDERS[lang].map((language) => texts[language]).find(Boolean) ?? '';
 
-export function getLocalizedItemName(line: OrderLine, lang = 'en') {
-  const item = getLineItem(line);
-  const name = firstIn(lang, {
-    en: firstText(
-      ...[line.name_en, line.name, line.menu_item_name, line.item_name],
-      ...[item?.name_en, item?.name],
-    ),
-    ar: firstText(line.name_ar, item?.name_ar),
-    ku: firstText(line.name_ku, item?.name_ku),
-  });
-  return name || textIn(lang)('myOrders.item');
-}
+export const getLocalizedItemName = ({ name }: OrderLine, lang: AppLanguage = 'en') =>
+  firstIn(lang, name) || textIn(lang)('myOrders.item');
 
 /** What was chosen for a line: parts of a combo, options, variant, size, colour. Each text once. */
-export function getLineVariantParts(line: OrderLine, lang = 'en') {
+export function getLineVariantParts(line: OrderLine, lang: AppLanguage = 'en') {
   const text = textIn(lang);
-  const { variant } = line;
-  const size =
-    getLocalizedVariantOptionLabel(line.size, lang) ||
-    getLocalizedVariantOptionLabel(variant?.size, lang);
-  const color = line.color || variant?.color;
+  const size = getLocalizedVariantOptionLabel(line.size, lang);
   const parts = [
     ...getComboSelectionParts(line, lang),
     ...getOptionSelectionParts(line, lang),
-    getLocalizedVariantLabel(variant, lang) ||
-      getLocalizedVariantDisplayText(line.variant_label, lang) ||
-      getLocalizedVariantDisplayText(line.label, lang),
+    line.variant[lang],
     size && `${text('myOrders.size')}: ${size}`,
-    color ? `${text('myOrders.color')}: ${color}` : '',
-    ...listOf(line.options || variant?.options).map((option) => describeOption(option, lang)),
+    line.color && `${text('myOrders.color')}: ${line.color}`,
+    ...line.options.map((option) => option[lang]),
   ];
   return [...new Set(parts.filter(Boolean))];
 }
 
-export const getComboSelectionParts = (line: OrderLine, lang = 'en') =>
-  listOf(line.combo_selections)
-    .map((choice) =>
-      firstIn(lang, {
-        en: choice.choice_name,
-        ar: choice.choice_name_ar,
-        ku: choice.choice_name_ku,
-      }),
-    )
-    .filter(Boolean);
+export const getComboSelectionParts = (line: OrderLine, lang: AppLanguage = 'en') =>
+  line.combo_selections.map((choice) => firstIn(lang, choice)).filter(Boolean);
 
-export const getOptionSelectionParts = (line: OrderLine, lang = 'en') =>
-  listOf(line.option_selections)
-    .flatMap(({ options }) => listOf(options))
-    .map(({ label, label_ar, label_ku }) =>
-      firstIn(lang, { en: label, ar: label_ar, ku: label_ku }),
-    )
-    .filter(Boolean);
-
-function describeOption(option: ServerRecord, lang: string) {
-  const label =
-    getLocalizedVariantLabel(option, lang) ||
-    getLocalizedVariantOptionLabel(firstOf(option, ['value', 'label', 'name'], Boolean), lang);
-  return label && option.type ? `${option.type}: ${label}` : label;
-}
-
-const listOf = (value: unknown): ServerRecord[] =>
-  Array.isArray(value) ? value.filter(isRecord) : [];
+export const getOptionSelectionParts = (line: OrderLine, lang: AppLanguage = 'en') =>
+  line.option_selections.map((option) => firstIn(lang, option)).filter(Boolean);
 
 const INVOICE_ADJUSTMENT_COPY = {
   en: {
@@ -115,14 +69,8 @@ export const getAdjustmentCopy = <Key extends keyof AdjustmentCopy>(lang: string
 export const formatInvoiceRevision = (lang: string, revision: number) =>
   getAdjustmentCopy(lang, 'invoiceRevision')(revision);
 
-/** How many times the invoice was issued, at least once. */
-export function getInvoiceRevision(order: MenuOrder) {
-  const revision = Number(firstOf(order, ['invoice_revision', 'invoiceRevision']) ?? 1);
-  return revision > 1 && Number.isFinite(revision) ? Math.floor(revision) : 1;
-}
-
 /** What stands beside a line that the business added; nothing for others. */
 export function getLineAdjustmentBadge(line: OrderLine, lang: string) {
-  if (!isLineAddedToInvoice(line)) return null;
-  return getAdjustmentCopy(lang, line.replacement_for_item_id ? 'replacement' : 'added');
+  if (!line.is_added_to_invoice) return null;
+  return getAdjustmentCopy(lang, line.is_replacement ? 'replacement' : 'added');
 }

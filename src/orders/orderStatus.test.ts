@@ -1,4 +1,5 @@
 import { getRemainingEta, getTrackingSteps, shouldTrackDriverLocation } from './orderStatus';
+import { readOrder } from './readOrder';
 
 test('the steps keep their order, and what is not told is pending', () => {
   const tracking = [
@@ -7,7 +8,7 @@ test('the steps keep their order, and what is not told is pending', () => {
     { key: 'waiting_driver', status: 'current' },
     { key: 'submitted', status: 'completed' },
   ];
-  expect(getTrackingSteps({ tracking }).map(({ state }) => state)).toEqual([
+  expect(getTrackingSteps(readOrder({ tracking })).map(({ state }) => state)).toEqual([
     'completed',
     'pending',
     'pending',
@@ -26,7 +27,7 @@ test.each([
   [{ delivery: { status: HEADING }, status: 'completed' }, false],
   [{ delivery: { status: 'driver_arrived_at_business' }, delivery_status: HEADING }, false],
 ])('the driver of %j is followed: %s', (order, followed) => {
-  expect(shouldTrackDriverLocation(order)).toBe(followed);
+  expect(shouldTrackDriverLocation(readOrder({ ...order }))).toBe(followed);
 });
 
 test.each([
@@ -37,5 +38,5 @@ test.each([
 ])('in %d seconds are %s minutes', (seconds, minutes) => {
   const time = new Date(Date.now() + seconds * 1000);
   const estimated_delivery_at = Number.isNaN(seconds) ? 'soon' : time.toISOString();
-  expect(getRemainingEta({ delivery: { estimated_delivery_at } })).toBe(minutes);
+  expect(getRemainingEta(readOrder({ delivery: { estimated_delivery_at } }))).toBe(minutes);
 });

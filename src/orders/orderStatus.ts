@@ -1,9 +1,9 @@
 import { toInstant } from '@/catalogue/items/fields';
 import type {
   DeliveryStatus,
-  MenuOrder,
   MenuOrderStatus,
-  OrderTrackingStep,
+  OrderProgress,
+  OrderStage,
 } from '@/core/records/order';
 import type { MessageKey } from '@/i18n/i18n';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -24,23 +24,23 @@ const PURPLE = {
 export const ORDER_STATUS_BADGES: Record<MenuOrderStatus, Badge> = {
   pending: {
     label: 'myOrders.pending',
-    background: '#FFFBEB',
+    background: config.colors.warningSoft,
     color: config.colors.warning,
-    dot: '#F59E0B',
+    dot: config.colors.amber,
   },
   admin_confirmed: { label: 'myOrders.confirmed', ...PURPLE },
   business_confirmed: {
     label: 'myOrders.preparing',
-    background: '#EEF2FF',
-    color: '#4338CA',
-    dot: '#6366F1',
+    background: config.colors.infoSoft,
+    color: config.colors.info,
+    dot: config.colors.indigo,
   },
   confirmed: { label: 'myOrders.confirmed', ...PURPLE },
   delivery_accepted: {
     label: 'myOrders.onTheWay',
     background: '#F5F3FF',
     color: '#7C3AED',
-    dot: '#8B5CF6',
+    dot: config.colors.violet,
   },
   delivery_picked: {
     label: 'myOrders.pickedUp',
@@ -54,12 +54,12 @@ export const ORDER_STATUS_BADGES: Record<MenuOrderStatus, Badge> = {
     label: 'myOrders.rejected',
     background: config.colors.dangerSoft,
     color: ZEZ_COLORS.danger,
-    dot: '#EF4444',
+    dot: config.colors.red,
   },
 };
 
 /** Customers aren't told about further statuses: such an order is pending to them. */
-export const getOrderStatusBadge = (status: unknown) =>
+export const getOrderStatusBadge = (status: string) =>
   ORDER_STATUS_BADGES[status as MenuOrderStatus] ?? ORDER_STATUS_BADGES.pending;
 
 /** What is said at each stage of a delivery. */
@@ -80,24 +80,21 @@ const SUPPORT_TEXTS: Partial<Record<string, MessageKey>> = {
 } satisfies Record<DeliveryStatus, MessageKey>;
 
 /** A sentence about the stage of a delivery. */
-export const getDeliverySupportText = (status?: string | null): MessageKey =>
+export const getDeliverySupportText = (status: string | null): MessageKey =>
   SUPPORT_TEXTS[status ?? ''] ?? 'myOrders.trackingBody';
 
-export const getDeliveryStatus = (order: MenuOrder) =>
-  order.delivery?.status || order.delivery_status || null;
+export const getDeliveryStatus = (order: OrderStage) => order.delivery_status || null;
 
-export const isOrderDelivered = (order: MenuOrder) =>
-  getDeliveryStatus(order) === 'delivered' ||
-  order.status === 'delivered' ||
-  order.status === 'completed';
+export const isOrderDelivered = ({ status, delivery_status }: OrderStage) =>
+  delivery_status === 'delivered' || status === 'delivered' || status === 'completed';
 
 /** Whether the driver is on the way to the customer. */
-export const shouldTrackDriverLocation = (order: MenuOrder) =>
-  getDeliveryStatus(order) === 'driver_heading_to_customer' && !isOrderDelivered(order);
+export const shouldTrackDriverLocation = (order: OrderStage) =>
+  order.delivery_status === 'driver_heading_to_customer' && !isOrderDelivered(order);
 
 /** The minutes until an order arrives; nothing when they are over or nobody knows. */
-export function getRemainingEta(order: MenuOrder) {
-  const arrival = toInstant(order.delivery?.estimated_delivery_at) ?? 0;
+export function getRemainingEta({ delivery }: OrderProgress) {
+  const arrival = toInstant(delivery.estimated_delivery_at) ?? 0;
   const minutes = Math.ceil((arrival - Date.now()) / 60000);
   return minutes > 0 ? minutes : null;
 }
@@ -118,10 +115,9 @@ export const DELIVERY_STEP_CONFIG = [
 ] as const;
 
 /** Where an order stands on each step. What the server doesn't mention is pending. */
-export function getTrackingSteps(order: MenuOrder) {
-  const entries: OrderTrackingStep[] = Array.isArray(order.tracking) ? order.tracking : [];
+export function getTrackingSteps({ tracking }: Pick<OrderProgress, 'tracking'>) {
   return DELIVERY_STEP_CONFIG.map((step) => {
-    const entry = entries.find((each) => each?.key === step.key);
+    const entry = tracking?.find(({ key }) => key === step.key);
     return { ...step, state: entry?.status || 'pending', at: entry?.at };
   });
 }

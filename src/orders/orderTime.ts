@@ -1,5 +1,5 @@
-import { firstOf, toInstant } from '@/catalogue/items/fields';
-import type { MenuOrder } from '@/core/records/order';
+import { toInstant } from '@/catalogue/items/fields';
+import type { OrderProgress } from '@/core/records/order';
 
 /** A day and a time as the device writes them: "6/3/2026 · 09:05 AM". Empty without a valid one. */
 export function formatOrderDateTime(value: unknown) {
@@ -11,5 +11,4 @@ const dayFormat = new Intl.DateTimeFormat();
 const clockFormat = new Intl.DateTimeFormat(undefined, { hour: '2-digit', minute: '2-digit' });
 
 /** When an order was delivered, or changed last. */
-export const getLastUpdate = (order: MenuOrder) =>
-  firstOf(order, ['delivered_at', 'updated_at'], Boolean);
+export const getLastUpdate = (order: OrderProgress) => order.delivered_at || order.updated_at;

@@ -6,12 +6,13 @@ import {
   getRemovedOrderItems,
 } from './orderedItems';
 import {
-  getInvoiceRevision,
   getLineAdjustmentBadge,
   getLineVariantParts,
   getLocalizedItemName,
 } from './orderLineTexts';
-import { formatMoney, formatOrderPrice, getOrderCurrency } from './orderMoney';
+import { formatMoney, formatOrderPrice } from './orderMoney';
+import { getInvoiceRevision, getOrderCurrency } from './readOrder';
+import { readOrderLine } from './readOrderLine';
 
 const ids = (lines: object[]) => lines.map((line) => 'id' in line && line.id);
 
@@ -63,7 +64,7 @@ test.each([
 });
 
 test('a line says in the language of the reader what it is, as far as it can', () => {
-  const line = {
+  const line = readOrderLine({
     menu_item: { name_ku: 'کراس', name_ar: 'قميص' },
     combo_selections: [{ choice_name: 'Fries', choice_name_ar: 'بطاطا' }, {}],
     option_selections: [{ options: [{ label: 'Fries', label_ar: 'بطاطا' }, { label: 'Large' }] }],
@@ -72,10 +73,11 @@ test('a line says in the language of the reader what it is, as far as it can', (
     options: [{ type: 'Cloth', value: 'Cotton' }, { value: ' ' }],
     is_added_to_invoice: 1,
     replacement_for_item_id: 7,
-  };
+  });
+  const unnamed = readOrderLine({});
   expect(getLocalizedItemName(line, 'en')).toBe('کراس');
   expect(getLocalizedItemName(line, 'ar')).toBe('قميص');
-  expect(getLocalizedItemName({}, 'en')).toBe('Item');
+  expect(getLocalizedItemName(unnamed, 'en')).toBe('Item');
   expect(getLineVariantParts(line, 'en')).toEqual([
     'Fries',
     'Large',
@@ -85,6 +87,6 @@ test('a line says in the language of the reader what it is, as far as it can', (
   ]);
   expect(getLineVariantParts(line, 'ar').slice(0, 2)).toEqual(['بطاطا', 'Large']);
   expect(getLineAdjustmentBadge(line, 'ar')).toBe('بديل');
-  expect(getLineAdjustmentBadge({ is_added_to_invoice: '1' }, 'en')).toBe('Added');
-  expect(getLineAdjustmentBadge({}, 'en')).toBeNull();
+  expect(getLineAdjustmentBadge(readOrderLine({ is_added_to_invoice: '1' }), 'en')).toBe('Added');
+  expect(getLineAdjustmentBadge(unnamed, 'en')).toBeNull();
 });

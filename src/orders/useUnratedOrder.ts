@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { fetchPendingOrderFeedback } from '@/core/api/orderApi';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { MenuOrder } from '@/core/records/order';
 import { getAppState, onForeground } from '@/platform/appState';
 
 import { onFeedbackCheck } from './feedbackCheck';
-import { getFeedbackOrderId, isPostponed } from './orderFeedback';
+import { isPostponed } from './orderFeedback';
+import { readOrder } from './readOrder';
 
 const FIRST_CHECK_MS = 600;
 const POLL_MS = 75000;
@@ -19,7 +20,7 @@ const PENDING_LIMIT = 3;
  * at each return to the app, when a screen asks for it, and now and then; never while one is shown.
  */
 export function useUnratedOrder(ready: boolean) {
-  const [order, setOrder] = useState<ServerRecord | null>(null);
+  const [order, setOrder] = useState<MenuOrder | null>(null);
   const checking = useRef(false);
   const lastCheck = useRef(-Infinity);
 
@@ -59,9 +60,8 @@ export function useUnratedOrder(ready: boolean) {
 /** Nothing when there is none, or nobody knows: a later check will tell. */
 async function findUnratedOrder() {
   const orders = await fetchPendingOrderFeedback({ limit: PENDING_LIMIT }).catch(() => []);
-  for (const order of orders) {
-    const id = getFeedbackOrderId(order);
-    if (id && !(await isPostponed(id))) return order;
+  for (const order of orders.map(readOrder)) {
+    if (order.id && !(await isPostponed(order.id))) return order;
   }
   return null;
 }

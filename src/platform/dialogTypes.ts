@@ -8,4 +8,6 @@ export interface Dialog {
   title: string;
   text?: string;
   buttons: DialogButton[];
+  /** The dialog went away without an answer, and there is no cancel button that could give it. */
+  onDismiss?: () => void;
 }

@@ -1,7 +1,7 @@
 import type { Dialog, DialogButton } from './dialogTypes';
 
 /** A browser has no alert with buttons of its own, so the page's dialog element stands in. */
-export function showDialog({ title, text, buttons }: Dialog) {
+export function showDialog({ title, text, buttons, onDismiss }: Dialog) {
   const dialog = document.createElement('dialog');
   dialog.style.cssText = `
     border: 0; border-radius: 20px; padding: 24px; width: min(320px, calc(100vw - 48px));
@@ -40,7 +40,8 @@ export function showDialog({ title, text, buttons }: Dialog) {
   );
   dialog.addEventListener('close', () => {
     dialog.remove();
-    pressed?.onPress?.();
+    if (pressed) pressed.onPress?.();
+    else onDismiss?.();
   });
   document.body.append(dialog);
   dialog.showModal();

@@ -18,5 +18,9 @@ export const openPhone = (number: string) => Linking.openURL(`tel:${number}`);
 
 export const openWebPage = (address: string) => Linking.openURL(address);
 
+/** Opens a map at a place, by "latitude,longitude" or by its address. */
+export const openMapSearch = (query: string) =>
+  openWebPage(`${settings.mapSearch}?api=1&query=${encodeURIComponent(query)}`);
+
 /** The device's page for what the app may do. */
 export const openAppSettings = () => Linking.openSettings();

@@ -14,5 +14,9 @@ export async function openWebPage(address: string) {
   window.open(address, '_blank', 'noopener');
 }
 
+/** Opens a map at a place, by "latitude,longitude" or by its address. */
+export const openMapSearch = (query: string) =>
+  openWebPage(`${settings.mapSearch}?api=1&query=${encodeURIComponent(query)}`);
+
 /** A browser has no page that a link could open. */
 export const openAppSettings = async () => {};

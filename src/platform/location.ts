@@ -5,11 +5,12 @@ import {
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
   reverseGeocodeAsync,
+  watchPositionAsync,
   type LocationGeocodedAddress,
   type LocationObject,
 } from 'expo-location';
 
-import type { Position } from './position';
+import type { Position, PositionFix } from './position';
 
 /** What the device's own geocoder says of a place. */
 export type DevicePlace = Pick<
@@ -35,6 +36,43 @@ export async function getLastPosition() {
   return last && toPosition(last);
 }
 
+/** Where the device is, to some ten metres. Rejects when that takes longer. */
+export const measurePosition = async (milliseconds: number) =>
+  toFix(await within(milliseconds, getCurrentPositionAsync({ accuracy: Accuracy.High })));
+
+export async function getLastFix() {
+  const last = await getLastKnownPositionAsync();
+  return last && toFix(last);
+}
+
+/** Tells where the device moves, to some ten metres; gives the function that ends it. */
+export function watchPosition(
+  { milliseconds, metres }: Steps,
+  onFix: (fix: PositionFix) => void,
+): () => void {
+  const options = {
+    accuracy: Accuracy.High,
+    timeInterval: milliseconds,
+    distanceInterval: metres,
+  };
+  let ended = false;
+  const watch = watchPositionAsync(options, (location) => {
+    if (!ended) onFix(toFix(location));
+  });
+  // Without the permission or a signal there is nothing to watch, and nothing to end.
+  watch.catch(() => undefined);
+  return () => {
+    ended = true;
+    watch.then((subscription) => subscription.remove()).catch(() => undefined);
+  };
+}
+
+/** How far apart the positions are that somebody is told, in time and on the ground. */
+export interface Steps {
+  milliseconds: number;
+  metres: number;
+}
+
 /** Rejects without the permission to locate, and where the device has no geocoder. */
 export async function describePosition(position: Position): Promise<DevicePlace | undefined> {
   // On Android, a place that the geocoder doesn't know never gets an answer.
@@ -46,6 +84,15 @@ const GEOCODER_MS = 4000;
 const toPosition = ({ coords }: LocationObject): Position => ({
   latitude: coords.latitude,
   longitude: coords.longitude,
+});
+
+export const toFix = ({ coords, timestamp }: LocationObject): PositionFix => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+  accuracy: coords.accuracy,
+  speed: coords.speed,
+  heading: coords.heading,
+  timestamp,
 });
 
 function within<T>(milliseconds: number, answer: Promise<T>) {

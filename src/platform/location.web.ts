@@ -1,7 +1,7 @@
-import type { DevicePlace } from './location';
-import type { Position } from './position';
+import type { DevicePlace, Steps } from './location';
+import type { Position, PositionFix } from './position';
 
-export type { DevicePlace };
+export type { DevicePlace, Steps };
 
 /** Whether the device can tell at all where it is. */
 export const offersLocation = 'geolocation' in navigator;
@@ -13,9 +13,29 @@ export const mayLocate = async () => (await askBrowser()) === 'granted';
 export const askToLocate = async () => (await askBrowser()) !== 'denied';
 
 /** Where the device is, to about a hundred metres. Rejects when that takes longer. */
-export const getCurrentPosition = (milliseconds: number) => locate({ timeout: milliseconds });
+export const getCurrentPosition = (milliseconds: number) =>
+  locate({ timeout: milliseconds }).then(toPosition);
 
-export const getLastPosition = () => locate({ maximumAge: Infinity, timeout: 0 }).catch(() => null);
+export const getLastPosition = async () => {
+  const last = await getLastFix();
+  return last && toPosition(last);
+};
+
+/** Where the device is, to some ten metres. Rejects when that takes longer. */
+export const measurePosition = (milliseconds: number) =>
+  locate({ timeout: milliseconds, enableHighAccuracy: true });
+
+export const getLastFix = () => locate({ maximumAge: Infinity, timeout: 0 }).catch(() => null);
+
+/** Tells where the device moves; gives the function that ends it. A browser knows no steps. */
+export function watchPosition(_: Steps, onFix: (fix: PositionFix) => void): () => void {
+  const id = navigator.geolocation.watchPosition(
+    (position) => onFix(toFix(position)),
+    () => undefined,
+    { enableHighAccuracy: true },
+  );
+  return () => navigator.geolocation.clearWatch(id);
+}
 
 /** A browser has no geocoder. */
 export const describePosition = async (_: Position): Promise<DevicePlace | undefined> => undefined;
@@ -23,10 +43,21 @@ export const describePosition = async (_: Position): Promise<DevicePlace | undef
 const askBrowser = async () => (await navigator.permissions.query({ name: 'geolocation' })).state;
 
 const locate = (options: PositionOptions) =>
-  new Promise<Position>((resolve, reject) =>
+  new Promise<PositionFix>((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(
-      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+      (position) => resolve(toFix(position)),
       reject,
       options,
     ),
   );
+
+const toPosition = ({ latitude, longitude }: PositionFix): Position => ({ latitude, longitude });
+
+const toFix = ({ coords, timestamp }: GeolocationPosition): PositionFix => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+  accuracy: coords.accuracy,
+  speed: coords.speed,
+  heading: coords.heading,
+  timestamp,
+});

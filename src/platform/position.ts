@@ -4,6 +4,18 @@ export interface Position {
   longitude: number;
 }
 
+/** A position as the device measured it. What it doesn't know is null or below 0. */
+export interface PositionFix extends Position {
+  /** In metres. */
+  accuracy: number | null;
+  /** In metres a second. */
+  speed: number | null;
+  /** In degrees from the north. */
+  heading: number | null;
+  /** In milliseconds. */
+  timestamp: number;
+}
+
 /** Reads numbers and their texts; nothing unless both are finite. */
 export function readPosition(latitude: unknown, longitude: unknown): Position | undefined {
   const position = {

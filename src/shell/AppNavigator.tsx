@@ -7,9 +7,12 @@ import { MenusTab } from './MenusTab';
 import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
+  AIAssistantScreen,
   BusinessMenuScreen,
   CategoryBusinessesScreen,
   CheckoutAddressScreen,
+  DeliveryDashboardScreen,
+  FootballChallengeScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
   MyOrdersScreen,
@@ -36,15 +39,15 @@ export function AppNavigator() {
       <Root.Screen name="Menus" component={MenusTab} />
       <Root.Screen name="CategoryBusinesses" component={CategoryBusinessesScreen} />
       <Root.Screen name="Wallet" component={WalletScreen} />
-      <Root.Screen name="FootballChallenge" component={NotBuiltYetScreen} />
+      <Root.Screen name="FootballChallenge" component={FootballChallengeScreen} />
       <Root.Screen name="Notifications" component={NotificationsScreen} />
       <Root.Screen name="Addresses" component={AddressesScreen} />
       <Root.Screen name="BusinessMenu" component={BusinessMenuScreen} />
       <Root.Screen name="CheckoutAddress" component={CheckoutAddressScreen} />
       <Root.Screen name="MultiBusinessCheckout" component={MultiBusinessCheckoutScreen} />
       <Root.Screen name="MyOrders" component={MyOrdersScreen} />
-      <Root.Screen name="DeliveryDashboard" component={NotBuiltYetScreen} />
-      <Root.Screen name="AIAssistant" component={NotBuiltYetScreen} />
+      <Root.Screen name="DeliveryDashboard" component={DeliveryDashboardScreen} />
+      <Root.Screen name="AIAssistant" component={AIAssistantScreen} />
     </Root.Navigator>
   );
 }

@@ -1,8 +1,10 @@
 import { forgetSelectedAddress } from '@/addresses/selectedAddress';
 import { forgetDevice } from '@/core/notifications/pushRegistration';
 import { registerSignOutCleanup } from '@/core/session/signOutCleanup';
+import { forgetDriver } from '@/driver/locationUpload';
 
 // Importing this file is enough.
 registerSignOutCleanup(async () => (await import('./laterScreens')).clearUpAfterUser());
 registerSignOutCleanup(forgetDevice);
 registerSignOutCleanup(forgetSelectedAddress);
+registerSignOutCleanup(forgetDriver);

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useRefreshInView } from '@/core/session/useRefreshInView';
-import { useUserKey } from '@/core/session/userKey';
+import { useSignInForGuests } from '@/core/session/useSignInForGuests';
 import { useFavourites } from '@/favourites/useFavourites';
 import { Screen } from '@/kit/Screen';
 
@@ -32,23 +32,6 @@ export default function ProfileScreen() {
       <BottomNavBar navigation={navigation} onHeightChange={setBarHeight} />
     </Screen>
   );
-}
-
-/**
- * Opens sign-in when it turns out that nobody is signed in, as long as the user looks at this
- * screen: it stays mounted behind others, and must not pull anybody away from them. Who comes back
- * from sign-in as a guest finds the welcome.
- */
-function useSignInForGuests() {
-  const { loading } = useAuth();
-  const isGuest = !useUserKey() && !loading;
-  const navigation = useNavigation();
-  const openSignIn = useEffectEvent(() => {
-    if (navigation.isFocused()) navigation.navigate('Auth');
-  });
-  useEffect(() => {
-    if (isGuest) openSignIn();
-  }, [isGuest]);
 }
 
 /** Asks for the user and the points each time they come into view. */

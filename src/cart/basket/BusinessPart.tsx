@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
-import { getMenuCurrency, type MenuCurrency } from '@/catalogue/items/prices';
+import { stripEmoji } from '@/catalogue/items/itemNames';
+import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { Section } from '../checkout/Section';
 import { formatWholePrice } from '../checkout/wholeAmounts';
 import { CartLineRow } from '../lines/CartLineRow';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
@@ -26,9 +26,8 @@ export function BusinessPart({ businessId, menu }: Props) {
   const { locale } = useLocale();
   const keys = useBasketLineKeys(businessId);
   const storedName = useGroup(businessId, (group) => group?.businessName);
-  const currency = getMenuCurrency(menu);
-  const name =
-    stripEmoji(getName(menu?.business, locale)) || storedName || `Business #${businessId}`;
+  const currency = menu?.currency ?? 'IQD';
+  const name = stripEmoji(menu?.business?.name[locale]) || storedName || `Business #${businessId}`;
   return (
     <Section
       icon="solar:shop-2-bold"

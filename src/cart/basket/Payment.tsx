@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { useLocale } from '@/i18n/LocaleProvider';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { Amount } from '@/orders/Amounts';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { Section } from '../checkout/Section';
 import { formatWholePrice } from '../checkout/wholeAmounts';
 import { useBasketTotals } from './useBasketTotals';
 

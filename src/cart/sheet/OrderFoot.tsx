@@ -4,6 +4,7 @@ import { formatMenuPrice } from '@/catalogue/items/prices';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -12,7 +13,6 @@ import { Amount } from '@/orders/Amounts';
 
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
 import { useCheckoutTotals, type Costs } from '../checkout/checkoutTotals';
-import { Foot } from '../checkout/Foot';
 import type { OrderRestriction } from '../checkout/orderRestrictions';
 import { useOrderingBlock } from '../checkout/useOrderingBlock';
 import type { MenuTerms } from './menuTerms';
@@ -27,15 +27,15 @@ export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
   const text = useText();
   const isGuest = !useUserKey();
   const block = useOrderingBlock(settings, costs.currency);
-  const { total } = useCheckoutTotals(costs);
+  const { total, deliveryFee } = useCheckoutTotals(costs);
   // A guest is asked to sign in first, and has no address before.
-  const isAddressed = isGuest || (!!delivery.address && !delivery.loading);
+  const isAddressed = isGuest || !!delivery.address;
   return (
     <Foot>
       <Amount
         bold
         size={17}
-        label={text('menuPage.total')}
+        label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
         amount={formatMenuPrice(total, costs.currency)}
       />
       {block ? <BlockNote {...block} /> : null}
@@ -76,5 +76,5 @@ function BlockNote({ type, body, infoRows }: OrderRestriction) {
 const styles = StyleSheet.create({
   block: { padding: 12, borderRadius: config.radius.small },
   closed: { backgroundColor: config.colors.dangerSoft },
-  minimum: { backgroundColor: '#FFFBEB' },
+  minimum: { backgroundColor: config.colors.warningSoft },
 });

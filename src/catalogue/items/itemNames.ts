@@ -4,8 +4,6 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 import { firstText, toText } from './fields';
 import { toMenuLanguage } from './languageTexts';
 
-type Names = ServerRecord | null | undefined;
-
 /** Where a name in one language stands: in the record of translations, else in a field of its own. */
 const NAMES: Record<string, { translations: string[]; fields: string[] }> = {
   en: {
@@ -35,7 +33,7 @@ const NAMES: Record<string, { translations: string[]; fields: string[] }> = {
 const PLAIN_NAMES = ['name', 'title'];
 
 /** The name of an item or a category. Arabic and Kurdish readers get the plain one before English. */
-export function getName(record: Names, lang: string) {
+export function getName(record: ServerRecord | null | undefined, lang: string) {
   if (!record) return '';
   const language = toMenuLanguage(lang);
   return (
@@ -46,11 +44,11 @@ export function getName(record: Names, lang: string) {
 }
 
 /** A name in whatever language there is one. */
-export const getAnyName = (record: Names) =>
+export const getAnyName = (record: ServerRecord | null | undefined) =>
   getName(record, 'en') || getName(record, 'ku') || getName(record, 'ar');
 
 /** The text of an option, of a combo's choice, or of the category that such choices belong to. */
-export function getLocalizedItemOptionText(option: Names, lang: string) {
+export function getLocalizedItemOptionText(option: ServerRecord | null | undefined, lang: string) {
   const language = toMenuLanguage(lang);
   const suffix = ['ar', 'ku', 'tr'].includes(language) ? `_${language}` : '';
   const text =

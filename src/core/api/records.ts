@@ -1,7 +1,28 @@
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { ReadRecord } from '@/core/records/menuItem';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 export const isRecord = (value: unknown): value is ServerRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Reads the records of a list; none for what is no list. */
+export const readEach = <T>(
+  list: unknown,
+  read: (record: ServerRecord, index: number) => T,
+): T[] => (Array.isArray(list) ? list.filter(isRecord).map(read) : []);
+
+/** The first value that is a record, else an empty one. */
+export const readRecord = (...values: unknown[]): ServerRecord => values.find(isRecord) ?? {};
+
+/** What the server sent of a record that was read. For readers only. */
+export const sourceOf = (record: ReadRecord | null | undefined) => readRecord(record?.source);
+
+/** The first value that can be an id: a number, or a text with something in it. */
+export const readId = (...values: unknown[]) =>
+  values.find((value) => value && ['number', 'string'].includes(typeof value)) as Id | undefined;
+
+/** The first value that says something, also as a number: phones, codes and sizes come as both. */
+export const readWord = (...values: unknown[]) =>
+  String(values.find((value) => readId(value) && String(value).trim()) ?? '').trim();
 
 /** The first value that is a text with something in it, without the blanks around it; else "". */
 export function firstText(...values: unknown[]) {

@@ -1,3 +1,5 @@
+import { readOrderStage } from '@/core/records/readOrderStage';
+
 import { countActiveOrders } from './activeOrders';
 
 const orders = [
@@ -22,5 +24,6 @@ test.each([
   ['without an answer about groups', null, 4],
   ['without groups', [], 2],
 ])('counts the orders under way %s', (_case, groups, count) => {
-  expect(countActiveOrders(orders, groups)).toBe(count);
+  const read = (list: object[]) => list.map((record) => readOrderStage({ ...record }));
+  expect(countActiveOrders(read(orders), groups && read(groups))).toBe(count);
 });

@@ -1,8 +1,8 @@
 import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from '@/core/api/orderApi';
-import { extractApiList, isRecord, valueAt } from '@/core/api/records';
+import { extractApiList, readEach } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
-import type { MenuOrder, OrderGroup } from '@/core/records/order';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { OrderStage } from '@/core/records/order';
+import { readOrderStage } from '@/core/records/readOrderStage';
 import { useUserKey } from '@/core/session/userKey';
 
 const POLL_MS = 45000;
@@ -31,8 +31,8 @@ async function loadActiveOrderCount() {
   if (orders.status === 'rejected') return 0;
   const groupList = groups.status === 'fulfilled' ? groups.value.data : undefined;
   return countActiveOrders(
-    normalizeOrderList(orders.value),
-    Array.isArray(groupList) ? groupList : null,
+    readEach(normalizeOrderList(orders.value), readOrderStage),
+    Array.isArray(groupList) ? readEach(groupList, readOrderStage) : null,
   );
 }
 
@@ -40,21 +40,12 @@ async function loadActiveOrderCount() {
  * An order that belongs to a group counts through its group. Only when the groups are unknown
  * does it count by itself.
  */
-export function countActiveOrders(orders: unknown[], groups: unknown[] | null) {
+export function countActiveOrders(orders: OrderStage[], groups: OrderStage[] | null) {
   const counted = groups
-    ? [
-        ...orders.filter((order) => !Number(valueAt(order, 'order_group_id'))),
-        ...groups.filter(isRecord).map(asOneOrder),
-      ]
+    ? [...orders.filter(({ order_group_id: group }) => !group), ...groups]
     : orders;
   return counted.filter(isActiveMenuOrder).length;
 }
-
-/** A group as if it were a single order: what says how far that is says it of the whole group. */
-export const asOneOrder = (group: OrderGroup): MenuOrder => ({
-  ...group,
-  status: group.aggregate_status,
-});
 
 const FINAL_ORDER_STATUSES = [
   'delivered',
@@ -66,23 +57,11 @@ const FINAL_ORDER_STATUSES = [
   'failed',
 ];
 
-export function isActiveMenuOrder(order: unknown) {
-  if (!isRecord(order) || getOrderId(order) == null) return false;
-  const statuses = [getOrderStatus(order), getOrderDeliveryStatus(order)].filter(Boolean);
-  return statuses.length > 0 && !statuses.some((status) => FINAL_ORDER_STATUSES.includes(status));
+export function isActiveMenuOrder({ id, status, delivery_status }: OrderStage) {
+  const statuses = [status, delivery_status].filter(Boolean).map((each) => each.toLowerCase());
+  return (
+    !!id && statuses.length > 0 && !statuses.some((each) => FINAL_ORDER_STATUSES.includes(each))
+  );
 }
 
 export const normalizeOrderList = (reply: unknown) => extractApiList(reply, ['orders']);
-
-const getOrderId = (order: ServerRecord) => order.id ?? order.order_id;
-
-const getOrderStatus = (order: ServerRecord) =>
-  readStatus(order.status ?? order.order_status ?? order.state);
-
-const getOrderDeliveryStatus = (order: ServerRecord) =>
-  readStatus(valueAt(order, 'delivery.status') ?? order.delivery_status);
-
-const readStatus = (status: unknown) =>
-  String(status ?? '')
-    .trim()
-    .toLowerCase();

@@ -1,40 +1,58 @@
-import type { MenuVariant } from './menuItem';
-import type { Amount, Flag, Id, ServerRecord } from './serverRecord';
+import type { Position } from '@/platform/position';
 
-/**
- * An order, as its customer, the business and the driver get it. Endpoints name some facts
- * differently, so most are read through `src/orders`; what stands here are the usual names.
- */
-export interface MenuOrder extends ServerRecord {
+import type { Localized } from './localized';
+import type { Id } from './serverRecord';
+
+// Texts are "" where the server says nothing; times are its own texts.
+
+/** Which order it is, and how far: what every list tells of an order, and of a group of them. */
+export interface OrderStage {
   id?: Id;
   /** A `MenuOrderStatus`, or one that customers are not told apart. */
-  status?: string | null;
+  status: string;
+  /** A `DeliveryStatus`, or one that customers are not told about. */
+  delivery_status: string;
   /** The order belongs to an `OrderGroup`. */
-  order_group_id?: Id | null;
+  order_group_id?: Id;
+}
+
+/** What it takes to follow an order on its way. */
+export interface OrderProgress extends OrderStage {
+  delivery: OrderDelivery;
+  /** The server's account of the steps; nothing when it gives none. */
+  tracking?: OrderTrackingStep[];
+  updated_at: string;
+  delivered_at: string;
+}
+
+/** An order, the same for its customer, the business and the driver. */
+export interface MenuOrder extends OrderProgress {
+  /** What people call it by, when that isn't its id. */
+  order_number: string;
+  created_at: string;
   business_id?: Id;
-  business?: OrderBusiness | null;
-  /** "IQD" or "USD". */
-  currency?: string | null;
-  subtotal?: Amount;
-  delivery_price?: Amount;
-  total?: Amount;
-  discount?: Amount;
+  business: OrderBusiness;
+  customer: OrderCustomer;
+  currency: 'IQD' | 'USD';
+  subtotal?: number;
+  delivery_price?: number;
+  total?: number;
+  discount: number;
   /** In dinars, whatever the order's currency. */
-  zez_points_discount_iqd?: Amount;
-  items?: OrderLine[] | null;
-  /** Given apart once the business has revised the invoice, as are the removed ones. */
-  payable_items?: OrderLine[] | null;
-  removed_items?: OrderLine[] | null;
-  /** How many times the invoice was issued. */
-  invoice_revision?: Amount;
-  delivery?: OrderDelivery | null;
-  /** Stands in for the delivery's own. */
-  delivery_status?: string | null;
-  tracking?: OrderTrackingStep[] | null;
-  created_at?: string | null;
-  updated_at?: string | null;
-  delivered_at?: string | null;
-  rejection_reason?: string | null;
+  zez_points_discount_iqd: number;
+  /** What the customer gets and pays for. */
+  items: OrderLine[];
+  /** What the business took off the invoice. */
+  removed_items: OrderLine[];
+  /** How many times the invoice was issued, at least once. */
+  invoice_revision: number;
+  delivery_method: string;
+  notes: string;
+  rejection_reason: string;
+  /** "prepaid" leaves nothing to collect. */
+  payment_method: string;
+  /** For an order that comes from a partner's own shop. */
+  external?: { invoice_no: string; invoice_image?: string };
 }
 
 export type MenuOrderStatus =
@@ -48,64 +66,63 @@ export type MenuOrderStatus =
   | 'completed'
   | 'rejected';
 
-export interface OrderBusiness extends ServerRecord {
-  name?: string | null;
-  banner?: string | null;
-  logo?: string | null;
-  image?: string | null;
-  whatsapp?: string | null;
-  phone?: string | null;
-  mobile?: string | null;
+export interface OrderBusiness {
+  name: Localized;
+  /** Pictures are complete addresses. */
+  logo?: string;
+  banner?: string;
+  phone: string;
+  address: string;
+  city: string;
+  province: string;
+  position?: Position;
 }
 
-export interface OrderLine extends ServerRecord {
+/** Who gets an order, and where. */
+export interface OrderCustomer {
+  name: string;
+  phone: string;
+  address: string;
+  position?: Position;
+}
+
+export interface OrderLine {
   id?: Id;
-  item_id?: Id;
+  name: Localized;
+  /** The complete address of a picture. */
+  image?: string;
+  barcode: string;
   /** As ordered; `effective_quantity` is what is left of it on the invoice. */
-  original_qty?: Amount;
-  effective_quantity?: Amount;
+  original_qty: number;
+  effective_quantity: number;
   /** For one. */
-  price?: Amount;
-  total?: Amount;
-  is_removed_from_invoice?: Flag;
-  invoice_payable?: Flag;
-  is_added_to_invoice?: Flag;
-  replacement_for_item_id?: Id | null;
+  price: number;
+  total: number;
+  is_added_to_invoice: boolean;
+  /** It was added in the place of another line. */
+  is_replacement: boolean;
   /** Why the business took it off the invoice. */
-  adjustment_reason?: string | null;
-  variant?: MenuVariant | null;
-  option_selections?: OrderLineOptionSelection[] | null;
-  combo_selections?: OrderLineComboSelection[] | null;
+  adjustment_reason: string;
+  notes: string;
+  variant: Localized;
+  size: string;
+  color: string;
+  options: Localized[];
+  option_selections: Localized[];
+  combo_selections: Localized[];
 }
 
-export interface OrderLineOptionSelection extends ServerRecord {
-  options?: ServerRecord[] | null;
-}
-
-export interface OrderLineComboSelection extends ServerRecord {
-  choice_name?: string | null;
-  choice_name_ar?: string | null;
-  choice_name_ku?: string | null;
-  choice_image?: string | null;
-}
-
-export interface OrderTrackingStep extends ServerRecord {
-  key?: string;
+export interface OrderTrackingStep {
+  key: string;
   /** "completed", "current", "rejected" or "pending". */
-  status?: string | null;
-  at?: string | null;
+  status: string;
+  at: string;
 }
 
-export interface OrderDelivery extends ServerRecord {
-  /** A `DeliveryStatus`. */
-  status?: string | null;
-  driver_name?: string | null;
-  driver_phone?: string | null;
-  estimated_delivery_at?: string | null;
-  /** Of a group: one for each business. */
-  pickups?: OrderGroupPickup[] | null;
-  completed_pickups?: Amount;
-  pickup_count?: Amount;
+export interface OrderDelivery {
+  driver_name: string;
+  driver_phone: string;
+  estimated_delivery_at: string;
 }
 
 export type DeliveryStatus =
@@ -116,23 +133,24 @@ export type DeliveryStatus =
   | 'delivered';
 
 /** One order with several businesses, which one driver brings together. */
-export interface OrderGroup extends ServerRecord {
-  id?: Id;
+export interface OrderGroup extends OrderProgress {
   /** What the customer calls it by. */
-  public_code?: string | null;
-  aggregate_status?: string | null;
-  currency?: string | null;
-  grand_total?: Amount;
-  children_count?: Amount;
-  business_count?: Amount;
+  public_code: string;
+  currency: string;
+  grand_total: number;
+  business_count: number;
+  /** For bringing several orders together. */
+  company_fee: number;
   /** The part of each business. */
-  orders?: MenuOrder[] | null;
-  delivery?: OrderDelivery | null;
-  multi_business_fee?: { amount?: Amount } | null;
+  orders: MenuOrder[];
+  /** One for each business. */
+  pickups: OrderGroupPickup[];
+  completed_pickups: number;
+  pickup_count: number;
 }
 
-export interface OrderGroupPickup extends ServerRecord {
+export interface OrderGroupPickup {
   business_id?: Id;
   /** "delivery_picked" once the driver has it. */
-  status?: string | null;
+  status: string;
 }

@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { getData } from '@/core/api/http';
+
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { AuthProvider, useAuth } from './AuthProvider';
 import { saveSession } from './sessionToken';
@@ -24,4 +26,28 @@ test('who was signed in is known again once the backend can be reached', async (
   answerRequests(() => ({ data: { id: 1 } }));
   await act(async () => mockReturnToApp());
   expect(result.current.user).toEqual({ id: 1 });
+});
+
+test('a session that ends during the run is noticed at the first request that is refused', async () => {
+  await saveSession('B');
+  let ended = false;
+  const requests = answerRequests(({ url }) => {
+    if (ended) return { status: 401 };
+    // Some addresses refuse even a good token.
+    return url.includes('/closed') ? { status: 401 } : { data: { id: 1 } };
+  });
+  const { result } = renderHook(useAuth, { wrapper: AuthProvider });
+  const ask = (path: string) => act(() => getData(path).catch(() => undefined));
+  const countChecks = () => requests.filter(({ url }) => url.includes('userinfo')).length;
+  await ask('/closed');
+  await ask('/closed');
+  expect(result.current.user).toEqual({ id: 1 });
+  expect(countChecks()).toBe(2);
+
+  await act(() => saveSession('C'));
+  ended = true;
+  await act(() => Promise.all([1, 2, 3].map((id) => getData(`/orders/${id}`).catch(() => id))));
+  await act(async () => undefined);
+  expect(result.current.user).toBeNull();
+  expect(countChecks()).toBe(3);
 });

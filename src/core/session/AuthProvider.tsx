@@ -2,6 +2,7 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 
 import { onForeground } from '@/platform/appState';
 
+import { onRefusedToken } from './refusedToken';
 import { createSession } from './session';
 import type { SessionUser } from './sessionCheck';
 import { useUserStore } from './useUserStore';
@@ -33,6 +34,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!user) return onForeground(() => refreshUser({ silent: true }));
   }, [user, refreshUser]);
+
+  // A session can end during the run, and any screen may be the first to hear of it.
+  useEffect(() => onRefusedToken(() => refreshUser({ silent: true })), [refreshUser]);
 
   return <AuthContext value={{ user, loading, ...actions }}>{children}</AuthContext>;
 }

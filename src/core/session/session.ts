@@ -1,4 +1,5 @@
 import { isAccountDeleted } from './deviceMarks';
+import { forgetRefusedToken } from './refusedToken';
 import {
   loadSessionUser,
   SESSION_UNAUTHORIZED,
@@ -30,6 +31,7 @@ export function createSession({ onUser, onLoading }: Listener) {
       const stored = await readSessionToken();
       // The store takes its time, so whoever signed in meanwhile is looked for after it.
       const outdated = check.token !== stored || changes !== asked;
+      if (check.status === SESSION_UNREACHABLE) forgetRefusedToken();
       if (outdated || check.status === SESSION_UNREACHABLE) return null;
       const refused = check.status === SESSION_UNAUTHORIZED;
       if (refused) runSignOutCleanups(check.token);

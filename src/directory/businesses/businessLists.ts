@@ -1,5 +1,6 @@
-import { isRecord, valueAt } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
+
+export { readPageMeta as getBusinessPageMeta } from '@/core/api/pages';
 
 /** What tells one business from another; older records lack an id. */
 export function getBusinessDedupeKey(business: Business) {
@@ -18,30 +19,4 @@ export function dedupeBusinessList(businesses: Business[]) {
     seen.add(key);
     return true;
   });
-}
-
-interface PagedReply {
-  reply: unknown;
-  /** The page that was asked for. */
-  page: number;
-  /** How many rows came. */
-  rows: number;
-  /** A page with this many rows has a next one, where the server doesn't number its pages. */
-  fullPage: number;
-}
-
-/** Where in a list of several pages a reply stands. */
-export function getBusinessPageMeta({ reply, page, rows, fullPage }: PagedReply) {
-  const places = ['', 'data', 'meta', 'pagination', 'data.meta', 'data.pagination'];
-  const read = (...names: string[]) =>
-    places
-      .map((place) => valueAt(reply, place))
-      .filter(isRecord)
-      .flatMap((source) => names.map((name) => Number(source[name])))
-      .find((value) => value > 0 && Number.isFinite(value));
-  const currentPage = read('current_page', 'currentPage', 'page') ?? page;
-  const lastPage =
-    read('last_page', 'lastPage', 'pages', 'total_pages') ??
-    (rows >= fullPage ? currentPage + 1 : currentPage);
-  return { currentPage, lastPage };
 }

@@ -5,6 +5,8 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getName } from '@/catalogue/items/itemNames';
+import { joinPages, loadNextPage } from '@/core/api/pages';
+import { ListEnd } from '@/core/chrome/ListEnd';
 import type { RootParams } from '@/core/navigation/routes';
 import { useFavourites } from '@/favourites/useFavourites';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -14,9 +16,9 @@ import { useMenuOpening } from '../businesses/useMenuOpening';
 import { CitySheet } from '../cities/CitySheet';
 import { useListCity } from '../cities/useListCity';
 import { CategoryBusinessCard, CategoryBusinessSkeleton } from './CategoryBusinessCard';
-import { categoryBusinessesQuery, internalMenusQuery, joinPages } from './categoryBusinesses';
+import { categoryBusinessesQuery, internalMenusQuery } from './categoryBusinesses';
 import { CategoryListHead } from './CategoryListHead';
-import { CategoryListEnd, EmptyCategoryList } from './CategoryListStates';
+import { EmptyCategoryList } from './CategoryListStates';
 
 /** The businesses of one category, in one city or in all, to search and to open. */
 export default function CategoryBusinessesScreen() {
@@ -26,6 +28,8 @@ export default function CategoryBusinessesScreen() {
   const { params = {} } = useRoute<RouteProp<RootParams, 'CategoryBusinesses'>>();
   const { city, chooseCity } = useListCity(params.selectedCity);
   const [search, setSearch] = useState('');
+  /** Another one begins with an empty field. */
+  const [searchRound, setSearchRound] = useState(0);
   const [choosing, setChoosing] = useState(false);
   const { onPress, onPressIn } = useMenuOpening();
   useFavourites();
@@ -36,8 +40,13 @@ export default function CategoryBusinessesScreen() {
     enabled: city !== undefined,
   });
   const internalMenus = useQuery(internalMenusQuery(locale)).data ?? [];
-  const rows = joinPages(list.data?.pages ?? []);
+  const rows = joinPages(list.data?.pages, ({ key }) => key);
   const openCityChoice = () => setChoosing(true);
+
+  function clearSearch() {
+    setSearch('');
+    setSearchRound(searchRound + 1);
+  }
 
   return (
     <Screen>
@@ -54,10 +63,7 @@ export default function CategoryBusinessesScreen() {
         )}
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.45}
-        // A page that failed waits for a press: the list would ask for it again and again.
-        onEndReached={() => {
-          if (list.hasNextPage && !list.isFetching && !list.isError) void list.fetchNextPage();
-        }}
+        onEndReached={() => loadNextPage(list)}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
         ListHeaderComponent={
           <CategoryListHead
@@ -69,6 +75,8 @@ export default function CategoryBusinessesScreen() {
             }
             city={city ?? null}
             onCityPress={openCityChoice}
+            key={searchRound}
+            searched={search}
             onSearch={setSearch}
           />
         }
@@ -82,10 +90,11 @@ export default function CategoryBusinessesScreen() {
               hasCity={!!city?.id}
               onRetry={() => void list.refetch()}
               onCityPress={openCityChoice}
+              onClearSearch={clearSearch}
             />
           )
         }
-        ListFooterComponent={<CategoryListEnd list={list} />}
+        ListFooterComponent={<ListEnd list={list} moreText={text('menus.loadMoreBusinesses')} />}
       />
       <CitySheet
         open={choosing}

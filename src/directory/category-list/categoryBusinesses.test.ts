@@ -1,9 +1,13 @@
 import { InfiniteQueryObserver } from '@tanstack/react-query';
 
+import { joinPages } from '@/core/api/pages';
 import { queryClient } from '@/core/api/queryClient';
 
 import { answerRequests } from '../../../testing/answerRequests';
-import { categoryBusinessesQuery, joinPages } from './categoryBusinesses';
+import type { BusinessRow } from '../businesses/businessRow';
+import { categoryBusinessesQuery } from './categoryBusinesses';
+
+const keyOf = ({ key }: BusinessRow) => key;
 
 const businesses = (count: number, from = 1) =>
   Array.from({ length: count }, (_, i) => ({ id: from + i, name: `Business ${from + i}` }));
@@ -46,11 +50,11 @@ test('a second page that fails leaves the first, and brings only new businesses 
   await list.refetch();
   online = false;
   const failed = await list.fetchNextPage();
-  expect([failed.isError, joinPages(failed.data!.pages).length]).toEqual([true, 20]);
+  expect([failed.isError, joinPages(failed.data!.pages, keyOf).length]).toEqual([true, 20]);
   online = true;
   const { data } = await list.fetchNextPage();
   expect(
-    joinPages(data!.pages)
+    joinPages(data!.pages, keyOf)
       .map(({ menuId }) => menuId)
       .slice(-2),
   ).toEqual([20, 21]);

@@ -1,13 +1,14 @@
 import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
 
 import { fetchBusinessesWithItems, fetchBusinessesWithMenu } from '@/core/api/directoryApi';
+import { nextPage } from '@/core/api/pages';
 import { extractApiList, isRecord } from '@/core/api/records';
 import type { Business, City } from '@/core/records/business';
 import type { Id } from '@/core/records/serverRecord';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
 import { getBusinessPageMeta } from '../businesses/businessLists';
-import { readBusinessRow, type BusinessRow } from '../businesses/businessRow';
+import { readBusinessRow } from '../businesses/businessRow';
 
 const PAGE_SIZE = 20;
 
@@ -42,21 +43,8 @@ export const categoryBusinessesQuery = ({ language, categoryId, city, search }: 
         meta: getBusinessPageMeta({ reply, page, rows: businesses.length, fullPage: PAGE_SIZE }),
       };
     },
-    getNextPageParam: ({ meta }) =>
-      meta.currentPage < meta.lastPage ? meta.currentPage + 1 : undefined,
+    getNextPageParam: nextPage,
   });
-
-/** The rows of all pages; a business that comes again on a later one keeps its first place. */
-export function joinPages(pages: { rows: BusinessRow[] }[]) {
-  const seen = new Set<string>();
-  return pages.flatMap(({ rows }) =>
-    rows.filter(({ key }) => {
-      if (key && seen.has(key)) return false;
-      seen.add(key);
-      return true;
-    }),
-  );
-}
 
 /** The businesses whose menu is in the app itself. */
 export const internalMenusQuery = (language: AppLanguage) =>

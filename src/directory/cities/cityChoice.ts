@@ -42,6 +42,8 @@ export async function settleMenusCity(provinces: Province[]) {
   const { city: stored } = getState();
   const city = stored && findServedCity(cities, stored);
   setState({ city, settled: true });
+  // An id that the server no longer has would leave every list empty at the next start too.
+  if (stored && city?.id !== stored.id) void storeCity(city);
   if (city || (await wasChosenByHand())) return;
 
   setState({ detecting: true });

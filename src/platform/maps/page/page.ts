@@ -37,13 +37,13 @@ const map = createMap('map', {
   boxZoom: !still,
   // The first tap of two would already pick a place.
   doubleClickZoom: !still && !picks,
-  trackResize: false,
 });
-// A frame that gets its first size after its page has run says nothing of it.
-new ResizeObserver(() => map.invalidateSize()).observe(map.getContainer());
 if (!still) control.zoom({ position: page.covered ? 'bottomright' : 'topleft' }).addTo(map);
 // Its link would lead out of the frame.
 map.attributionControl?.setPrefix(false);
+
+// A frame can get its size after its page has run, and the browser tells nobody of the first one.
+new ResizeObserver(() => map.invalidateSize(false)).observe(map.getContainer());
 
 const layer = tileLayer('', { maxZoom: 19, attribution: '© OpenStreetMap' });
 const r = Browser.retina ? '@2x' : '';

@@ -1,0 +1,119 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { toAmountText } from './collectedAmount';
+import { LOCATION_SHARING_STATUSES } from './deliveryStatus';
+import { DeliveryTabs } from './DeliveryTabs';
+import { getDeliveryTaskKey, type DeliveryTab, type DeliveryTask } from './deliveryTasks';
+import { GroupOrderCard } from './GroupOrderCard';
+import { ImagePreview } from './ImagePreview';
+import { NewOrderBanner } from './NewOrderBanner';
+import { NotDeliveredSheet } from './NotDeliveredSheet';
+import { NoTasks } from './NoTasks';
+import { OrderCard } from './OrderCard';
+import { shareLocation } from './shareLocation';
+import { ShiftCard } from './ShiftCard';
+import { useDeliveryActions } from './useDeliveryActions';
+import { useDeliveryTasks } from './useDeliveryTasks';
+import { useDriverShift } from './useDriverShift';
+import { useShiftChange } from './useShiftChange';
+
+export function Dashboard() {
+  const [tab, setTab] = useState<DeliveryTab>('available');
+  const [image, setImage] = useState<string | null>(null);
+  const { bottom } = useSafeAreaInsets();
+  const lists = useDeliveryTasks(tab);
+  const actions = useDeliveryActions(() => setTab('active'));
+  const amounts = useCollectedAmounts();
+
+  const { shift, tracking } = useDriverShift();
+  const isUnderWay = !!lists.active.data?.some(({ delivery_status }) =>
+    LOCATION_SHARING_STATUSES.includes(delivery_status),
+  );
+  const { changeShift, changing } = useShiftChange(shift, isUnderWay);
+  // While the phone itself tells where the driver is, the screen needn't.
+  useLocationSharing((!!shift?.onShift || isUnderWay) && tracking?.running === false);
+
+  const list = useRef<FlatList<DeliveryTask>>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [tab]);
+
+  const { undelivered, running } = actions;
+  const offered = lists.available.data?.length ?? 0;
+  return (
+    <>
+      <FlatList
+        ref={list}
+        data={lists[tab].data ?? []}
+        keyExtractor={getDeliveryTaskKey}
+        renderItem={({ item }) =>
+          item.type === 'group' ? (
+            <GroupOrderCard
+              group={item}
+              activeTab={tab}
+              onAction={actions.handleGroupAction}
+              running={running}
+              amountCollected={amounts.typed[item.id] ?? toAmountText(item.amount_due)}
+              onAmountCollectedChange={amounts.type}
+            />
+          ) : (
+            <OrderCard
+              order={item}
+              activeTab={tab}
+              onAction={actions.handleAction}
+              running={running}
+              onImagePress={setImage}
+            />
+          )
+        }
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <ShiftCard
+              shift={shift}
+              tracking={tracking}
+              onPress={changeShift}
+              changing={changing}
+            />
+            <DeliveryTabs
+              selected={tab}
+              onSelect={setTab}
+              counts={{ available: offered, active: lists.active.data?.length }}
+            />
+            {offered ? <NewOrderBanner count={offered} /> : null}
+          </View>
+        }
+        ListEmptyComponent={
+          <NoTasks list={lists[tab]} waitsForShift={tab === 'available' && !shift?.onShift} />
+        }
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
+      />
+      <NotDeliveredSheet
+        open={undelivered !== null}
+        onClose={actions.closeReasons}
+        onChoose={(reason) => undelivered && actions.submitNotDelivered(undelivered, reason)}
+        busy={running.includes(`${undelivered}:not-delivered`)}
+        disabled={running.length > 0}
+      />
+      <ImagePreview address={image} onClose={() => setImage(null)} />
+    </>
+  );
+}
+
+/** What the driver has typed for each group. The others keep to what is due, also when that changes. */
+function useCollectedAmounts() {
+  const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
+  const type = (groupId: string, amount: string) =>
+    setTyped((others) => ({ ...others, [groupId]: amount }));
+  return { typed, type };
+}
+
+/** Goes on behind other screens, for as long as this one is there. */
+function useLocationSharing(wanted: boolean) {
+  useEffect(() => (wanted ? shareLocation() : undefined), [wanted]);
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, paddingHorizontal: 16 },
+  head: { gap: 16, paddingTop: 8 },
+});

@@ -1,0 +1,91 @@
+import { ZEZ_COLORS } from '@/kit/theme';
+import {
+  askToLocateInBackground,
+  isLocationTaskRunning,
+  mayLocateInBackground,
+  offersBackgroundLocation,
+  startLocationTask,
+  stopLocationTask,
+} from '@/platform/backgroundLocation';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { askToLocate, mayLocate, type Steps } from '@/platform/location';
+
+import { createTurns } from './inTurn';
+import { pickNotification } from './trackingNotices';
+
+export const DRIVER_LOCATION_TASK = 'ziruzi-driver-live-location';
+
+/** Stands on the device while the driver is to be tracked, also when the app is started anew. */
+export const DRIVER_TRACKING_MARKER_KEY = 'driver_bg_location_active';
+
+/** How often the driver's position is told, at most. */
+export const LOCATION_STEPS: Steps = { milliseconds: 5000, metres: 5 };
+
+/** Where the app may ask for the position: nowhere, while it is open, or always. */
+export type BackgroundPermissionState = 'denied' | 'foreground' | 'granted';
+
+export type BackgroundTrackingResult =
+  | { started: true; permission: BackgroundPermissionState }
+  | { started: false; reason: 'unsupported' | 'denied' | 'off_shift' }
+  | { started: false; reason: 'error'; error: string };
+
+export const isBackgroundTrackingSupported = () => offersBackgroundLocation;
+
+export const getBackgroundPermissionState = () =>
+  describePermission(mayLocate, mayLocateInBackground);
+
+export const requestBackgroundPermissions = () =>
+  describePermission(askToLocate, askToLocateInBackground);
+
+async function describePermission(
+  inForeground: () => Promise<boolean>,
+  inBackground: () => Promise<boolean>,
+): Promise<BackgroundPermissionState> {
+  try {
+    if (!offersBackgroundLocation || !(await inForeground())) return 'denied';
+    return (await inBackground()) ? 'granted' : 'foreground';
+  } catch {
+    return 'denied';
+  }
+}
+
+export const isDriverBackgroundTrackingRunning = () =>
+  isLocationTaskRunning(DRIVER_LOCATION_TASK).catch(() => false);
+
+/** Whether positions that the phone hands over are still wanted. */
+export const isTrackingWanted = async () =>
+  (await keyValueStore.get(DRIVER_TRACKING_MARKER_KEY).catch(() => 'unknown')) !== null;
+
+/** Starts and stops can overlap. The last one asked for has to win. */
+const inTurn = createTurns();
+
+export const startDriverBackgroundTracking = () => inTurn(start);
+
+export const stopDriverBackgroundTracking = () => inTurn(stop);
+
+async function start(): Promise<BackgroundTrackingResult> {
+  if (!offersBackgroundLocation) return { started: false, reason: 'unsupported' };
+  const permission = await getBackgroundPermissionState();
+  if (permission === 'denied') return { started: false, reason: 'denied' };
+  try {
+    // The first position can come before the phone has said that it began.
+    await keyValueStore.set(DRIVER_TRACKING_MARKER_KEY, '1');
+    if (!(await isLocationTaskRunning(DRIVER_LOCATION_TASK))) {
+      const notice = await pickNotification();
+      await startLocationTask(DRIVER_LOCATION_TASK, LOCATION_STEPS, notice, ZEZ_COLORS.purple);
+    }
+    return { started: true, permission };
+  } catch (error) {
+    await removeMarker();
+    return { started: false, reason: 'error', error: (error as Error).message };
+  }
+}
+
+async function stop() {
+  await removeMarker();
+  if (await isDriverBackgroundTrackingRunning()) {
+    await stopLocationTask(DRIVER_LOCATION_TASK).catch(() => undefined);
+  }
+}
+
+const removeMarker = () => keyValueStore.remove(DRIVER_TRACKING_MARKER_KEY).catch(() => undefined);

@@ -1,0 +1,20 @@
+import { parseCollectedAmount, readTypedAmount } from './collectedAmount';
+
+test.each([
+  ['0', 0],
+  [' 25000 ', 25000],
+  ['9007199254740991', Number.MAX_SAFE_INTEGER],
+  ['', null],
+  [undefined, null],
+  ['007', null],
+  ['-5', null],
+  ['12.5', null],
+  ['12,500', null],
+  ['1e3', null],
+  ['٢٥٠٠٠', null],
+  ['9007199254740993', null],
+])('%j is %j dinars', (text, amount) => expect(parseCollectedAmount(text)).toBe(amount));
+
+test('a driver can type on an Arabic or Persian keyboard', () => {
+  expect(readTypedAmount('٢٥٠۰۰')).toBe('25000');
+});

@@ -1,0 +1,103 @@
+import { BackendError } from '@/core/api/http';
+import { readStoredToken } from '@/core/session/sessionToken';
+import { getAppState } from '@/platform/appState';
+import type { PositionFix } from '@/platform/position';
+
+import {
+  isTrackingWanted,
+  startDriverBackgroundTracking,
+  stopDriverBackgroundTracking,
+  type BackgroundTrackingResult,
+} from './backgroundTracking';
+import { sendLocationBatch } from './locationApi';
+import { toPoint, type DriverLocationPoint } from './locationPoint';
+import { addToQueue, readBatch, takeQueue } from './locationQueue';
+import { oneAtATime } from './oneAtATime';
+
+export const DRIVER_LOCATION_BATCH_SIZE = 200;
+
+/** How long a sign-out waits for the last positions to go. */
+const LAST_UPLOAD_MS = 3000;
+
+/** Brings the tracking into line with the shift. */
+export async function syncDriverBackgroundTracking(
+  onShift: boolean,
+): Promise<BackgroundTrackingResult> {
+  if (!onShift) {
+    await stopDriverBackgroundTracking();
+    return { started: false, reason: 'off_shift' };
+  }
+  const result = await startDriverBackgroundTracking();
+  void flushLocationQueue();
+  return result;
+}
+
+/** What the phone's location service hands over, whether a screen of the app is there or not. */
+export async function receiveLocations(fixes: PositionFix[]) {
+  if (!fixes.length) return;
+  // Positions that were on their way when the tracking stopped belong to nobody any more.
+  if (!(await isTrackingWanted())) return stopDriverBackgroundTracking();
+  await enqueueLocations(fixes, getAppState() === 'active' ? 'active' : 'background');
+  await flushLocationQueue();
+}
+
+export async function enqueueLocations(fixes: PositionFix[], appState = getAppState()) {
+  const points = fixes
+    .map((fix) => toPoint(fix, appState || 'background'))
+    .filter((point) => point !== null);
+  // A device without room for them keeps what it has.
+  if (points.length) await addToQueue(points).catch(() => undefined);
+}
+
+/**
+ * Sends what waits in the queue, in batches. True when the server took some of it, false when it says
+ * that the driver isn't on shift any more, and null when it took nothing or this goes on already.
+ */
+export const flushLocationQueue = oneAtATime(async () => {
+  let taken: true | null = null;
+  try {
+    const token = await readStoredToken();
+    while (token) {
+      const { points, drop } = await readBatch(DRIVER_LOCATION_BATCH_SIZE);
+      if (!points.length) break;
+      const verdict = await uploadBatch(points, token);
+      // The answer is about somebody who has signed out meanwhile.
+      if ((await readStoredToken()) !== token) break;
+      if (verdict === 'off shift') {
+        await takeQueue();
+        await stopDriverBackgroundTracking();
+        return false;
+      }
+      await drop();
+      if (verdict === 'taken') taken = true;
+    }
+  } catch {
+    // Without a network the rest waits for the next time.
+  }
+  return taken;
+});
+
+/** Stops the tracking of whoever signs out. Their last positions go under their own session, or never. */
+export async function forgetDriver(token: string | null) {
+  await stopDriverBackgroundTracking();
+  const points = await takeQueue();
+  const end = Date.now() + LAST_UPLOAD_MS;
+  for (let from = 0; token && from < points.length; from += DRIVER_LOCATION_BATCH_SIZE) {
+    const timeout = end - Date.now();
+    if (timeout <= 0) return;
+    const batch = points.slice(from, from + DRIVER_LOCATION_BATCH_SIZE);
+    if ((await uploadBatch(batch, token, timeout)) === 'off shift') return;
+  }
+}
+
+/** Rejects when the batch has to be sent again. */
+async function uploadBatch(points: DriverLocationPoint[], token: string, timeout?: number) {
+  try {
+    return (await sendLocationBatch(points, { token, timeout })) ? 'taken' : 'off shift';
+  } catch (error) {
+    const status = error instanceof BackendError ? error.response?.status : undefined;
+    if (status === 401 || status === 403) return 'off shift';
+    if (status === 422) return 'unusable';
+    throw error;
+  }
+}

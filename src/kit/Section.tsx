@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SectionHead } from './SectionHead';
+import { config, ZEZ_COLORS } from './theme';
+
+interface Props {
+  icon?: string;
+  title: string;
+  subtitle?: string;
+  /** At the end of the title's line. */
+  after?: ReactNode;
+  children: ReactNode;
+}
+
+/** A framed part of a screen, with its title. */
+export const Section = ({ after, children, ...head }: Props) => (
+  <View style={styles.section}>
+    <SectionHead {...head}>{after}</SectionHead>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: config.radius.medium,
+    borderColor: ZEZ_COLORS.border,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+});

@@ -1,0 +1,52 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+
+/** The errors that a form just shows move the fields below them. */
+const ERRORS_SHOWN_MS = 80;
+
+/**
+ * What a form holds, and what is wrong with it. Nothing is called wrong before the first try to
+ * send it, nor while somebody mends it.
+ *
+ * The form stands in a scroll view that gets `scroller` as its `ref`. What stands directly in there
+ * and has a field that can be wrong gets `{...part(field)}`, so that a failed try leads to the first.
+ */
+export function useForm<Values extends object, Field extends string>(
+  start: Values | (() => Values),
+  /** The text of each error, by the name of its field. */
+  check: (values: Values) => { [field in Field]?: string },
+) {
+  const [values, setValues] = useState(start);
+  const [told, setTold] = useState<string[]>([]);
+  const [tops] = useState(() => new Map<string, number>());
+  const scroller = useRef<ScrollView>(null);
+  const errors: { [field in Field]?: string } = check(values);
+
+  function change(changes: Partial<Values>) {
+    setValues((earlier) => ({ ...earlier, ...changes }));
+    setTold((earlier) => earlier.filter((field) => !(field in changes)));
+  }
+
+  /** Sends the form if nothing is wrong with it. */
+  function submit(send: (values: Values) => void) {
+    const wrong = Object.keys(errors).filter((field) => errors[field as Field]);
+    setTold(wrong);
+    if (!wrong.length) return send(values);
+    const top = Math.min(...wrong.map((field) => tops.get(field) ?? Infinity));
+    if (top === Infinity) return;
+    setTimeout(() => scroller.current?.scrollTo({ y: Math.max(0, top - 18) }), ERRORS_SHOWN_MS);
+  }
+
+  return {
+    values,
+    change,
+    submit,
+    scroller,
+    errorOf: (field: Field) => (told.includes(field) ? errors[field] : undefined),
+    part: (...fields: Field[]) => ({
+      onLayout({ nativeEvent }: LayoutChangeEvent) {
+        for (const field of fields) tops.set(field, nativeEvent.layout.y);
+      },
+    }),
+  };
+}

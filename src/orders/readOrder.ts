@@ -1,0 +1,138 @@
+import { firstOf, firstText, readNumber } from '@/catalogue/items/fields';
+import { getName } from '@/catalogue/items/itemNames';
+import { normalizeMenuCurrency } from '@/catalogue/items/prices';
+import { resolveMediaUrl } from '@/core/api/backendAddresses';
+import { isRecord, readEach, readId, readRecord, readWord, valueAt } from '@/core/api/records';
+import type {
+  MenuOrder,
+  OrderBusiness,
+  OrderCustomer,
+  OrderProgress,
+  OrderTrackingStep,
+} from '@/core/records/order';
+import { readLocalized } from '@/core/records/readLocalized';
+import { readOrderStage } from '@/core/records/readOrderStage';
+import type { ServerRecord } from '@/core/records/serverRecord';
+import { readPosition } from '@/platform/position';
+
+import { getOrderItems, getRemovedOrderItems } from './orderedItems';
+import { readOrderLine } from './readOrderLine';
+
+/** Reads an order from whatever endpoint: they name the same facts differently. */
+export function readOrder(order: ServerRecord): MenuOrder {
+  const business = readOrderBusiness(order);
+  return {
+    ...readOrderProgress(order),
+    order_number: readWord(order.order_number, order.order_no, order.number),
+    created_at: firstText(order, ['created_at']),
+    business_id: readId(order.business_id, valueAt(order, 'business.id'), order.businessId),
+    business,
+    customer: readOrderCustomer(order),
+    currency: getOrderCurrency(order),
+    subtotal: readAmount(order.subtotal),
+    delivery_price: readAmount(order.delivery_price),
+    total: readAmount(order.total),
+    discount: readAmount(firstOf(order, ['discount', 'discount_amount', 'coupon_discount'])) ?? 0,
+    zez_points_discount_iqd: readAmount(order.zez_points_discount_iqd) ?? 0,
+    items: getOrderItems(order).map(readOrderLine),
+    removed_items: getRemovedOrderItems(order).map(readOrderLine),
+    invoice_revision: getInvoiceRevision(order),
+    delivery_method: firstText(order, ['delivery_method', 'delivery_type', 'method']),
+    notes: firstText(order, ['notes', 'note', 'delivery_notes']),
+    rejection_reason: firstText(order, ['rejection_reason']),
+    payment_method: firstText(order, ['payment_method']),
+    external:
+      order.source === 'external'
+        ? {
+            invoice_no: readWord(order.external_invoice_no),
+            invoice_image: resolveMediaUrl(order.invoice_image_url),
+          }
+        : undefined,
+  };
+}
+
+export function readOrderProgress(order: ServerRecord): OrderProgress {
+  const delivery = readRecord(order.delivery);
+  return {
+    ...readOrderStage(order),
+    delivery: {
+      driver_name: firstText(delivery, ['driver_name']),
+      driver_phone: readWord(delivery.driver_phone),
+      estimated_delivery_at: firstText(delivery, ['estimated_delivery_at']),
+    },
+    tracking: Array.isArray(order.tracking) ? readEach(order.tracking, readStep) : undefined,
+    updated_at: firstText(order, ['updated_at']),
+    delivered_at: firstText(order, ['delivered_at']),
+  };
+}
+
+const readStep = (step: ServerRecord): OrderTrackingStep => ({
+  key: firstText(step, ['key']),
+  status: firstText(step, ['status']),
+  at: firstText(step, ['at']),
+});
+
+/** How many times the invoice was issued, at least once. */
+export function getInvoiceRevision(order: ServerRecord) {
+  const revision = Number(firstOf(order, ['invoice_revision', 'invoiceRevision']) ?? 1);
+  return revision > 1 && Number.isFinite(revision) ? Math.floor(revision) : 1;
+}
+
+export const getOrderCurrency = (order: ServerRecord) =>
+  normalizeMenuCurrency(CURRENCY_PLACES.map((path) => valueAt(order, path)).find(Boolean));
+
+const CURRENCY_PLACES = [
+  'currency',
+  'settings.currency',
+  'business.currency',
+  'menu_settings.currency',
+];
+
+function readOrderBusiness(order: ServerRecord): OrderBusiness {
+  const business = readRecord(order.business, order.business_info);
+  const { image_url, logo, image, banner } = business;
+  return {
+    name: readLocalized(
+      (language) =>
+        getName(business, language) || firstText(order, ['business_name', 'menu_business_name']),
+    ),
+    logo: resolveMediaUrl(image_url, logo, image, banner, order.business_logo),
+    banner: resolveMediaUrl(banner, logo, image),
+    phone: readWord(business.whatsapp, business.phone, business.mobile, order.business_phone),
+    address: firstText(business, ['address']),
+    city: firstText(business, ['city']),
+    province: firstText(business, ['province']),
+    position: readPlace(business),
+  };
+}
+
+function readOrderCustomer(order: ServerRecord): OrderCustomer {
+  const customer = readRecord(order.customer, order.user);
+  return {
+    name: firstText(order, ['customer_name']) || firstText(customer, ['name']),
+    phone: readWord(order.phone, order.customer_phone, order.mobile, customer.phone),
+    address: readAddress(order),
+    position: readPlace(order),
+  };
+}
+
+/** The address as it is read. Some answers hold the customer's whole record of it. */
+function readAddress(order: ServerRecord) {
+  const address = firstOf(order, ['address', 'delivery_address', 'customer_address'], Boolean);
+  return isRecord(address)
+    ? firstText(address, ['address', 'detailed_address', 'detected_address', 'label'])
+    : String(address ?? '').trim();
+}
+
+/** The server writes 0 for a place that it doesn't know. */
+function readPlace(place: ServerRecord) {
+  const latitude = Number(firstOf(place, ['latitude', 'lat'], Boolean));
+  const longitude = Number(firstOf(place, ['longitude', 'lng', 'lon'], Boolean));
+  return latitude && longitude ? readPosition(latitude, longitude) : undefined;
+}
+
+/** Nothing for what is no number. */
+function readAmount(value: unknown) {
+  const amount = readNumber(value);
+  return Number.isFinite(amount) ? amount : undefined;
+}

@@ -1,0 +1,24 @@
+import { toAmount } from '@/catalogue/items/fields';
+import { firstText, readEach, readId, valueAt } from '@/core/api/records';
+import type { OrderGroup } from '@/core/records/order';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+import { readOrder, readOrderProgress } from './readOrder';
+
+export const readOrderGroup = (group: ServerRecord): OrderGroup => ({
+  ...readOrderProgress(group),
+  public_code: firstText(group.public_code),
+  currency: firstText(group.currency) || 'IQD',
+  grand_total: toAmount(group.grand_total),
+  business_count: toAmount(group.children_count) || toAmount(group.business_count),
+  company_fee: toAmount(valueAt(group, 'multi_business_fee.amount')),
+  orders: readEach(group.orders, (order) =>
+    readOrder({ ...order, currency: order.currency || group.currency }),
+  ),
+  pickups: readEach(valueAt(group, 'delivery.pickups'), (pickup) => ({
+    business_id: readId(pickup.business_id),
+    status: firstText(pickup.status),
+  })),
+  completed_pickups: toAmount(valueAt(group, 'delivery.completed_pickups')),
+  pickup_count: toAmount(valueAt(group, 'delivery.pickup_count')),
+});
