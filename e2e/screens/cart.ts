@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { AppScreen } from './openScreen';
 import { SILVER_CUSTOMER } from './people';
-import { pressWords } from './steps';
+import { pressWords, stopClocks } from './steps';
 
 /** Drinks, of a business that has them without options. */
 const linesOf = (businessId: number) =>
@@ -20,12 +20,11 @@ const BASKET = {
     groups: [101, 103].map((businessId) => ({ businessId, items: linesOf(businessId) })),
   },
 };
-const BASKET_BAR = /^(Multi-business cart|سلة متعددة المطاعم|سەبەتەی چەند فرۆشگایی)$/;
-const pressBasket = pressWords(BASKET_BAR);
+const pressBasket = pressWords('Multi-business cart');
 
 /** From now on, the server takes no orders for several businesses. */
 async function endGroupedOrders(page: Page) {
-  await page.getByText(BASKET_BAR).first().waitFor();
+  await page.getByRole('button', { name: 'Multi-business cart' }).first().waitFor();
   await page.route('**/order-groups/availability', (route) =>
     route.fulfill({ json: { enabled: false } }),
   );
@@ -43,7 +42,7 @@ export const cart: AppScreen[] = [
     name: 'order-review',
     phone: SILVER_CUSTOMER,
     kept: CART,
-    path: ['globalCart.reviewCart', 'menuPage.placeOrder'],
+    path: ['globalCart.reviewCart', stopClocks, 'menuPage.placeOrder'],
   },
   {
     name: 'order-placed',
