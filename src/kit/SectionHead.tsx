@@ -25,15 +25,17 @@ interface Props {
 export function SectionHead({ title, subtitle, icon, color, link, children, style }: Props) {
   return (
     <Row gap={8} style={[styles.head, style]}>
-      {typeof icon === 'string' ? (
-        <Icon icon={icon} width={20} color={color ?? ZEZ_COLORS.purple} />
-      ) : (
-        icon
-      )}
       <View style={{ flex: 1 }}>
-        <Text anyLanguage preset="heading" role="heading" color={color}>
-          {title}
-        </Text>
+        <Row gap={8}>
+          {typeof icon === 'string' ? (
+            <Icon icon={icon} width={20} color={color ?? ZEZ_COLORS.purple} />
+          ) : (
+            icon
+          )}
+          <Text anyLanguage preset="heading" role="heading" color={color} style={{ flexShrink: 1 }}>
+            {title}
+          </Text>
+        </Row>
         {subtitle ? (
           <Text anyLanguage preset="caption">
             {subtitle}
