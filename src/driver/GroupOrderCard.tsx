@@ -44,6 +44,7 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
         code={group.public_code}
         due={formatMoney(group.amount_due, group.currency)}
         label={text('delivery.cashCollection')}
+        isPast={activeTab === 'history'}
       >
         <Pill text={describeCash(text, group.cash_status)} tone="warning" />
       </CardHead>

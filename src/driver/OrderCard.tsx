@@ -35,6 +35,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
   const { business, external } = order;
   const prepaid = !!external && order.payment_method === 'prepaid';
   const code = `#${order.id}`;
+  const isPast = activeTab === 'history';
   return (
     <Card style={{ gap: 16 }}>
       <CardHead
@@ -43,7 +44,13 @@ export const OrderCard = memo(function OrderCard(props: Props) {
         due={
           prepaid ? text('delivery.externalPrepaid') : formatOrderPrice(order.total, order.currency)
         }
-        label={activeTab === 'history' || prepaid ? undefined : text('delivery.collectCash')}
+        label={
+          prepaid || order.delivery_status === 'delivery_rejected'
+            ? undefined
+            : text(isPast ? 'delivery.amountCollected' : 'delivery.collectCash')
+        }
+        inWords={prepaid}
+        isPast={isPast}
       >
         {order.zez_points_discount_iqd > 0 ? (
           <Text preset="caption">
@@ -57,7 +64,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
         title={text('delivery.businessAddress')}
         place={{
           name: getBusinessName(order, locale) || `#${order.business_id}`,
-          address: [business.address, business.city, business.province].filter(Boolean).join(' · '),
+          address: joinOnce(business.address, business.city, business.province),
           position: business.position,
         }}
       />
@@ -74,6 +81,9 @@ export const OrderCard = memo(function OrderCard(props: Props) {
     </Card>
   );
 });
+
+/** Many cities are called like their province. */
+const joinOnce = (...texts: string[]) => [...new Set(texts.filter(Boolean))].join(' · ');
 
 /** What the driver can report next. It stands above the goods, which can be many. */
 function Steps({ order, activeTab, onAction, running }: Props) {

@@ -14,7 +14,8 @@ export const askToLocate = async () => (await askBrowser()) !== 'denied';
 
 /** Where the device is, to about a hundred metres. Rejects when that takes longer. */
 export const getCurrentPosition = (milliseconds: number) =>
-  locate({ timeout: milliseconds }).then(toPosition);
+  // While a page watches the position, a browser that stands still may measure nothing new.
+  locate({ timeout: milliseconds, maximumAge: 60000 }).then(toPosition);
 
 export const getLastPosition = async () => {
   const last = await getLastFix();
