@@ -10,7 +10,7 @@ export function createState(log: State['log']): State {
   const now = Date.now();
   return {
     startedAt: now,
-    nextId: 1_000_001,
+    nextId: 9_000_001,
     people: samplePeople(now),
     nextPersonId: 1001,
     nextAddressId: 401,

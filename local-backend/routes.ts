@@ -6,7 +6,14 @@ import { footballRoutes } from './football/routes';
 import { menuRoutes } from './menus/routes';
 import { orderRoutes } from './orders/routes';
 import { ownerRoutes } from './owner/routes';
-import { type ApiRequest, refuse, type Reply, type Routes, signedInPerson } from './protocol';
+import {
+  type ApiRequest,
+  type Handler,
+  refuse,
+  type Reply,
+  type Routes,
+  signedInPerson,
+} from './protocol';
 import type { State } from './state';
 
 /** Each area has a table of its own. */
@@ -21,8 +28,9 @@ const AREAS: Routes[] = [
   ownerRoutes,
 ];
 
-const forEverybody = createTable(AREAS.map((area) => area.forEverybody));
-const forSignedIn = createTable(AREAS.map((area) => area.forSignedIn));
+const api = createTable(
+  AREAS.flatMap(({ forEverybody, forSignedIn }) => [forEverybody, guarded(forSignedIn)]),
+);
 const forTests = createTable(AREAS.map((area) => area.control));
 
 /** Answers a request below /api; `path` is what follows that. */
@@ -32,14 +40,21 @@ export function answerApi(
   request: Omit<ApiRequest, 'params'>,
   state: State,
 ): Reply {
-  const open = forEverybody(method, path);
-  if (open) return open.handle({ ...request, params: open.params }, state);
+  const route = api(method, path);
+  return route
+    ? route.handle({ ...request, params: route.params }, state)
+    : refuse(404, 'There is nothing at this address.');
+}
 
-  const guarded = forSignedIn(method, path);
-  if (!guarded) return refuse(404, 'There is nothing at this address.');
-  const person = signedInPerson(request, state);
-  if (!person) return refuse(401, 'Please sign in.');
-  return guarded.handle({ ...request, params: guarded.params, person }, state);
+function guarded(routes: Routes['forSignedIn'] = {}): Record<string, Handler> {
+  const handlers = Object.entries(routes).map(([route, handle]): [string, Handler] => [
+    route,
+    (request, state) => {
+      const person = signedInPerson(request, state);
+      return person ? handle({ ...request, person }, state) : refuse(401, 'Please sign in.');
+    },
+  ]);
+  return Object.fromEntries(handlers);
 }
 
 /** Answers what an area lets tests do below /control; nothing when no area knows the request. */
@@ -54,7 +69,7 @@ export function answerAreaControl(
 }
 
 /** Finds the handler for a request. A named segment goes before a variable one, in any order. */
-function createTable<Handle>(tables: (Record<string, Handle> | undefined)[]) {
+function createTable(tables: (Record<string, Handler> | undefined)[]) {
   const routes = tables
     .flatMap((table) => Object.entries(table ?? {}))
     .map(([route, handle]) => ({ parts: route.split('/'), handle }))

@@ -9,6 +9,7 @@ import { readForm } from './files/readForm';
 import { createIconService } from './icons';
 import { answerGeocoder } from './maps/geocoder';
 import { drawTile } from './maps/tiles';
+import { drawReceipt } from './owner/orders/receipts';
 import { openPhotos } from './photos';
 import { drawPicture } from './pictures';
 import { refuse, type Reply } from './protocol';
@@ -33,7 +34,7 @@ interface Options {
 }
 
 const HOST = '127.0.0.1';
-const AREAS = /^\/(api|control|icons|pictures|videos|uploads|tiles|geocoder)(\/.*)$/;
+const AREAS = /^\/(api|control|icons|pictures|videos|uploads|receipts|tiles|geocoder)(\/.*)$/;
 /** The picture of a business that has none. */
 const EMPTY_BOX = '/assets/empty-box.svg';
 const ONE_DAY = 'public, max-age=86400';
@@ -87,6 +88,8 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
         const upload = controls.state.uploads.get(name);
         return sendFile(response, upload?.type ?? '', upload?.content);
       }
+      case 'receipts':
+        return sendFile(response, 'text/html', drawReceipt(controls.state, name));
       case 'videos':
         return sendFile(response, 'video/mp4', await readVideo(name));
       default: {

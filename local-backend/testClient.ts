@@ -7,7 +7,7 @@ import type { Backend } from './server';
 export async function ask(
   method: string,
   url: string,
-  body = '',
+  body: string | Buffer = '',
   headers: Record<string, string> = {},
 ) {
   const request = httpRequest(url, { method, headers }).end(body);
@@ -18,6 +18,14 @@ export async function ask(
     text: await text(response),
   };
 }
+
+interface TestFile {
+  name: string;
+  content: Buffer;
+}
+
+/** The smallest thing that counts as a photo. */
+export const PHOTO: TestFile = { name: 'photo.png', content: Buffer.from('\x89PNG\r\n', 'latin1') };
 
 /** Speaks JSON with a backend, as somebody who has signed in when there is a token. */
 export function createClient(backend: () => Backend) {
@@ -42,5 +50,22 @@ export function createClient(backend: () => Backend) {
     return (await send('POST', '/api/user/verifypass', { phone, password })).token;
   }
 
-  return { send, signIn };
+  /** Posts a form with files, as browsers and phones do. */
+  async function sendForm(path: string, fields: Record<string, string | TestFile>, token: string) {
+    const parts = Object.entries(fields).flatMap(([name, value]) => {
+      const file = typeof value === 'string' ? '' : `; filename="${value.name}"`;
+      const head = `--b\r\nContent-Disposition: form-data; name="${name}"${file}\r\n\r\n`;
+      const content = typeof value === 'string' ? value : value.content;
+      return [head, content, '\r\n'].map((part) => Buffer.from(part));
+    });
+    const reply = await ask(
+      'POST',
+      backend().url + path,
+      Buffer.concat([...parts, Buffer.from('--b--\r\n')]),
+      { Authorization: `Bearer ${token}`, 'Content-Type': 'multipart/form-data; boundary=b' },
+    );
+    return { status: reply.status, ...JSON.parse(reply.text) };
+  }
+
+  return { send, sendForm, signIn };
 }

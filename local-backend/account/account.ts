@@ -1,9 +1,10 @@
+import { openRegistrationOf } from '../directory/businesses';
 import { type Handler, ok, refuseFields, type SignedInHandler } from '../protocol';
 
 export const readSettings: Handler = () =>
   ok({ data: { site_name: 'Ziruzi', currency: 'IQD', languages: ['en', 'ar', 'ckb'] } });
 
-export const readAccount: SignedInHandler = ({ person }) =>
+export const readAccount: SignedInHandler = ({ person }, state) =>
   ok({
     id: person.id,
     phone: person.phone,
@@ -12,6 +13,9 @@ export const readAccount: SignedInHandler = ({ person }) =>
     gender: person.gender,
     info: { avatar: person.avatar },
     created_at: person.createdAt,
+    ...(openRegistrationOf(person, state)?.registration?.rejection !== undefined && {
+      status: { business_registration: 'rejected' },
+    }),
   });
 
 export const deleteAccount: SignedInHandler = ({ person }, state) => {

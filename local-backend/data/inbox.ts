@@ -133,8 +133,8 @@ export const ownerInbox = (now: number) =>
     {
       hoursAgo: 40,
       type: 'system',
-      title: 'تۆماری لقی عەنکاوە تەواو بکە',
-      body: 'تەنها وێنەکان و کاتەکانی کار ماون.',
+      title: 'تۆماری لقی عەنکاوە گەیشت',
+      body: 'لە ماوەی 48 کاتژمێردا وەڵامت دەدەینەوە.',
       read: true,
     },
   ]);

@@ -1,10 +1,14 @@
 import { createChance } from '../random';
 import type { Business } from '../directory/business';
+import { OWNER } from './ids';
 import { BAGHDAD, BASRA, DUHOK, ERBIL, KIRKUK, MOSUL, NAJAF, SULAYMANIYAH } from './places';
 import { type Trade, trades } from './trades';
 
+const OPEN_TODAY = { from: -5, to: 12 };
+
 /** For looking at pages that have a lot to show, or little. */
 const oddOnes: Record<number, Partial<Business>> = {
+  126: { ownerId: OWNER, rating: 4.5, reviewCount: 8, hours: OPEN_TODAY },
   134: { rating: 4.4, reviewCount: 40 },
   136: { rating: 4, reviewCount: 1 },
   137: { photos: [] },
@@ -135,7 +139,7 @@ export const moreBusinesses: Business[] = byCity.flatMap(([cityId, rows]) =>
       cityId,
       menu,
       // Every seventh opens later in the day.
-      hours: id % 7 === 0 ? { from: 3, to: 9 } : { from: -5, to: 12 },
+      hours: id % 7 === 0 ? { from: 3, to: 9 } : OPEN_TODAY,
       phone: `+9647500000${id}`,
       rating: Math.round(chance.between(36, 50)) / 10,
       special: id % 11 === 0,

@@ -116,9 +116,9 @@ function lineOf(businessId: number, name: string, quantity: number, now: number)
   return line;
 }
 
-function firstChoices({ variants, optionGroups }: MenuItem) {
+export function firstChoices({ variants, optionGroups }: MenuItem) {
   return {
-    variant_id: variants.find(({ stock }) => stock > 0)?.id,
+    variant_id: variants.find(({ stock }) => stock !== 0)?.id,
     option_selections: optionGroups
       .filter(({ required }) => required)
       .map(({ id, options }) => ({ option_group_id: id, option_ids: [options[0]?.id] })),

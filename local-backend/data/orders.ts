@@ -120,6 +120,17 @@ export function sampleOrders(now: number): Order[] {
       stranger(903, hana),
     ),
 
+    // The owner's own, one of each further stage.
+    order(50236, 101, 0.2, 0, [['Chicken tikka', 2]], stranger(921, yusuf)),
+    order(50235, 126, 3, 1, [['Shirin summer dress', 1]], stranger(922, lana)),
+    order(50215, 101, 24, 2, [['Kebab', 3]], { ...stranger(923, lana), driver: karwan }),
+    order(50214, 101, 31, 4, [['Mixed grill', 1]], { ...stranger(924, hana), driver: karwan }),
+    order(50213, 101, 38, 5, [['Hummus', 2]], { ...stranger(925, yusuf), driver: karwan }),
+    order(50212, 101, 52, 1, [['Dolma', 2]], {
+      ...stranger(926, hana),
+      rejection: { reason: 'The last dolma of today is gone.', at: now - 50 * 60_000 },
+    }),
+
     order(
       50225,
       108,

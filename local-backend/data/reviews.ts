@@ -119,6 +119,43 @@ const FOOD = [
   'bakery',
   'healthy',
 ];
+/** The sample owner's restaurant has reviews in all states. */
+const MODERATED = 101;
+const unpublished: ReviewSeed[] = [
+  {
+    author: { first: 'Lana', last: 'Hiwa' },
+    stars: 5,
+    comment: 'The new quzi is worth the way across town.',
+    status: 'pending',
+  },
+  {
+    author: { first: 'Yusuf', last: 'Sabah' },
+    stars: 3,
+    comment: 'الكباب لذيذ لكن التوصيل تأخر نصف ساعة.',
+    status: 'pending',
+  },
+  {
+    author: { first: 'Hana', last: 'Jalal' },
+    stars: null,
+    comment: 'تکایە شۆربای نیسک بۆ ئێوارانیش دابنێن.',
+    status: 'pending',
+  },
+  { author: { first: 'Omed', last: 'Rashid' }, stars: 4, comment: '', status: 'pending' },
+  {
+    author: { first: 'Guest', last: '' },
+    stars: 1,
+    comment: 'Call me for cheaper kebab!',
+    status: 'rejected',
+    note: 'Advertising for another business.',
+  },
+  {
+    author: { first: 'Samir', last: 'Nadhim' },
+    stars: 2,
+    comment: 'السائق اسمه…',
+    status: 'rejected',
+    note: 'Names a person.',
+  },
+];
 const DAY = 86_400_000;
 
 type ReviewSeed = Omit<Review, 'id' | 'createdAt'>;
@@ -135,19 +172,21 @@ export function sampleReviews(business: Business, startedAt: number): Review[] {
   }));
 }
 
-function writeReviews({ slug, menu, rating, reviewCount }: Business): ReviewSeed[] {
+function writeReviews({ id, slug, menu, rating, reviewCount }: Business): ReviewSeed[] {
   if (!rating) return [];
   const chance = createChance(`${slug} reviews`);
   const count = reviewCount ?? Math.floor(chance.between(9, 34));
   const words = !menu ? service : FOOD.includes(menu) ? food : shop;
   const written = { good: 0, fair: 0, bad: 0 };
-  return starsFor(rating, count, chance).map((stars) => {
+  const published = starsFor(rating, count, chance).map((stars): ReviewSeed => {
     const [first, last] = chance.pick(NAMES);
     const tone = stars > 3 ? 'good' : stars === 3 ? 'fair' : 'bad';
     const isSilent = count === 1 || chance.between(0, 1) < 0.2;
     const comment = isSilent ? '' : phrase(words[tone], written[tone]++);
-    return { author: { first, last }, stars, comment, status: 'approved' };
+    const serviceId = chance.between(0, 1) < 0.3 ? id * 100 + 1 : undefined;
+    return { author: { first, last }, stars, comment, status: 'approved', serviceId };
   });
+  return id === MODERATED ? [...unpublished, ...published] : published;
 }
 
 /** Each language in its turn. Nobody writes what somebody else has written: later ones say two things. */

@@ -23,3 +23,5 @@ export const hana: DeliveryPlace = {
   lat: 36.1815,
   lon: 44.0112,
 };
+
+export const strangers = [lana, yusuf, hana] as const;

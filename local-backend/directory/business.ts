@@ -14,20 +14,34 @@ export interface Business extends Partial<BusinessDetails> {
   menu?: MenuKind;
   /** Day and night, when left out. */
   hours?: DailyHours;
+  /** The hours that its owner has set in place of those. */
+  week?: Week;
+  isAlwaysOpen?: boolean;
   /** Opened or closed by a test, whatever its hours say. */
   isOpen?: boolean;
   isMenuActive?: boolean;
   phone: string;
+  /** A second number and those of other services, as the owner wrote them; empty without one. */
+  secondPhone?: string;
+  whatsapp?: string;
+  telegram?: string;
   instagram?: string;
   website?: string;
-  /** The picture over its menu. */
+  /** A menu on some other page. */
+  menuLink?: string;
+  takesBookings?: boolean;
+  /** The picture that its owner chose to stand for it. */
+  banner?: string;
+  /** What its owner has set for its menu: the picture over it, a number, and what delivery costs. */
   menuBanner?: string;
+  menuWhatsapp?: string;
+  deliveryRules?: DeliveryRule[];
   /** What its reviews from before the start come to, and how many there are when it matters. */
   rating: number;
   reviewCount?: number;
   ownerId?: number;
-  /** Still in registration, so nobody but its owner sees it. */
-  unfinished?: boolean;
+  /** As long as it isn't approved, so that nobody but its owner sees it. */
+  registration?: Registration;
   special?: boolean;
   discountPercent?: number;
 }
@@ -43,6 +57,15 @@ export interface BusinessDetails {
   workSamples: WorkSample[];
   services: Service[];
   staff: Employee[];
+  documents: Photo[];
+}
+
+export interface Registration {
+  /** The next of 1, 2, 5, 6, 7 and 8; 9 once all are there. */
+  step: number;
+  isComplete?: boolean;
+  /** Why the administration refused it. */
+  rejection?: string;
 }
 
 export interface Place {
@@ -51,6 +74,7 @@ export interface Place {
   /** As its owner wrote it, and as the map calls the point. */
   address?: Texts;
   mapAddress?: Texts;
+  detectedAddress?: string;
 }
 
 export interface Photo {
@@ -92,6 +116,18 @@ export interface Employee {
 export interface DailyHours {
   from: number;
   to: number;
+}
+
+/** By the clock of Baghdad. Who closes earlier than they open closes on the next day. */
+export type Week = Record<Weekday, { open: string; close: string; isClosed: boolean }>;
+export type Weekday =
+  'saturday' | 'sunday' | 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday';
+
+/** Delivery costs this much for goods worth as much as from `minimum` to `maximum`. */
+export interface DeliveryRule {
+  minimum: number;
+  maximum: number | null;
+  price: number;
 }
 
 /** The sample menu that a business begins with. */

@@ -1,4 +1,5 @@
 import { type ApiRequest, refuse, type Reply, wholeNumber } from '../protocol';
+import type { Person } from '../records';
 import type { State } from '../state';
 import type { Business } from './business';
 
@@ -13,7 +14,16 @@ export function findBusiness({ businesses }: Businesses, id: number): Business {
 
 /** The businesses that customers see. */
 export const openBusinesses = ({ businesses }: Businesses): Business[] =>
-  businesses.filter(({ unfinished }) => !unfinished);
+  businesses.filter(({ registration }) => !registration);
+
+export const businessesOf = (person: Person, { businesses }: Businesses) =>
+  businesses.filter(({ ownerId }) => ownerId === person.id);
+
+/** The newest business of theirs that isn't approved. */
+export const openRegistrationOf = (person: Person, state: Businesses) =>
+  businessesOf(person, state)
+    .filter(({ registration }) => registration)
+    .sort((one, other) => other.id - one.id)[0];
 
 export function changeBusiness(state: Businesses, id: number, change: Partial<Business>) {
   state.businesses = state.businesses.map((one) => (one.id === id ? { ...one, ...change } : one));

@@ -15,7 +15,7 @@ import { summarizeReviews } from './reviews';
 export function describeBusiness(business: Business, language: Language, state: State) {
   const { id, phone, discountPercent, special } = business;
   const { place, photos, services } = detailsOf(business);
-  const city = findCity(business.cityId);
+  const city = cities.find(({ id }) => id === business.cityId);
   const { isOpen, nextOpening } = readOpenness(business, state);
   const sells = hasMenu(state, business);
   const isReduced = discountPercent !== undefined;
@@ -29,7 +29,7 @@ export function describeBusiness(business: Business, language: Language, state: 
     banner: bannerOf(business),
     gallery: photos.map(describePhoto),
     has_menu: sells,
-    menu_link: sells ? `https://www.ziruzi.example/palvo/${id}` : null,
+    menu_link: sells ? `https://www.ziruzi.example/palvo/${id}` : business.menuLink || null,
     category_ids: business.categoryIds,
     cats: categories
       .filter((category) => business.categoryIds.includes(category.id))
@@ -37,14 +37,15 @@ export function describeBusiness(business: Business, language: Language, state: 
         category_id: category.id,
         categories: nameCategory(category, language),
       })),
-    city_id: city.id,
-    city_name: translated('name', city.name, language),
-    province_name: translated('name', city.province.name, language),
+    city_id: city?.id ?? null,
+    city_name: city ? translated('name', city.name, language) : null,
+    province_id: city?.province.id ?? null,
+    province_name: city ? translated('name', city.province.name, language) : null,
     lat: place?.lat ?? null,
     lon: place?.lon ?? null,
-    phone: phone || null,
+    phone: (business.secondPhone ?? phone) || null,
     mobile: phone || null,
-    whatsapp: phone || null,
+    whatsapp: (business.whatsapp ?? phone) || null,
     instagram: business.instagram || null,
     reviews_rating_sum: summarizeReviews(state, business).average,
     is_open: isOpen,
@@ -62,8 +63,9 @@ export function describeBusiness(business: Business, language: Language, state: 
 export const logoOf = ({ picture }: Business): string | null =>
   picture ? pictureAddress('logo', picture) : null;
 
-/** The first photo, as a wide picture; nothing for a business without photos. */
+/** The picture of the business for a wide place: its own, or its first photo. */
 export function bannerOf(business: Business): string | null {
+  if (business.banner) return business.banner;
   const [cover] = detailsOf(business).photos;
   return cover ? pictureAddress('banner', cover.picture) : null;
 }

@@ -15,6 +15,7 @@ export function detailsOf(business: Business): BusinessDetails {
     workSamples: business.workSamples ?? sampleWork(business),
     services: business.services ?? sampleServices(business),
     staff: business.staff ?? [],
+    documents: business.documents ?? [],
   };
   known.set(business, details);
   return details;
@@ -37,7 +38,7 @@ function samplePlace({ slug, cityId }: Business): Place | null {
 const samplePhotos = (business: Business): Photo[] =>
   [coverOf(business), ...photosOf(business)].map((picture, index) => ({
     id: business.id * 100 + index + 1,
-    name: index ? `${business.name.en} ${index + 1}` : business.name.en,
+    name: `Photo ${index + 1}`,
     picture,
   }));
 

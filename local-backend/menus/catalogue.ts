@@ -9,7 +9,7 @@ export function findMenu(
   businessId: number,
 ): Menu | undefined {
   const business = businesses.find(({ id }) => id === businessId);
-  if (!business || business.unfinished) return undefined;
+  if (!business || business.registration) return undefined;
   return menus.get(businessId) ?? sampleMenu(businessId);
 }
 

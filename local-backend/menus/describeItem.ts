@@ -6,7 +6,7 @@ import { inAllLanguages } from '../translations';
 import { describeAvailability } from './availability';
 import { findMenu } from './catalogue';
 import { describeHours } from './hours';
-import type { MenuItem, OptionGroup, Variant } from './menu';
+import type { ItemImage, MenuItem, OptionGroup, Variant } from './menu';
 import { afterDiscount } from './prices';
 
 /** An item as lists show it: what is needed to choose it is only announced. */
@@ -27,14 +27,14 @@ export function describeItem(item: MenuItem, state: State) {
     category_id: item.categoryId,
     sub_category_id: item.subCategoryId ?? null,
     sort_order: item.position,
-    is_hidden: false,
+    is_hidden: item.isHidden ?? false,
     status: 'active',
     ...describeAvailability(item, state),
     schedule_mode: item.offered ? 'custom' : null,
     schedule: item.offered ? describeHours(item.offered, state).schedule : null,
     order_count: popularity,
     is_popular: popularity > 300,
-    is_featured: popularity > 370,
+    is_featured: item.isFeatured ?? popularity > 370,
     is_combo: item.comboSlots.length > 0,
     has_option_groups: item.optionGroups.length > 0,
     has_variants: item.variants.length > 0,
@@ -44,14 +44,14 @@ export function describeItem(item: MenuItem, state: State) {
 
 /** All about one item, as its own page shows it. */
 export function describeWholeItem(item: MenuItem, state: State) {
-  const pictures = new Set(item.variants.map(({ picture }) => picture));
   return {
     ...describeItem(item, state),
     barcode: item.barcode,
-    images: [...pictures].map((picture, index) => ({
-      id: item.id * 10 + index,
+    images: imagesOf(item).map(({ id, picture }, index) => ({
+      id,
       ...describePictures(picture),
       sort_order: index,
+      is_primary: picture === item.picture,
     })),
     option_groups: item.optionGroups.map(describeOptionGroup),
     variants: item.variants.map(describeVariant),
@@ -65,6 +65,11 @@ export function describeWholeItem(item: MenuItem, state: State) {
   };
 }
 
+export function imagesOf({ id, images, variants }: MenuItem): ItemImage[] {
+  const pictures = new Set(variants.flatMap(({ picture }) => picture || []));
+  return images ?? [...pictures].map((picture, index) => ({ id: id * 10 + index, picture }));
+}
+
 const labelled = ({ en, ar, ckb }: Texts) => ({
   name: en,
   name_ar: ar,
@@ -73,6 +78,7 @@ const labelled = ({ en, ar, ckb }: Texts) => ({
 
 /** Cards and thumbnails share a drawing, so that a phone keeps one of each. */
 function describePictures(picture: string) {
+  if (!picture) return { image_url: null, thumbnail_url: null, card_url: null, detail_url: null };
   const card = pictureAddress('item', picture);
   return {
     image_url: card,
@@ -101,25 +107,30 @@ function describeOptionGroup(group: OptionGroup, index: number) {
   };
 }
 
-export function describeVariant({ id, size, color, hex, price, stock, picture }: Variant) {
-  const colour = COLOURS[color]?.name ?? { en: color, ar: color, ckb: color };
-  const label = (name: string) => [name, size].filter(Boolean).join(' / ');
+export function describeVariant(variant: Variant) {
+  const { id, size, color, hex, price, stock, picture, options = [] } = variant;
   return {
     id,
-    label: label(colour.en),
-    label_ar: label(colour.ar),
-    label_ku: label(colour.ckb),
+    ...labelVariant(variant),
     price,
     stock,
     size: size || null,
-    color,
-    color_hex: hex,
-    image: pictureAddress('item', picture),
+    color: color || null,
+    color_hex: hex || null,
+    image: picture ? pictureAddress('item', picture) : null,
+    options: options.map((option) => ({ ...option, unit: option.unit || null })),
   };
 }
 
+function labelVariant({ label, size, color }: Variant) {
+  if (label) return { label: label.en, label_ar: label.ar, label_ku: label.ckb };
+  const colour = COLOURS[color]?.name ?? { en: color, ar: color, ckb: color };
+  const join = (name: string) => [name, size].filter(Boolean).join(' / ');
+  return { label: join(colour.en), label_ar: join(colour.ar), label_ku: join(colour.ckb) };
+}
+
 function summarizeVariants(variants: Variant[]) {
-  const colours = new Map(variants.map(({ color, hex }) => [color, hex]));
+  const colours = new Map(variants.flatMap(({ color, hex }) => (color ? [[color, hex]] : [])));
   return {
     colors: [...colours].map(([name, hex]) => ({ name, hex })),
     sizes: [...new Set(variants.flatMap(({ size }) => size || []))],

@@ -34,11 +34,37 @@ export interface MenuItem extends Omit<ItemSeed, 'options' | 'variants' | 'combo
   comboSlots: ComboSlot[];
   /** When it can be ordered, in hours from the backend's start; always, when left out. */
   offered?: { from: number; to: number };
+  /** Set once its owner has hidden or shown it, so that open menus learn of it. */
   isHidden?: boolean;
   isDeleted?: boolean;
+  isFeatured?: boolean;
+  /** Further pictures that its owner has sent; those of the variants, when left out. */
+  images?: ItemImage[];
+  /** Variants that its owner keeps for later. */
+  idleVariants?: Variant[];
 }
 
-export type Variant = VariantSeed & { id: number };
+export interface ItemImage {
+  id: number;
+  picture: string;
+}
+
+export interface Variant extends Omit<VariantSeed, 'stock'> {
+  id: number;
+  /** Nothing when nobody counts it. */
+  stock: number | null;
+  /** What its owner calls it; else size and colour do. */
+  label?: Texts;
+  options?: VariantOption[];
+}
+
+/** Such as the weight 500 g. */
+export interface VariantOption {
+  id: number;
+  type: string;
+  value: string;
+  unit: string;
+}
 export type OptionGroup = Omit<OptionGroupSeed, 'options'> & {
   id: number;
   options: (OptionGroupSeed['options'][number] & { id: number })[];

@@ -26,7 +26,7 @@ export const readOverview: Handler = ({ params, query }, state) => {
       .filter(({ comboSlots }) => comboSlots.length > 0)
       .map((item) => describeItem(item, state)),
     ...(preview === 0 && {
-      availability: menu.items
+      availability: menu.allItems
         .filter((item) => canChange(item, state))
         .map((item) => ({ id: item.id, ...describeAvailability(item, state) })),
     }),
@@ -75,5 +75,7 @@ function findItems(menu: Menu, query: URLSearchParams) {
 
 export const readItem: Handler = ({ params }, state) => {
   const item = findMenu(state, Number(params.businessId))?.find(Number(params.itemId));
-  return item ? ok(describeWholeItem(item, state)) : refuse(404, 'This menu has no such item.');
+  return item && !item.isHidden && !item.isDeleted
+    ? ok(describeWholeItem(item, state))
+    : refuse(404, 'This menu has no such item.');
 };

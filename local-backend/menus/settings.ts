@@ -1,4 +1,4 @@
-import type { Business } from '../directory/business';
+import type { Business, DeliveryRule } from '../directory/business';
 import { findBusiness } from '../directory/businesses';
 import { bannerOf, logoOf } from '../directory/describeBusiness';
 import type { State } from '../state';
@@ -7,21 +7,15 @@ import type { Menu } from './menu';
 import { inAllLanguages } from '../translations';
 import { readOpenness } from './hours';
 
-interface DeliveryRule {
-  min_order: number;
-  max_order: number | null;
-  delivery_price: number;
-}
-
 const RULES: Record<Menu['currency'], DeliveryRule[]> = {
   IQD: [
-    { min_order: 0, max_order: 14_999, delivery_price: 2000 },
-    { min_order: 15_000, max_order: 39_999, delivery_price: 1000 },
-    { min_order: 40_000, max_order: null, delivery_price: 0 },
+    { minimum: 0, maximum: 14_999, price: 2000 },
+    { minimum: 15_000, maximum: 39_999, price: 1000 },
+    { minimum: 40_000, maximum: null, price: 0 },
   ],
   USD: [
-    { min_order: 0, max_order: 49.99, delivery_price: 2.5 },
-    { min_order: 50, max_order: null, delivery_price: 0 },
+    { minimum: 0, maximum: 49.99, price: 2.5 },
+    { minimum: 50, maximum: null, price: 0 },
   ],
 };
 const MINIMUM_ORDER = { IQD: 3000, USD: 5 };
@@ -30,18 +24,28 @@ const REFRESH_SECONDS = 30;
 
 /** The terms on which a business takes orders, now. */
 export function readTerms({ businessId, currency }: Menu, state: State) {
+  const business = findBusiness(state, businessId);
   return {
-    ...readOpenness(findBusiness(state, businessId), state),
+    ...readOpenness(business, state),
     minimumOrder: MINIMUM_ORDER[currency],
-    deliveryRules: RULES[currency],
+    deliveryRules: business.deliveryRules ?? RULES[currency],
   };
 }
+
+export const describeRules = (rules: DeliveryRule[]) =>
+  rules.map(({ minimum, maximum, price }) => ({
+    min_order: minimum,
+    max_order: maximum,
+    delivery_price: price,
+  }));
 
 /** The parts of a menu that aren't its items. */
 export function describeMenuSettings(menu: Menu, state: State) {
   const terms = readTerms(menu, state);
+  const business = findBusiness(state, menu.businessId);
+  const rules = describeRules(terms.deliveryRules);
   return {
-    business: describeMenuBusiness(findBusiness(state, menu.businessId)),
+    business: describeMenuBusiness(business),
     settings: {
       currency: menu.currency,
       menu_active: terms.isMenuActive,
@@ -49,13 +53,15 @@ export function describeMenuSettings(menu: Menu, state: State) {
       is_always_open: !terms.hours && terms.isOpen,
       ordering_available: terms.isOpen && terms.isMenuActive,
       minimum_order_amount: terms.minimumOrder,
-      delivery_rules: terms.deliveryRules,
+      delivery_rules: rules,
+      whatsapp: business.menuWhatsapp ?? business.phone,
+      menu_banner_url: business.menuBanner ?? null,
       working_hours: terms.hours?.schedule ?? null,
       today_hours: terms.hours?.text ?? null,
       next_open_at: terms.nextOpening,
       refresh_after_seconds: REFRESH_SECONDS,
     },
-    delivery_rules: terms.deliveryRules,
+    delivery_rules: rules,
     menu_template: menu.template ?? 'default',
     currency: menu.currency,
   };
@@ -70,6 +76,7 @@ function describeMenuBusiness(business: Business) {
     business_type: businessTypeOf(business),
     logo: logoOf(business),
     banner: bannerOf(business),
+    menu_banner_url: business.menuBanner ?? null,
     phone,
     refresh_after_seconds: REFRESH_SECONDS,
   };

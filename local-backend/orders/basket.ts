@@ -46,7 +46,7 @@ export function priceBasket(
     return { problem: { kind: 'below_minimum', minimum, subtotal, currency } };
   }
   const rule = terms.deliveryRules.find(
-    ({ min_order, max_order }) => subtotal >= min_order && subtotal <= (max_order ?? Infinity),
+    ({ minimum, maximum }) => subtotal >= minimum && subtotal <= (maximum ?? Infinity),
   );
-  return { businessId, lines, currency, subtotal, deliveryPrice: rule?.delivery_price ?? 0 };
+  return { businessId, lines, currency, subtotal, deliveryPrice: rule?.price ?? 0 };
 }

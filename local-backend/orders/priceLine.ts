@@ -28,7 +28,7 @@ export function priceLine(
   const variant = item.variants.find(({ id }) => id === wholeNumber(sent.variant_id));
   const options = chooseOptions(item.optionGroups, listOf(sent.option_selections));
   const comboItemIds = fillSlots(item.comboSlots, listOf(sent.combo_selections));
-  const isVariantMissing = item.variants.length > 0 && !variant?.stock;
+  const isVariantMissing = item.variants.length > 0 && (!variant || variant.stock === 0);
   if (isVariantMissing || !options || !comboItemIds) return 'invalid_choices';
 
   return {

@@ -1,5 +1,5 @@
-import { answerRequests } from '../../testing/answerRequests';
-import { fetchAddresses, readSavedAddress } from './addressApi';
+import { answerRequests, refuseConnection } from '../../testing/answerRequests';
+import { deleteAddress, fetchAddresses, readSavedAddress, saveAddress } from './addressApi';
 
 const home = { id: 7, label: 'Home' };
 
@@ -30,3 +30,33 @@ test.each([
 ])('finds the saved record in the reply: %s', (_, reply, record) =>
   expect(readSavedAddress(reply)).toBe(record),
 );
+
+const payload = {
+  label: 'Home',
+  address: 'Gulan Street\nStreet No: 4',
+  detected_address: 'Gulan Street',
+  detailed_address: 'Street No: 4',
+  mobile: '+9647501234567',
+  province_id: 1,
+  city_id: 3,
+  lat: '36.19',
+  lon: '44.01',
+};
+const stored = { ...payload, id: 8, lat: '36.1900000', lon: 44.01 };
+
+test('a save or a delete whose answer is lost is looked up in the list before it counts as failed', async () => {
+  let list: object[] = [];
+  answerRequests(({ method }) => (method === 'GET' ? { data: list } : refuseConnection()));
+  await expect(saveAddress(payload)).rejects.toThrow();
+  await expect(deleteAddress(9)).resolves.toBeUndefined();
+
+  list = [{ ...stored, mobile: '+9647500000000' }, stored];
+  expect(await saveAddress(payload)).toEqual(stored);
+  await expect(saveAddress({ ...payload, lat: '36.2' }, 8)).rejects.toThrow();
+  await expect(deleteAddress(8)).rejects.toThrow();
+});
+
+test('a log-in page in the place of the server saves nothing', async () => {
+  answerRequests(({ method }) => ({ data: method === 'GET' ? [] : '<html>', type: 'text/html' }));
+  await expect(saveAddress(payload)).rejects.toThrow();
+});

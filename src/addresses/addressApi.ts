@@ -1,9 +1,11 @@
+import { answerOf } from '@/core/api/answerOf';
+import { BackendError } from '@/core/api/BackendError';
 import { getJson } from '@/core/api/getJson';
 import { apiPath, deleteData, patchData, postData, putData } from '@/core/api/http';
 import { firstListAt, isRecord, valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import type { Id } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 /** What the server is told of an address. */
 export interface AddressPayload {
@@ -24,15 +26,35 @@ export async function fetchAddresses(signal?: AbortSignal) {
   return firstListAt(reply, ['', 'data']).filter(hasId) as SavedAddress[];
 }
 
-/** Gives the server's answer, which has the saved record in it, or nothing. */
+/**
+ * Gives the server's answer, which has the saved record in it, or nothing. When no answer comes, the
+ * list tells whether the address has arrived: another try would store it twice.
+ */
 export async function saveAddress(payload: AddressPayload, id?: Id) {
-  const { data } = await (id === undefined
-    ? postData('/user/addresses', payload)
-    : putData(pathOf(id), payload));
-  return isRecord(data) ? data : null;
+  try {
+    const { data } = await (id === undefined
+      ? postData('/user/addresses', payload)
+      : putData(pathOf(id), payload));
+    refusePage(data);
+    return isRecord(data) ? data : null;
+  } catch (error) {
+    const saved = await findUnanswered(error, (address) => holds(address, payload, id));
+    if (saved) return saved as ServerRecord;
+    throw error;
+  }
 }
 
-export const deleteAddress = (id: Id) => deleteData(pathOf(id));
+/** As with a save, the list tells what became of it when no answer comes. */
+export async function deleteAddress(id: Id) {
+  try {
+    const { data } = await deleteData(pathOf(id));
+    refusePage(data);
+  } catch (error) {
+    if (answerOf(error)) throw error;
+    const left = await fetchAddresses().catch(() => null);
+    if (!left || left.some((address) => String(address.id) === String(id))) throw error;
+  }
+}
 
 export const setDefaultAddress = (id: Id) => patchData(`${pathOf(id)}/default`);
 
@@ -40,6 +62,24 @@ export const setDefaultAddress = (id: Id) => patchData(`${pathOf(id)}/default`);
 export const readSavedAddress = (reply: unknown) =>
   ['', 'data', 'address'].map((place) => valueAt(reply, place)).find(hasId) as
     SavedAddress | undefined;
+
+/** A network that wants a log-in answers in the server's place, with a page. */
+function refusePage(data: unknown) {
+  if (typeof data === 'string' && data) throw new BackendError('No JSON for an address');
+}
+
+async function findUnanswered(error: unknown, isIt: (address: SavedAddress) => boolean) {
+  if (answerOf(error)) return undefined;
+  return (await fetchAddresses().catch(() => [])).find(isIt);
+}
+
+/** Whether it is what was sent. The server may write the texts of the place in its own way. */
+const holds = (address: SavedAddress, payload: AddressPayload, id?: Id) =>
+  (id === undefined || String(address.id) === String(id)) &&
+  Number(address.lat) === Number(payload.lat) &&
+  Number(address.lon) === Number(payload.lon) &&
+  address.mobile === payload.mobile &&
+  (address.detailed_address ?? '') === payload.detailed_address;
 
 const hasId = (record: unknown) => !!normalizePositiveId(valueAt(record, 'id'));
 

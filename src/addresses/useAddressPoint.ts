@@ -69,6 +69,8 @@ export function useAddressPoint(saved?: { position?: Position; name: string }) {
 
   function requestUserLocation() {
     if (!offersLocation) return setPoint((earlier) => ({ ...earlier, status: 'denied' }));
+    // A search that is still under way is no longer what the customer wants.
+    picks.current += 1;
     setPoint((earlier) => ({ ...earlier, status: 'detecting' }));
     return unlessPicked(locate(), (fix) => {
       if (!fix) setPoint((earlier) => ({ ...earlier, status: 'denied' }));

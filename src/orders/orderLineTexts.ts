@@ -5,8 +5,9 @@ import {
   getLocalizedVariantLabel,
   getLocalizedVariantOptionLabel,
 } from '@/catalogue/options/variants';
+import type { Localized } from '@/core/records/localized';
 import type { VariantOption } from '@/core/records/menuItem';
-import type { LineText, OrderLine } from '@/core/records/order';
+import type { OrderLine } from '@/core/records/order';
 import { textIn } from '@/i18n/i18n';
 
 /** The languages in which a name is looked for, in this order. */
@@ -16,7 +17,7 @@ const ORDERS: Record<string, readonly ('en' | 'ar' | 'ku')[]> = {
 };
 const ENGLISH_FIRST = ['en', 'ku', 'ar'] as const;
 
-const firstIn = (lang: string, texts: LineText) =>
+const firstIn = (lang: string, texts: Localized) =>
   (ORDERS[lang] ?? ENGLISH_FIRST).map((language) => texts[language]).find(Boolean) ?? '';
 
 export const getLocalizedItemName = ({ name }: OrderLine, lang = 'en') =>

@@ -19,7 +19,7 @@ test('an order is the same record, however an endpoint names its facts', () => {
     id: 7,
     delivery_status: 'driver_heading_to_customer',
     delivery: { driver_phone: '7501234567' },
-    business: { name: 'Naz', name_ku: 'ناز', position: { latitude: 36.2, longitude: 44 } },
+    business: { name: { en: 'Naz', ku: 'ناز' }, position: { latitude: 36.2, longitude: 44 } },
     customer: { name: 'Lana', phone: '0750', address: 'Ankawa', position: undefined },
     total: 12500,
     items: [{ name: { en: 'Tea' }, barcode: '12', original_qty: 2, price: 500, total: 1000 }],

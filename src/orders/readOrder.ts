@@ -1,5 +1,5 @@
 import { firstOf, firstText } from '@/catalogue/items/fields';
-import { readNames } from '@/catalogue/items/itemNames';
+import { getName } from '@/catalogue/items/itemNames';
 import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { isRecord, readEach, readId, readRecord, readWord, valueAt } from '@/core/api/records';
@@ -10,6 +10,7 @@ import type {
   OrderProgress,
   OrderTrackingStep,
 } from '@/core/records/order';
+import { readLocalized } from '@/core/records/readLocalized';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { readPosition } from '@/platform/position';
@@ -89,11 +90,12 @@ const CURRENCY_PLACES = [
 
 function readOrderBusiness(order: ServerRecord): OrderBusiness {
   const business = readRecord(order.business, order.business_info);
-  const names = readNames(business);
   const { image_url, logo, image, banner } = business;
   return {
-    ...names,
-    name: names.name || names.name_en || firstText(order, ['business_name', 'menu_business_name']),
+    name: readLocalized(
+      (language) =>
+        getName(business, language) || firstText(order, ['business_name', 'menu_business_name']),
+    ),
     logo: resolveMediaUrl(image_url, logo, image, banner, order.business_logo),
     banner: resolveMediaUrl(banner, logo, image),
     phone: readWord(business.whatsapp, business.phone, business.mobile, order.business_phone),

@@ -1,6 +1,7 @@
 import { firstText } from '@/catalogue/items/fields';
 import { isRecord, readEach, readId, readRecord, readWord } from '@/core/api/records';
-import type { LineText, OrderLine } from '@/core/records/order';
+import type { Localized } from '@/core/records/localized';
+import type { OrderLine } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import {
@@ -49,7 +50,7 @@ export function readOrderLine(line: ServerRecord): OrderLine {
   };
 }
 
-const readTexts = (record: ServerRecord, name: string): LineText => ({
+const readTexts = (record: ServerRecord, name: string): Localized => ({
   en: firstText(record, [name]),
   ar: firstText(record, [`${name}_ar`]),
   ku: firstText(record, [`${name}_ku`]),

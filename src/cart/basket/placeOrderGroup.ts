@@ -1,3 +1,4 @@
+import { answerOf } from '@/core/api/answerOf';
 import { valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import {
@@ -5,7 +6,6 @@ import {
   getMultiBusinessCopy,
 } from '@/orders/multiBusinessCopy';
 
-import { answerOf } from '../checkout/answerOf';
 import { getCartLineKey } from '../lines/cartLine';
 import { stepBasketLine } from '../lines/cartRows';
 import type { MultiBusinessCartGroup } from '../stores/basketGroups';

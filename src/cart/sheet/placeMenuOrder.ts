@@ -1,9 +1,9 @@
+import { answerOf } from '@/core/api/answerOf';
 import { valueAt } from '@/core/api/records';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 
 import { countSignOuts, saveLastOrderAddressToStorage } from '../address/lastOrderAddress';
-import { answerOf } from '../checkout/answerOf';
 import { isKnownOrderRestrictionCode } from '../checkout/orderRestrictions';
 import { getCartLineKey } from '../lines/cartLine';
 import { stepCartLine } from '../lines/cartRows';

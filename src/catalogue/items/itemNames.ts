@@ -1,5 +1,4 @@
 import { isRecord } from '@/core/api/records';
-import type { Names } from '@/core/records/names';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { firstText, toText } from './fields';
@@ -43,19 +42,6 @@ export function getName(record: ServerRecord | null | undefined, lang: string) {
     (language === 'en' ? '' : nameIn(record, 'en'))
   );
 }
-
-export const readNames = (record: ServerRecord): Names => ({
-  name: firstText(record, PLAIN_NAMES),
-  name_en: nameIn(record, 'en'),
-  name_ar: nameIn(record, 'ar'),
-  name_ku: nameIn(record, 'ku'),
-});
-
-/** As `getName`, for what has been read. */
-export const pickName = (names: Names, lang: string) =>
-  ({ en: names.name_en, ar: names.name_ar, ku: names.name_ku })[toMenuLanguage(lang)] ||
-  names.name ||
-  names.name_en;
 
 /** A name in whatever language there is one. */
 export const getAnyName = (record: ServerRecord | null | undefined) =>

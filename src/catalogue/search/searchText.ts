@@ -1,11 +1,21 @@
-import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
+import {
+  createLetterFolder,
+  KURDISH_LETTER_FORMS,
+  LETTER_FORMS,
+  VOWEL_MARKS,
+} from '@/i18n/arabicLetters';
 import { normalizeDigits } from '@/i18n/digits';
 
 const DIGITS = Object.fromEntries(
   [...'٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹'].map((digit) => [digit, normalizeDigits(digit)]),
 );
 const TATWEEL = 'ـ';
-const foldLetters = createLetterFolder({ ...LETTER_FORMS, ...DIGITS, [TATWEEL]: '' });
+const foldLetters = createLetterFolder({
+  ...LETTER_FORMS,
+  ...KURDISH_LETTER_FORMS,
+  ...DIGITS,
+  ...Object.fromEntries([...TATWEEL, ...VOWEL_MARKS].map((mark) => [mark, ''])),
+});
 
 /** A text as menus are searched: without case, marks, and the differences between keyboards. */
 export const normalizeSearchText = (value: unknown) =>

@@ -1,7 +1,7 @@
 import type { Position } from '@/platform/position';
 
+import type { Localized } from './localized';
 import type { MenuVariant, VariantOption } from './menuItem';
-import type { Names } from './names';
 import type { Id } from './serverRecord';
 
 // Texts are "" where the server says nothing; times are its own texts.
@@ -67,7 +67,8 @@ export type MenuOrderStatus =
   | 'completed'
   | 'rejected';
 
-export interface OrderBusiness extends Names {
+export interface OrderBusiness {
+  name: Localized;
   /** Pictures are complete addresses. */
   logo?: string;
   banner?: string;
@@ -88,7 +89,7 @@ export interface OrderCustomer {
 
 export interface OrderLine {
   id?: Id;
-  name: LineText;
+  name: Localized;
   /** The complete address of a picture. */
   image?: string;
   barcode: string;
@@ -110,15 +111,8 @@ export interface OrderLine {
   size: string;
   color: string;
   options: VariantOption[];
-  option_selections: LineText[];
-  combo_selections: LineText[];
-}
-
-/** A text in the languages in which the server has it. */
-export interface LineText {
-  en: string;
-  ar: string;
-  ku: string;
+  option_selections: Localized[];
+  combo_selections: Localized[];
 }
 
 export interface OrderTrackingStep {
