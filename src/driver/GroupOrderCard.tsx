@@ -38,7 +38,7 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
   const text = useText();
   const complete = isGroupFullyPickedUp(group);
   return (
-    <Card style={{ gap: 16 }}>
+    <Card role="group" aria-label={group.public_code} style={{ gap: 16 }}>
       <CardHead
         status={group.delivery_status}
         code={group.public_code}

@@ -37,7 +37,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
   const code = `#${order.id}`;
   const isPast = activeTab === 'history';
   return (
-    <Card style={{ gap: 16 }}>
+    <Card role="group" aria-label={code} style={{ gap: 16 }}>
       <CardHead
         status={order.delivery_status}
         code={code}
