@@ -8,7 +8,13 @@ export const driver: AppScreen[] = [
   {
     name: 'delivery-under-way',
     phone: DRIVER,
-    path: [...toDashboard, 'delivery.startShift', 'delivery.activeDelivery'],
+    path: [
+      // Who doesn't say where they are can't begin a shift.
+      (page) => page.context().grantPermissions(['geolocation']),
+      ...toDashboard,
+      'delivery.startShift',
+      'delivery.activeDelivery',
+    ],
   },
   {
     name: 'delivery-reasons',
