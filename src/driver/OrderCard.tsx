@@ -32,7 +32,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
   const { order, activeTab, onImagePress } = props;
   const text = useText();
   const { locale } = useLocale();
-  const { business, external } = order;
+  const { business, business_id, external } = order;
   const prepaid = !!external && order.payment_method === 'prepaid';
   const code = `#${order.id}`;
   const isPast = activeTab === 'history';
@@ -63,7 +63,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
         icon="solar:shop-linear"
         title={text('delivery.businessAddress')}
         place={{
-          name: getBusinessName(order, locale) || `#${order.business_id}`,
+          name: getBusinessName(order, locale) || (business_id ? `#${business_id}` : ''),
           address: joinOnce(business.address, business.city, business.province),
           position: business.position,
         }}
