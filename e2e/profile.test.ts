@@ -33,18 +33,18 @@ test('an owner whose tools could not be asked for finds them on return, with wha
   await expect(row(page, 'Business Management')).toBeHidden();
 
   await returnToApp(page);
-  await expect(row(page, 'Business Management')).toContainText('3');
+  await expect(row(page, 'Business Management')).toContainText('5');
   const finish = (order: number) => {
     backend.state.orders = backend.state.orders.filter(({ id }) => id !== order);
   };
   finish(50228);
   await returnToApp(page);
-  await expect(row(page, 'Business Management')).toContainText('2');
+  await expect(row(page, 'Business Management')).toContainText('4');
 
   await row(page, 'Zez Wallet').click();
   finish(50233);
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(row(page, 'Business Management')).toContainText('1');
+  await expect(row(page, 'Business Management')).toContainText('3');
 });
 
 test('a driver sees their open and running tasks in one number', async ({ page, openApp }) => {

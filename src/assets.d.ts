@@ -11,3 +11,11 @@ declare module '*.ttf' {
   const source: number;
   export default source;
 }
+declare module '*.jpg' {
+  const source: number;
+  export default source;
+}
+declare module '*.wav' {
+  const source: number;
+  export default source;
+}

@@ -48,13 +48,14 @@ export const challengeOf = keep((state): Challenge => {
 
 function samplePredictions(personId: number, matches: Match[], right: number) {
   const chance = createChance(`predictions ${personId}`);
-  return matches
-    .filter((match) => !match.isCancelled)
-    .map((match, index) => {
-      const wrong = CHOICES.find((choice) => choice !== match.result)!;
-      const choice = index < right ? match.result : wrong;
-      return { personId, match, choice, at: match.startsAt - chance.between(1, 300) * 60_000 };
-    });
+  const played = matches.filter((match) => !match.isCancelled);
+  return played.map((match, index) => {
+    const wrong = CHOICES.find((choice) => choice !== match.result)!;
+    // Spread evenly over all of them.
+    const isRight = (index * right) % played.length < right;
+    const choice = isRight ? match.result : wrong;
+    return { personId, match, choice, at: match.startsAt - chance.between(1, 300) * 60_000 };
+  });
 }
 
 export const predictionsOf = (state: State, personId?: number) =>

@@ -55,8 +55,6 @@ export function describeOwnBusiness(business: Business, state: State) {
     province: whole.province_id,
     city: whole.city_id,
     banner: banner ?? null,
-    phone: business.secondPhone || null,
-    whatsapp: business.whatsapp || null,
     telegram: business.telegram || null,
     menu_link: business.menuLink || null,
     detected_address: place?.detectedAddress ?? null,

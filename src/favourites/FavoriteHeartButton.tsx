@@ -7,7 +7,7 @@ import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Ionicons } from '@/kit/Icon';
 import { Spinner } from '@/kit/Spinner';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { showToast } from '@/platform/toast';
 
@@ -28,7 +28,7 @@ export function FavoriteHeartButton({
   business,
   size = 19,
   activeColor = ZEZ_COLORS.danger,
-  inactiveColor = '#475569',
+  inactiveColor = config.colors.slateInk,
   spinnerColor = ZEZ_COLORS.purple,
   disabled,
   style,

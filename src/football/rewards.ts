@@ -1,6 +1,8 @@
 import { formatPoints } from '@/account/points/formatPoints';
 import type { TextLookup } from '@/i18n/i18n';
 
+import { fillIn } from './wording';
+
 /** The prize of a match, where the server names no other. A point is worth a dinar. */
 export const REWARD_POINTS = 50_000;
 
@@ -15,6 +17,3 @@ export const rewardFullText = (text: TextLookup, points: number) =>
 
 export const rewardSubtitleText = (text: TextLookup, points: number) =>
   fillIn(text('footballChallenge.rewardValueSubtitle'), formatPoints(points));
-
-/** Puts a value in the place of "__POINTS__" or the like, whatever signs stand in it. */
-export const fillIn = (text: string, value: string) => text.replace(/__[A-Z]+__/, () => value);

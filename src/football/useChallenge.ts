@@ -1,4 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useQueryClient, type UseQueryResult } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import { useUserKey } from '@/core/session/userKey';
@@ -20,22 +21,39 @@ const challengeKey = (userKey: string | null) => ['football-challenge', userKey]
 /** What everybody sees of the challenge, with the user's own figures. */
 export function useChallenge() {
   const userKey = useUserKey();
-  return usePolledQuery({
-    queryKey: [...challengeKey(userKey), 'campaign'],
-    queryFn: ({ signal }) => loadCampaign(signal),
-    interval: POLL_MS,
-  });
+  return useLoad(
+    usePolledQuery({
+      queryKey: [...challengeKey(userKey), 'campaign'],
+      queryFn: ({ signal }) => loadCampaign(signal),
+      interval: POLL_MS,
+    }),
+  );
 }
 
-/** The user's own predictions. A failed load keeps the last ones. */
+/** The user's own predictions; a guest has none. */
 export function useMyPredictions() {
   const userKey = useUserKey();
-  return usePolledQuery({
-    queryKey: [...challengeKey(userKey), 'predictions'],
-    queryFn: async ({ signal }) => readPredictions(await getMyFootballPredictions(signal)),
-    interval: POLL_MS,
-    enabled: !!userKey,
-  });
+  return useLoad(
+    usePolledQuery({
+      queryKey: [...challengeKey(userKey), 'predictions'],
+      queryFn: async ({ signal }) => readPredictions(await getMyFootballPredictions(signal)),
+      interval: POLL_MS,
+      enabled: !!userKey,
+    }),
+  );
+}
+
+export interface Load<Data> {
+  /** What arrived last, whatever fails later. */
+  data?: Data;
+  /** Why there is nothing yet. It stands until something arrives, however often that is tried. */
+  failure: Error | null;
+}
+
+function useLoad<Data>({ data, error, errorUpdateCount }: UseQueryResult<Data>): Load<Data> {
+  const [lastError, setLastError] = useState(error);
+  if (error && error !== lastError) setLastError(error);
+  return { data, failure: data || !errorUpdateCount ? null : lastError };
 }
 
 /** Asks for all of it anew. An answer that is on its way already may be older than what happened. */

@@ -1,7 +1,8 @@
-import { useContext, type ReactNode } from 'react';
+import { useContext, useEffect, type ReactNode } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { noteCover } from '@/platform/cover';
 import { DirectedView } from '@/platform/DirectedView';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { windowMetrics } from '@/platform/windowMetrics';
@@ -28,6 +29,11 @@ interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onSh
 export function SheetWindow({ open, onClose, background, label, children, ...modal }: Props) {
   const { direction } = useLanguage();
   const toastHost = useContext(ToastHostContext);
+  useEffect(() => {
+    if (!open) return;
+    noteCover();
+    return noteCover;
+  }, [open]);
   return (
     <Modal visible={open} onRequestClose={onClose} aria-label={label} {...modal}>
       <GestureRoot style={{ flex: 1 }}>

@@ -52,9 +52,7 @@ async function openOrders() {
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const shown = () =>
-  screen
-    .queryAllByText(/^(ZZ-|#)\d/)
-    .map((text) => [text.props.children].flat().slice(0, 2).join(''));
+  screen.queryAllByText(/^(ZZ-|#)\d/).map((text) => String(text.props.children).split(' ')[0]);
 
 beforeEach(() => {
   answers = {

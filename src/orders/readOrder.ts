@@ -1,4 +1,4 @@
-import { firstOf, firstText } from '@/catalogue/items/fields';
+import { firstOf, firstText, readNumber } from '@/catalogue/items/fields';
 import { getName } from '@/catalogue/items/itemNames';
 import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
@@ -133,6 +133,6 @@ function readPlace(place: ServerRecord) {
 
 /** Nothing for what is no number. */
 function readAmount(value: unknown) {
-  const amount = Number(value ?? NaN);
+  const amount = readNumber(value);
   return Number.isFinite(amount) ? amount : undefined;
 }

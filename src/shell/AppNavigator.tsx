@@ -11,6 +11,7 @@ import {
   CategoryBusinessesScreen,
   CheckoutAddressScreen,
   DeliveryDashboardScreen,
+  FootballChallengeScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
   MyOrdersScreen,
@@ -37,7 +38,7 @@ export function AppNavigator() {
       <Root.Screen name="Menus" component={MenusTab} />
       <Root.Screen name="CategoryBusinesses" component={CategoryBusinessesScreen} />
       <Root.Screen name="Wallet" component={WalletScreen} />
-      <Root.Screen name="FootballChallenge" component={NotBuiltYetScreen} />
+      <Root.Screen name="FootballChallenge" component={FootballChallengeScreen} />
       <Root.Screen name="Notifications" component={NotificationsScreen} />
       <Root.Screen name="Addresses" component={AddressesScreen} />
       <Root.Screen name="BusinessMenu" component={BusinessMenuScreen} />

@@ -7,6 +7,7 @@ export { default as AddressesScreen } from '@/addresses/AddressesScreen';
 export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScreen';
 export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
 export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
+export { default as FootballChallengeScreen } from '@/football/FootballChallengeScreen';
 export { default as NotificationsScreen } from '@/core/notifications/NotificationsScreen';
 export { default as DeliveryDashboardScreen } from '@/driver/DeliveryDashboardScreen';
 export { default as BusinessMenuScreen } from '@/menu-screen/BusinessMenuScreen';

@@ -8,6 +8,7 @@ export const AddressesScreen = later((screens) => screens.AddressesScreen);
 export const BusinessMenuScreen = later((screens) => screens.BusinessMenuScreen);
 export const CheckoutAddressScreen = later((screens) => screens.CheckoutAddressScreen);
 export const DeliveryDashboardScreen = later((screens) => screens.DeliveryDashboardScreen);
+export const FootballChallengeScreen = later((screens) => screens.FootballChallengeScreen);
 export const MultiBusinessCheckoutScreen = later((screens) => screens.MultiBusinessCheckoutScreen);
 export const MyOrdersScreen = later((screens) => screens.MyOrdersScreen);
 export const NotificationsScreen = later((screens) => screens.NotificationsScreen);

@@ -19,6 +19,7 @@ export const COLOURS: Record<string, { hex: string; name: Texts }> = {
 };
 
 const LETTERS = ['S', 'M', 'L', 'XL'];
+const ALL_LETTERS = ['XS', ...LETTERS, '2XL', '3XL', '4XL'];
 
 interface Kind {
   picture: string;
@@ -29,6 +30,8 @@ interface Kind {
   price: number;
   sizes: string[];
   patterns: [string, ...string[]];
+  /** At most so many; four, when left out. */
+  colours?: number;
 }
 
 const kind = (
@@ -100,7 +103,13 @@ const womensGroups: [icon: string, name: Texts, kinds: Kind[]][] = [
     text('Tops', 'بلوزات', 'بلوز'),
     [
       kind('blouse', ['blouse', 'بلوزة', 'بلوزی'], 28000, LETTERS, ['dots', 'plain', 'stripes']),
-      kind('sweater', ['sweater', 'كنزة', 'بلوزی خوری'], 35000, LETTERS, ['stripes', 'plain']),
+      {
+        ...kind('sweater', ['sweater', 'كنزة', 'بلوزی خوری'], 35000, ALL_LETTERS, [
+          'stripes',
+          'plain',
+        ]),
+        colours: 5,
+      },
     ],
   ],
   [
@@ -195,7 +204,7 @@ function variantsOf(
 ): VariantSeed[] {
   const pattern = chance.pick(one.patterns);
   const names = Object.keys(COLOURS) as [string, ...string[]];
-  const colours = new Set(Array.from({ length: 4 }, () => chance.pick(names)));
+  const colours = new Set(Array.from({ length: one.colours ?? 4 }, () => chance.pick(names)));
   return [...colours].flatMap((color) => {
     const { hex } = COLOURS[color]!;
     return one.sizes.map((size, index) => ({

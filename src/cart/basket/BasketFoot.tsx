@@ -11,12 +11,13 @@ import { useBasketTotals } from './useBasketTotals';
 interface Props {
   /** Whether it is known where the order goes. */
   addressed: boolean;
+  onChooseAddress: () => void;
   summable: boolean;
   busy: boolean;
   onSend: () => void;
 }
 
-export function BasketFoot({ addressed, summable, busy, onSend }: Props) {
+export function BasketFoot({ addressed, onChooseAddress, summable, busy, onSend }: Props) {
   const copy = getMultiBusinessCopy(useLocale().locale);
   const isGuest = !useUserKey();
   const { companyFee, total } = useBasketTotals();
@@ -28,6 +29,14 @@ export function BasketFoot({ addressed, summable, busy, onSend }: Props) {
         label={copy.estimatedTotal}
         amount={formatKnown(summable ? total : null)}
       />
+      {addressed || isGuest ? null : (
+        <Button
+          kind="soft"
+          icon="solar:map-point-linear"
+          text={copy.chooseAddress}
+          onPress={onChooseAddress}
+        />
+      )}
       <Button
         icon="solar:bag-check-bold"
         text={copy.placeOrder}

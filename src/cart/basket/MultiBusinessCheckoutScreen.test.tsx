@@ -76,8 +76,12 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(await readSelectedAddress()).toBeNull();
 
   await press('Place grouped order');
-  expect(said()!.text).toBe('Try again');
+  expect(said()!.title).toBe('Did your order arrive?');
+  await answer('Close');
   await press('Place grouped order');
+  await press('Place grouped order');
+  expect(showDialog).toHaveBeenCalledTimes(2);
+  await answer('Order again');
   expect(keys).toEqual([expect.any(String), keys[0]]);
   expect(said()).toMatchObject({
     title: 'Grouped order created',

@@ -1,8 +1,8 @@
 import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { getDeliveryRules } from '@/catalogue/menus/deliveryRules';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
+import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { fetchBusinessMenuOverviewLite } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuOverview } from '@/core/records/menuOverview';
@@ -37,6 +37,7 @@ function menuTermsQuery(businessId: string) {
     initialData: () => queryClient.getQueryData(queryKey),
     initialDataUpdatedAt: () => queryClient.getQueryState(queryKey)?.dataUpdatedAt,
     staleTime: FRESH_MS,
+    select: readMenuOverview,
   });
 }
 
@@ -44,8 +45,8 @@ function completeBusiness(businessId: string, menu: MenuOverview) {
   const { groups, updateBusinessMetadata } = useMultiBusinessCartStore.getState();
   const group = findGroup(groups, businessId);
   if (!group || (group.businessName && group.deliveryRules.length)) return;
-  const deliveryRules = getDeliveryRules(menu);
-  if (group.businessName || deliveryRules.length || menu.business?.name) {
-    updateBusinessMetadata(businessId, { businessName: menu.business?.name, deliveryRules });
+  const { business, delivery_rules: deliveryRules } = menu;
+  if (group.businessName || deliveryRules.length || business?.plain_name) {
+    updateBusinessMetadata(businessId, { businessName: business?.plain_name, deliveryRules });
   }
 }

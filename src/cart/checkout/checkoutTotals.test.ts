@@ -1,3 +1,5 @@
+import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
+
 import { getCheckoutTotals } from './checkoutTotals';
 
 const delivery = [{ min_order: 0, delivery_price: 2000 }];
@@ -9,7 +11,7 @@ test.each([
   ['no points', 5000, delivery, 'IQD', 0, 0, 7000, 0],
   ['a rule without a beginning', 5000, [{ delivery_price: 900 }], 'IQD', 0, 0, 5000, 0],
 ] as const)('%s', (_, subtotal, rules, currency, points, pointsUsed, total, pointsLeft) => {
-  const checkout = { subtotal, deliveryRules: [...rules], currency, points };
+  const checkout = { subtotal, deliveryRules: readDeliveryRules(rules), currency, points };
   expect(getCheckoutTotals({ ...checkout, usePoints: true })).toMatchObject({
     pointsUsed,
     total,

@@ -2,6 +2,7 @@ import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { saveSession } from '@/core/session/sessionToken';
 import { showDialog } from '@/platform/dialogs';
 
@@ -31,6 +32,11 @@ const home = { id: 3, label: 'Home', address: 'Bakhtiari' };
 let answerOrder: () => ReturnType<Parameters<typeof answerRequests>[0]>;
 let orders: number;
 
+const menu = readMenuOverview({
+  business: { id: 12, name: 'Dukan Kebab' },
+  settings: { is_open_now: true },
+});
+
 function Menu() {
   const [open, setOpen] = useState(true);
   return (
@@ -42,10 +48,8 @@ function Menu() {
       }}
       onOpen={() => setOpen(true)}
       businessId="12"
-      business={{ id: 12, name: 'Dukan Kebab' }}
-      settings={{ is_open_now: true }}
-      deliveryRules={[]}
-      currency="IQD"
+      {...menu}
+      deliveryRules={menu.delivery_rules}
     />
   );
 }

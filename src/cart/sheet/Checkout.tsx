@@ -72,7 +72,7 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
         ) : order.stage === 'review' ? (
           <ReviewView
             menu={menu}
-            address={delivery.address}
+            address={order.address}
             note={note}
             usePoints={usePoints}
             counting={order.counting && open}

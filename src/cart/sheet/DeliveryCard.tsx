@@ -8,6 +8,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
@@ -35,15 +36,16 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
 
   return (
     <View style={styles.card}>
-      <Row style={styles.head}>
-        <Icon
-          icon="solar:map-point-bold"
-          width={22}
-          color={address ? ZEZ_COLORS.purple : config.colors.placeholder}
-        />
-        <Text preset="label" role="heading" style={{ flex: 1 }}>
-          {text(address ? 'menuPage.deliveryAddress' : 'menuPage.addDeliveryAddress')}
-        </Text>
+      <SectionHead
+        icon={
+          <Icon
+            icon="solar:map-point-bold"
+            width={20}
+            color={address ? ZEZ_COLORS.purple : config.colors.placeholder}
+          />
+        }
+        title={text(address ? 'menuPage.deliveryAddress' : 'menuPage.addDeliveryAddress')}
+      >
         {address ? (
           <TextLink text={text('menuPage.change')} onPress={onChoose} />
         ) : loading || failed ? null : (
@@ -52,7 +54,7 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
             onPress={isGuest ? onSignIn : () => setAdding(true)}
           />
         )}
-      </Row>
+      </SectionHead>
       {address ? (
         <>
           <AddressSummary address={address} />

@@ -76,5 +76,5 @@ function BlockNote({ type, body, infoRows }: OrderRestriction) {
 const styles = StyleSheet.create({
   block: { padding: 12, borderRadius: config.radius.small },
   closed: { backgroundColor: config.colors.dangerSoft },
-  minimum: { backgroundColor: '#FFFBEB' },
+  minimum: { backgroundColor: config.colors.warningSoft },
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -51,7 +51,7 @@ export function ReviewView({
   const noted = useStore(note).trim();
   const costs = { ...menu, usePoints };
   const { total } = useCheckoutTotals(costs);
-  const name = stripEmoji(getName(menu.business, locale)) || text('menuPage.cartTitle');
+  const name = stripEmoji(menu.business?.name[locale]) || text('menuPage.cartTitle');
   return (
     <>
       <ScrollView tabIndex={0} style={{ flex: 1 }} contentContainerStyle={styles.content}>

@@ -1,5 +1,6 @@
 import type { MenuCartLine } from '@/core/records/cartLine';
 
+import { readCartLine } from '../lines/readCartLine';
 import {
   addItemToGroups,
   estimatedDeliveryForGroup,
@@ -54,7 +55,7 @@ test.each([
 });
 
 test('keeps only what the basket needs of a line, whatever its names', () => {
-  const { groups } = addItemToGroups([], {
+  const line = readCartLine({
     id: '5',
     item_name: 'Dolma',
     quantity: '2',
@@ -65,6 +66,7 @@ test('keeps only what the basket needs of a line, whatever its names', () => {
     delivery_rules: [{ min_order: '', delivery_price: '2000' }],
     is_available_now: true,
   });
+  const { groups } = addItemToGroups([], line);
   const rules = [{ min_order: 0, max_order: null, delivery_price: 2000 }];
   const business = { businessId: '12', businessName: 'Erbil Kitchen', deliveryRules: rules };
   expect(groups).toEqual([

@@ -33,6 +33,9 @@ export function toAmount(value: unknown) {
   return Number.isFinite(number) ? Math.max(0, number) : 0;
 }
 
+/** A number or its text; nothing when there is none. What can't be read is no number. */
+export const readNumber = (value: unknown) => (isFilled(value) ? Number(value) : undefined);
+
 /** A date or its text as milliseconds; null for what is none. */
 export function toInstant(value: unknown) {
   const instant = value ? new Date(value as string).getTime() : NaN;

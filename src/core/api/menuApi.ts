@@ -1,4 +1,3 @@
-import type { MenuOverview } from '@/core/records/menuOverview';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { getJson } from './getJson';
@@ -20,7 +19,7 @@ export const fetchBusinessMenuOverviewLite = (
     apiPath`/menu/${businessId}/overview-lite`,
     { preview_per_category: 8, variant_summary: 1, ...params },
     { auth: false, signal },
-  ) as Promise<MenuOverview>;
+  ) as Promise<ServerRecord>;
 
 /** The whole menu in one answer, for when the light one fails. */
 export const fetchBusinessMenuOverview = (businessId: Id, signal?: AbortSignal) =>
@@ -28,7 +27,7 @@ export const fetchBusinessMenuOverview = (businessId: Id, signal?: AbortSignal) 
     apiPath`/menu/${businessId}/overview`,
     {},
     { auth: false, signal },
-  ) as Promise<MenuOverview>;
+  ) as Promise<ServerRecord>;
 
 export function fetchBusinessMenuCategoryItems(
   businessId: Id,

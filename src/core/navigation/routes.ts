@@ -1,7 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { BusinessCategory, City } from '@/core/records/business';
-import type { MenuItem } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 export type TabParams = {
@@ -61,7 +60,8 @@ export type RootParams = {
     initialItemId?: Id;
     aiInitialItemId?: Id;
     aiDeepLinkToken?: string;
-    initialItem?: MenuItem;
+    /** What is known of the item before its own record is there. */
+    initialItem?: ServerRecord;
   };
   Addresses: undefined;
   CheckoutAddress: undefined;

@@ -34,6 +34,7 @@ export const isUpcomingPredictionOpenMatch = (match: FootballMatch, now: number)
   normalStatus(match) === 'active' &&
   match.locksAt !== null &&
   !match.isLocked &&
+  !isResultRegisteredMatch(match) &&
   !isPredictionClosedMatch(match, now);
 
 /**

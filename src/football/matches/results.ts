@@ -16,14 +16,17 @@ export function resultOptionInfo({ result, teams }: FootballMatch) {
 /** What somebody predicted, as the user calls it. */
 export function predictionLabelForMatch(match: FootballMatch, choice: string, text: TextLookup) {
   if (choice === 'draw') return text('footballChallenge.draw');
-  if (choice !== 'team_a' && choice !== 'team_b') return labelize(choice);
-  const { name, placeholder } = match.teams[choice];
-  return name || placeholder || teamText(choice, text);
+  return choice === 'team_a' || choice === 'team_b'
+    ? teamName(match, choice, text)
+    : labelize(choice);
 }
 
-/** What a team is called while nobody knows which one it is. */
-export const teamText = (side: 'team_a' | 'team_b', text: TextLookup) =>
-  text(side === 'team_a' ? 'footballChallenge.teamA' : 'footballChallenge.teamB');
+/** While nobody knows which team it is, the server says where it comes from. */
+export function teamName({ teams }: FootballMatch, side: 'team_a' | 'team_b', text: TextLookup) {
+  const { name, placeholder } = teams[side];
+  const unknown = side === 'team_a' ? 'footballChallenge.teamA' : 'footballChallenge.teamB';
+  return name || placeholder || text(unknown);
+}
 
 /** The server's verdict counts. Until it comes, the result tells. */
 export function resultToneForPrediction({ result }: FootballMatch, pick: Pick | null): ResultTone {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
-import { isLikelyMenuImageCandidate } from '@/catalogue/pictures/imageAddresses';
+import { getPreviewItems } from '@/catalogue/categories/readMenuCategory';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -23,15 +23,16 @@ interface Props {
 export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
   const text = useText();
   const { locale } = useLocale();
-  const { id, icon, items, has_more: hasMore } = category;
+  const { id, icon, has_more: hasMore } = category;
+  const items = getPreviewItems(category);
   const { isFashion } = menu;
-  const total = Number(category.total_count) || 0;
-  const name = getName(category, locale);
+  const { total_count: total } = category;
+  const name = category.name[locale];
   const all = text('menuPage.allCategories');
   return (
     <View style={styles.category}>
       <Row gap={10}>
-        {icon && !isFashion && !isLikelyMenuImageCandidate(icon) ? <Text>{icon}</Text> : null}
+        {icon && !isFashion ? <Text>{icon}</Text> : null}
         <View style={styles.names}>
           <Text anyLanguage preset="heading" role="heading" numberOfLines={2}>
             {isFashion ? stripEmoji(name) : name}
@@ -44,7 +45,7 @@ export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
         </View>
         {total > 0 && !isFashion ? <CountPill count={total} /> : null}
       </Row>
-      <PatternedProductFeed menu={menu} items={isFashion ? items?.slice(0, 4) : (items ?? [])} />
+      <PatternedProductFeed menu={menu} items={isFashion ? items.slice(0, 4) : items} />
       {id && (isFashion || hasMore) ? (
         <Button
           kind="soft"

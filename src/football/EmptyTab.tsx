@@ -1,0 +1,55 @@
+import { valueAt } from '@/core/api/records';
+import { useText } from '@/i18n/LocaleProvider';
+import { Notice } from '@/kit/Notice';
+
+import { ChallengeSkeleton } from './ChallengeSkeleton';
+import type { ChallengeTab } from './ChallengeTabs';
+import { firstShown } from './fields';
+import { GuestLoginCard } from './GuestLoginCard';
+import type { Load } from './useChallenge';
+
+interface Props {
+  tab: ChallengeTab;
+  isGuest: boolean;
+  /** What the tab shows is a part of it. */
+  load: Load<unknown>;
+  /** The user has asked for it again, and waits. */
+  retrying: boolean;
+  onRetry: () => void;
+  onPredict: () => void;
+}
+
+/** Says why there is nothing on a tab, and what to do next. */
+export function EmptyTab({ tab, isGuest, load, retrying, onRetry, onPredict }: Props) {
+  const text = useText();
+  if (tab === 'predictions' && isGuest) {
+    return <GuestLoginCard title={text('footballChallenge.loginToSeePredictions')} />;
+  }
+  if (load.failure && !retrying) {
+    return (
+      <Notice
+        icon="solar:cloud-cross-linear"
+        title={
+          firstShown(valueAt(load.failure, 'refusal.message')) ||
+          text('footballChallenge.loadError')
+        }
+        button={{ text: text('footballChallenge.retry'), onPress: onRetry }}
+      />
+    );
+  }
+  if (!load.data) return <ChallengeSkeleton />;
+  switch (tab) {
+    case 'predictions':
+      return (
+        <Notice
+          icon="solar:ticket-linear"
+          title={text('footballChallenge.noPredictions')}
+          button={{ text: text('footballChallenge.choosePrediction'), onPress: onPredict }}
+        />
+      );
+    case 'winners':
+      return <Notice icon="solar:cup-star-linear" title={text('footballChallenge.noWinners')} />;
+    default:
+      return <Notice icon="solar:calendar-linear" title={text('footballChallenge.noMatches')} />;
+  }
+}

@@ -1,0 +1,260 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { answerRequests } from '../../testing/answerRequests';
+import { showScreen } from '../../testing/showScreen';
+
+import { keyValueStore } from '@/platform/keyValueStore';
+import { showToast } from '@/platform/toast';
+
+import { useSeenReveals } from './draws/seenReveals';
+import FootballChallengeScreen from './FootballChallengeScreen';
+
+let mockUser: object | null;
+const mockRefreshPoints = jest.fn();
+const mockRefreshUser = jest.fn();
+jest.mock('@/core/session/AuthProvider', () => ({
+  useAuth: () => ({ user: mockUser, refreshUser: mockRefreshUser }),
+}));
+jest.mock('@/account/points/ZezPointsProvider', () => ({
+  useZezPoints: () => ({ refreshZezPoints: mockRefreshPoints }),
+}));
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+// The test's clock would count each frame of their animations.
+jest.mock('@/platform/shimmer', () => ({ useShimmer: () => null }));
+jest.mock('@/platform/Pulse', () => ({ Pulse: 'Pulse' }));
+jest.mock('./draws/WinnerRain', () => ({ WinnerRain: () => null }));
+
+/** Each text that is drawn, in the order of drawing. */
+const mockDrawn: string[] = [];
+jest.mock('@/kit/Text', () => {
+  const { Text } = jest.requireActual('@/kit/Text');
+  return {
+    Text: (props: { children: unknown }) => {
+      mockDrawn.push([props.children].flat().join(''));
+      return <Text {...props} />;
+    },
+  };
+});
+
+const NOW = Date.UTC(2026, 5, 20, 12);
+const at = (ms: number) => new Date(NOW + ms).toISOString();
+const HOUR = 3_600_000;
+
+type Json = Record<string, unknown>;
+let answers: Record<string, Json | (() => object)>;
+
+const openMatch = (id: number, locksIn: number): Json => ({
+  id,
+  match_no: id,
+  status: 'active',
+  team_a: 'Iraq',
+  team_b: `Team ${id}`,
+  locks_at: at(locksIn),
+  starts_at: at(locksIn),
+});
+
+async function openChallenge() {
+  const requests = answerRequests(({ url }) => {
+    const path = url.split('/football-challenge')[1] ?? '';
+    const answer = answers[path] ?? {};
+    return typeof answer === 'function' ? answer() : { data: answer };
+  });
+  await showScreen('FootballChallenge', () => <FootballChallengeScreen />);
+  await pass(100);
+  return requests;
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW });
+  jest.clearAllMocks();
+  mockUser = { id: 7 };
+  answers = { '/matches': { matches: [openMatch(1, HOUR)] } };
+});
+
+test('a second draws the clocks anew, and nothing else of a hundred matches', async () => {
+  const matches = Array.from({ length: 104 }, (_, i) => openMatch(i + 1, (i + 1) * 3000));
+  answers['/matches'] = { matches };
+  await openChallenge();
+  screen.getByText('Match 1');
+
+  mockDrawn.length = 0;
+  await pass(1000);
+  const clocks =
+    /^(\d+|\d\d:\d\d:\d\d|DAYS|HOURS|MINUTES|SECONDS|Countdown .*|Prediction closes in)$/;
+  expect(mockDrawn).toContain('00:00:02');
+  expect(mockDrawn.filter((text) => !clocks.test(text))).toEqual([]);
+
+  // The first match closes on its second, and makes room for those that are still open.
+  screen.getByText('Match 1');
+  await pass(1900);
+  expect(screen.queryByText('Match 1')).toBeNull();
+  screen.getByText('Match 2');
+});
+
+test('a guest is asked to sign in, and nothing is sent', async () => {
+  mockUser = null;
+  const requests = await openChallenge();
+  await press('Draw');
+  screen.getByText('Login required');
+  await press('Log in');
+  screen.getByText(/^At Auth/);
+  expect(requests.filter(({ url, method }) => /my-/.test(url) || method === 'POST')).toEqual([]);
+});
+
+test('a prediction that is confirmed twice is sent once, and shows once it has arrived', async () => {
+  answers['/matches/1/predict'] = () => {
+    answers['/my-predictions'] = { predictions: [{ id: 5, match_id: 1, prediction: 'team_a' }] };
+    return {};
+  };
+  const requests = await openChallenge();
+  await press('Iraq');
+  screen.getByText('Do you want to predict Iraq to win?');
+  const confirm = screen.getByText('Yes, confirm');
+  await act(async () => {
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+  });
+  await pass(100);
+  expect(requests.filter(({ method }) => method === 'POST')).toMatchObject([
+    { body: { prediction: 'team_a' } },
+  ]);
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'Prediction saved' }));
+  screen.getByText('Already predicted: Iraq');
+});
+
+test.each([
+  [
+    'already submitted',
+    { status: 409, data: { message: 'Already Submitted' } },
+    'Already Submitted',
+  ],
+  ['refused', { status: 422, data: { errors: { prediction: ['Too late'] } } }, 'Too late'],
+  ['met by a web page', { data: '<html>' }, 'Could not submit this prediction.'],
+  ['met by a broken server', { status: 500 }, 'Could not submit this prediction.'],
+])('a prediction that is %s has failed', async (_, reply, text) => {
+  answers['/matches/1/predict'] = () => reply;
+  await openChallenge();
+  await press('Draw');
+  await press('Yes, confirm');
+  await pass(100);
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ kind: 'error', text }));
+  await press('Draw');
+  screen.getByText('Are you sure?');
+});
+
+describe('a draw that began ten seconds ago', () => {
+  const names = Array.from({ length: 12 }, (_, i) => `Fan ${i}`);
+  const drawn = (fields: object = {}) => ({
+    id: 9,
+    status: 'draw_done',
+    team_a: 'Iraq',
+    team_b: 'Japan',
+    reveal_is_available: true,
+    reveal_started_at: at(-10_000),
+    reveal_participants: names,
+    ...fields,
+  });
+  const winner = { id: 7, display_name: 'Avin R***' };
+  const isOpen = () => !!screen.queryByText('World Football Challenge Draw');
+
+  beforeEach(() => {
+    useSeenReveals.setState({ keys: new Set() });
+    jest.spyOn(keyValueStore, 'get').mockResolvedValue(null);
+    jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('full'));
+    jest.spyOn(console, 'warn').mockImplementation();
+    answers['/matches'] = { matches: [drawn()] };
+  });
+
+  test('opens in its middle, leads to the winner, and closes once', async () => {
+    await openChallenge();
+    screen.getByText('Fan 7');
+    expect(screen.queryByText('Close')).toBeNull();
+    await pass(47_200);
+    screen.getByText('3');
+    answers['/matches'] = { matches: [drawn({ winner })] };
+    await pass(3000);
+    screen.getByText('Avin R***');
+    await pass(14_000);
+    expect(isOpen()).toBe(true);
+    await pass(1000);
+    expect(isOpen()).toBe(false);
+    expect(keyValueStore.set).toHaveBeenCalledWith(
+      `football_draw_reveal_seen_9_${at(-10_000)}`,
+      '1',
+    );
+    expect(mockRefreshPoints).toHaveBeenCalledTimes(1);
+
+    answers['/matches'] = { matches: [drawn({ winner, reward_points: 1 })] };
+    await pass(10_000);
+    expect(isOpen()).toBe(false);
+  });
+
+  test('can be left after its roll, though the winner never comes', async () => {
+    await openChallenge();
+    await pass(50_000);
+    screen.getByText('Winner details pending');
+    await pass(60_000);
+    await press('Close');
+    await pass(6000);
+    expect(isOpen()).toBe(false);
+  });
+
+  test.each([
+    ['nobody has won', { status: 'draw_done_no_winner' }, 0],
+    ['nobody could win', { draw_status: 'no_eligible_winner' }, 0],
+    ['nothing is left to watch', { reveal_started_at: at(-80_000), winner }, 1],
+    ['it is long ago', { reveal_started_at: at(-660_000), winner }, 0],
+  ])('stays closed when %s', async (_, fields, refreshes) => {
+    answers['/matches'] = { matches: [drawn(fields)] };
+    await openChallenge();
+    await pass(4000);
+    expect(isOpen()).toBe(false);
+    expect(mockRefreshUser).toHaveBeenCalledTimes(refreshes);
+  });
+});
+
+test('the final draw tells its winner after its reveal, also when the device can read no notes', async () => {
+  useSeenReveals.setState({ keys: new Set() });
+  jest.spyOn(keyValueStore, 'get').mockRejectedValue(new Error('locked'));
+  const draw = { id: 3, reveal_is_available: true, reveal_started_at: at(-20_000) };
+  answers['/final-draw'] = { ...draw, status: 'running' };
+  await openChallenge();
+  screen.getByText('LIVE FINAL TICKET DRAW');
+
+  answers['/final-draw'] = {
+    ...draw,
+    status: 'completed',
+    completed_at: at(40_000),
+    winner_display_name: 'Noor J***',
+    winner_ticket_number: 'T-0042',
+  };
+  await pass(40_000);
+  screen.getByText('Winning ticket: T-0042');
+  await press('Close');
+  await pass(4000);
+  expect(screen.queryByText('GRAND FINAL')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Final draw' })));
+  screen.getByText('Noor J***');
+});
+
+test('what fails later takes nothing away, and what never came says so', async () => {
+  answers['/my-predictions'] = () => ({ status: 500 });
+  await openChallenge();
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'My Picks' })));
+  screen.getByText('Could not load Football Challenge.');
+  answers['/my-predictions'] = { predictions: [{ id: 1, match: { team_a: 'Iraq' } }] };
+  await press('Retry');
+  await pass(100);
+  screen.getByText('Iraq');
+  answers['/my-predictions'] = () => ({ status: 500 });
+  answers['/matches'] = () => ({ data: '<html>' });
+  await pass(6000);
+  screen.getByText('Iraq');
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Matches' })));
+  screen.getByText('Match 1');
+});

@@ -1,0 +1,178 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { Pulse } from '@/platform/Pulse';
+
+import { ARENA } from '../look';
+import { rewardIqdText, rewardPointsText } from '../rewards';
+import { revealParticipantsForMatch, type MatchRevealRecord } from './matchReveal';
+import { FinalCountdown, RevealWindow } from './RevealWindow';
+import { RollingEntry } from './RollingEntry';
+import { rewardDetails, winnerDetails } from './winnerDetails';
+import { WinnerRain } from './WinnerRain';
+
+/** How long each name stays. */
+const STEP_MS = 180;
+
+interface Props {
+  reveal: MatchRevealRecord;
+  onClose: () => void;
+}
+
+/** The prize draw of a match, as an event. */
+export function MatchRevealWindow({ reveal, onClose }: Props) {
+  const text = useText();
+  const { label, draw } = reveal.match;
+  const { winner, isWinnerExposed } = draw;
+  return (
+    <RevealWindow
+      reveal={reveal}
+      label={text('footballChallenge.drawRevealTitle')}
+      wash="linear-gradient(rgba(27, 17, 66, 0.86), rgba(27, 17, 66, 0.5) 45%, rgba(4, 47, 46, 0.86))"
+      step={STEP_MS}
+      isWinnerKnown={isWinnerExposed}
+      onClose={onClose}
+      head={
+        <View style={styles.head}>
+          <Text size={13} weight="semiBold" color={ARENA.paleGold} align="center">
+            {text('footballChallenge.drawRevealTitle')}
+          </Text>
+          <Text
+            anyLanguage
+            role="heading"
+            size={24}
+            weight="bold"
+            color={ARENA.white}
+            align="center"
+          >
+            {label}
+          </Text>
+          <View style={styles.reward}>
+            <Text size={15} weight="bold" color={ARENA.brown} align="center">
+              {rewardPointsText(text, winner.points)}
+            </Text>
+            <Text size={12} weight="semiBold" color={ARENA.brown} align="center">
+              {rewardIqdText(text, winner.points)}
+            </Text>
+          </View>
+        </View>
+      }
+      rolling={(seconds) => (
+        <>
+          <Wheel icon={seconds ? 'fluent-emoji-flat:trophy' : 'fluent-emoji-flat:soccer-ball'} />
+          {seconds ? (
+            <FinalCountdown seconds={seconds} />
+          ) : (
+            <View style={styles.strip}>
+              <Text size={13} weight="semiBold" color={ARENA.paleGold} align="center">
+                {text('footballChallenge.drawingWinner')}
+              </Text>
+              <RollingEntry
+                reveal={reveal}
+                step={STEP_MS}
+                entries={revealParticipantsForMatch(reveal.match)}
+              >
+                {(name) => <Name name={name} />}
+              </RollingEntry>
+            </View>
+          )}
+        </>
+      )}
+      winner={
+        <>
+          <WinnerRain />
+          <Wheel icon="fluent-emoji-flat:trophy" />
+          <View style={styles.strip}>
+            <Text size={13} weight="semiBold" color={ARENA.paleGold} align="center">
+              {text('footballChallenge.drawWinner')}
+            </Text>
+            <Name
+              name={(isWinnerExposed && winner.name) || text('footballChallenge.winnerPending')}
+            />
+            {(isWinnerExposed
+              ? [...winnerDetails(winner, text), ...rewardDetails(winner, text)]
+              : rewardDetails(winner, text)
+            ).map((line) => (
+              <Text key={line} size={13} color={ARENA.lilac} align="center">
+                {line}
+              </Text>
+            ))}
+          </View>
+        </>
+      }
+    />
+  );
+}
+
+const SMALL = { scale: 0.94 };
+const LARGE = { scale: 1.06 };
+
+const Wheel = ({ icon }: { icon: string }) => (
+  <View style={styles.outerRing}>
+    <View style={styles.ring}>
+      <Pulse from={SMALL} to={LARGE} duration={700} running>
+        <Icon icon={icon} width={84} />
+      </Pulse>
+    </View>
+  </View>
+);
+
+const Name = ({ name }: { name: string }) => (
+  <Row gap={10} justify="center" style={{ minHeight: 84 }}>
+    <Text latin size={28} color={ARENA.gold}>
+      ‹
+    </Text>
+    <Text
+      anyLanguage
+      size={26}
+      weight="bold"
+      color={ARENA.white}
+      align="center"
+      numberOfLines={2}
+      style={{ flexShrink: 1 }}
+    >
+      {name}
+    </Text>
+    <Text latin size={28} color={ARENA.gold}>
+      ›
+    </Text>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: 8 },
+  reward: {
+    paddingHorizontal: 20,
+    paddingVertical: 6,
+    borderRadius: 18,
+    backgroundColor: ARENA.paleGold,
+  },
+  outerRing: {
+    alignSelf: 'center',
+    padding: 14,
+    borderRadius: 100,
+    borderWidth: 1,
+    borderColor: 'rgba(252, 211, 77, 0.4)',
+    backgroundColor: 'rgba(252, 211, 77, 0.12)',
+  },
+  ring: {
+    width: 144,
+    height: 144,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 72,
+    borderWidth: 2,
+    borderColor: ARENA.gold,
+    backgroundColor: 'rgba(27, 17, 66, 0.6)',
+  },
+  strip: {
+    padding: 16,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: 'rgba(252, 211, 77, 0.55)',
+    backgroundColor: 'rgba(15, 9, 40, 0.66)',
+  },
+});

@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { FullSheet } from '@/kit/FullSheet';
+import { Text } from '@/kit/Text';
+
+import { ARENA } from '../look';
+import { PictureCard } from '../PictureCard';
+import { useTicking } from '../ticks';
+import { revealCountdown, type Reveal } from './reveal';
+
+interface Props {
+  reveal: Reveal;
+  /** What screen readers call it. */
+  label: string;
+  picture?: number;
+  wash: string;
+  /** How long each name stays, in milliseconds. */
+  step: number;
+  /** The winner's name has arrived. */
+  isWinnerKnown: boolean;
+  onClose: () => void;
+  head: ReactNode;
+  /** While names roll; `seconds` counts down the last ones. */
+  rolling: (seconds: number | null) => ReactNode;
+  winner: ReactNode;
+}
+
+/** The stage of a draw. Nobody can leave before the winner's moment, and everybody can after it. */
+export function RevealWindow({
+  reveal,
+  label,
+  picture,
+  wash,
+  step,
+  isWinnerKnown,
+  onClose,
+  head,
+  rolling,
+  winner,
+}: Props) {
+  const text = useText();
+  const { bottom } = useSafeAreaInsets();
+  const seconds = useTicking(step, () => revealCountdown(reveal, Date.now()));
+  const isOver = seconds === 0;
+  useClosingTime(isOver && isWinnerKnown, reveal.closesAt, onClose);
+
+  return (
+    <FullSheet
+      open
+      label={label}
+      onClose={() => isOver && onClose()}
+      background={ARENA.night}
+      topColor={ARENA.night}
+    >
+      <PictureCard picture={picture} wash={wash} style={styles.ground}>
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          {head}
+          {isOver ? winner : rolling(seconds)}
+        </ScrollView>
+        <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+          {isOver ? (
+            <Button kind="white" text={text('footballChallenge.close')} onPress={onClose} />
+          ) : null}
+        </View>
+      </PictureCard>
+    </FullSheet>
+  );
+}
+
+/** However late the winner's name comes, there is time to read it. */
+const TIME_TO_READ_MS = 5000;
+
+function useClosingTime(ready: boolean, closesAt: number, onClose: () => void) {
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!ready) return;
+    const timer = setTimeout(() => close(), Math.max(TIME_TO_READ_MS, closesAt - Date.now()));
+    return () => clearTimeout(timer);
+  }, [ready, closesAt]);
+}
+
+/** The last seconds, as large as they can be. */
+export function FinalCountdown({ seconds }: { seconds: number }) {
+  const text = useText();
+  return (
+    <View role="timer" aria-live="polite">
+      <Text size={18} weight="bold" color={ARENA.paleGold} align="center">
+        {text('footballChallenge.finalCountdown')}
+      </Text>
+      <Text latin size={92} weight="bold" color={ARENA.white} align="center" style={styles.number}>
+        {seconds}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, borderRadius: 0 },
+  content: { flexGrow: 1, justifyContent: 'space-evenly', gap: 16, padding: 20 },
+  // It keeps its place, so that nothing moves when the button comes.
+  foot: { minHeight: 80, justifyContent: 'center', paddingHorizontal: 20, paddingTop: 12 },
+  number: { lineHeight: 104 },
+});

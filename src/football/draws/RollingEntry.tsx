@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+
+import { useTicking } from '../ticks';
+import { rollingIndex, type Reveal } from './reveal';
+
+interface Props<Entry> {
+  reveal: Reveal;
+  step: number;
+  entries: readonly Entry[];
+  children: (entry: Entry) => ReactNode;
+}
+
+/** The name of this moment. Nothing around it is drawn anew when it changes. */
+export function RollingEntry<Entry>({ reveal, step, entries, children }: Props<Entry>) {
+  const index = useTicking(step, () => rollingIndex(reveal, Date.now(), step, entries.length));
+  return children(entries[index]!);
+}

@@ -1,0 +1,31 @@
+/** The showing of a draw: names roll, the last seconds are counted down, and the winner appears. */
+export interface Reveal {
+  /** Under which the device remembers that it was seen. */
+  key: string;
+  /** From which the roll counts: everybody who watches sees the same name at the same moment. */
+  startedAt: number;
+  /** When the winner appears. */
+  winnerAt: number;
+  /** When it closes by itself. */
+  closesAt: number;
+}
+
+export const ROLL_MS = 60_000;
+const COUNTDOWN_FROM = 3;
+
+/** The last seconds before the winner appears, 0 from then on, and null while names roll. */
+export function revealCountdown({ winnerAt }: Reveal, now: number) {
+  const seconds = Math.max(0, Math.ceil((winnerAt - now) / 1000));
+  return seconds <= COUNTDOWN_FROM ? seconds : null;
+}
+
+/** Which of the rolling names is to be seen. */
+export const rollingIndex = ({ startedAt }: Reveal, now: number, step: number, count: number) =>
+  Math.floor(Math.max(0, now - startedAt) / step) % count;
+
+/** Repeats a list end to end, so that a few names roll as well as many. */
+export const repeatTo = <T>(list: readonly T[], least: number): T[] =>
+  Array.from({ length: Math.max(least, list.length) }, (_, i) => list[i % list.length]!);
+
+export const isSameText = (one: string, other: string) =>
+  one.trim().toLowerCase() === other.trim().toLowerCase();

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useZezPoints } from '@/account/points/ZezPointsProvider';
+import { useAuth } from '@/core/session/AuthProvider';
+import { useUserKey } from '@/core/session/userKey';
+
+import type { Challenge } from '../challenge';
+import type { FootballMatch } from '../matches/matchRecord';
+import { readId } from '../prediction';
+import type { FinalDraw } from './finalDraw';
+import { buildFinalReveal, canRevealFinalDraw, type FinalDrawRevealRecord } from './finalReveal';
+import {
+  buildMatchReveal,
+  canRevealDraw,
+  freshReveals,
+  type MatchRevealRecord,
+} from './matchReveal';
+import { markRevealSeen, wasRevealSeen } from './seenReveals';
+
+/**
+ * The reveals that are open. One of a draw that has just begun opens by itself, once on each device;
+ * a `busy` user is left alone until they have finished.
+ */
+export function useReveals(challenge: Challenge | undefined, busy: boolean) {
+  const [matchReveal, setMatchReveal] = useState<MatchRevealRecord | null>(null);
+  const [finalReveal, setFinalReveal] = useState<FinalDrawRevealRecord | null>(null);
+  const { matches, draw } = challenge ?? {};
+  const refreshAfterOwnWin = useOwnWinRefresh();
+  const refreshAfterMissedWin = useEffectEvent(refreshAfterOwnWin);
+
+  useEffect(() => {
+    if (!matches || matchReveal || busy) return;
+    let current = true;
+    (async () => {
+      for (const reveal of freshReveals(matches, Date.now())) {
+        const seen = await wasRevealSeen(reveal.key);
+        if (!current) return;
+        if (seen) continue;
+        if (Date.now() < reveal.closesAt) return setMatchReveal(reveal);
+        // Nothing is left of it to watch.
+        if (!reveal.match.draw.isWinnerExposed) continue;
+        markRevealSeen(reveal.key);
+        refreshAfterMissedWin(reveal.match);
+      }
+    })();
+    return () => {
+      current = false;
+    };
+  }, [matches, matchReveal, busy]);
+
+  useEffect(() => {
+    if (!draw || finalReveal || busy || !canRevealFinalDraw(draw)) return;
+    let current = true;
+    wasRevealSeen(draw.reveal.key).then((seen) => {
+      if (!current || seen) return;
+      const reveal = buildFinalReveal(draw, Date.now());
+      if (Date.now() < reveal.closesAt) setFinalReveal(reveal);
+      else markRevealSeen(reveal.key);
+    });
+    return () => {
+      current = false;
+    };
+  }, [draw, finalReveal, busy]);
+
+  // The winner comes while the window is open, with a newer record of the same draw.
+  const newestMatch = matches?.find(({ id }) => id !== null && id === matchReveal?.match.id);
+  const newestDraw = draw?.id === finalReveal?.draw.id ? draw : undefined;
+
+  return {
+    matchReveal: matchReveal && { ...matchReveal, match: newestMatch ?? matchReveal.match },
+    finalReveal: finalReveal && { ...finalReveal, draw: newestDraw ?? finalReveal.draw },
+
+    openMatchReveal(match: FootballMatch) {
+      if (canRevealDraw(match)) setMatchReveal(buildMatchReveal(match, Date.now(), true));
+    },
+    openFinalDrawReveal(shown: FinalDraw) {
+      if (canRevealFinalDraw(shown)) setFinalReveal(buildFinalReveal(shown, Date.now(), true));
+    },
+
+    closeMatchReveal() {
+      if (!matchReveal) return;
+      const match = newestMatch ?? matchReveal.match;
+      // The newest record has another key when the draw has gone on meanwhile.
+      markRevealSeen(matchReveal.key, match.draw.reveal.key);
+      refreshAfterOwnWin(match);
+      setMatchReveal(null);
+    },
+    closeFinalReveal() {
+      if (!finalReveal) return;
+      markRevealSeen(finalReveal.key, (newestDraw ?? finalReveal.draw).reveal.key);
+      setFinalReveal(null);
+    },
+  };
+}
+
+/** Whoever has won has more points now. */
+function useOwnWinRefresh() {
+  const userId = readId(useUserKey());
+  const { refreshUser } = useAuth();
+  const { refreshZezPoints } = useZezPoints();
+  return ({ draw: { winner } }: FootballMatch) => {
+    if (userId === null || readId(winner.userId) !== userId) return;
+    void refreshZezPoints({ silent: true });
+    void refreshUser({ silent: true });
+  };
+}

@@ -1,0 +1,62 @@
+import { countryFlag } from '@/i18n/countryFlag';
+
+const FLAGS = [
+  'circle-flags:ar',
+  'circle-flags:at',
+  'circle-flags:au',
+  'circle-flags:be',
+  'circle-flags:br',
+  'circle-flags:ca',
+  'circle-flags:ch',
+  'circle-flags:ci',
+  'circle-flags:cl',
+  'circle-flags:cm',
+  'circle-flags:co',
+  'circle-flags:de',
+  'circle-flags:dk',
+  'circle-flags:dz',
+  'circle-flags:ec',
+  'circle-flags:eg',
+  'circle-flags:es',
+  'circle-flags:fr',
+  'circle-flags:gh',
+  'circle-flags:hr',
+  'circle-flags:iq',
+  'circle-flags:ir',
+  'circle-flags:it',
+  'circle-flags:jo',
+  'circle-flags:jp',
+  'circle-flags:kr',
+  'circle-flags:ma',
+  'circle-flags:mx',
+  'circle-flags:ng',
+  'circle-flags:nl',
+  'circle-flags:no',
+  'circle-flags:nz',
+  'circle-flags:pa',
+  'circle-flags:pl',
+  'circle-flags:pt',
+  'circle-flags:py',
+  'circle-flags:qa',
+  'circle-flags:rs',
+  'circle-flags:sa',
+  'circle-flags:se',
+  'circle-flags:sn',
+  'circle-flags:tn',
+  'circle-flags:tr',
+  'circle-flags:us',
+  'circle-flags:uy',
+  'circle-flags:uz',
+  'circle-flags:za',
+];
+
+/** The signs by which the server and the app name flags, and the pictures drawn in their place. */
+const pictures = new Map([
+  ['🏴', 'circle-flags:gb-eng'],
+  ['🏆', 'fluent-emoji-flat:trophy'],
+  ['🏁', 'fluent-emoji-flat:chequered-flag'],
+  ...FLAGS.map((picture) => [countryFlag(picture.slice(-2).toUpperCase()), picture] as const),
+]);
+
+/** Many devices have no flags among their letters, and each draws them in another way. */
+export const flagPicture = (flag: string) => pictures.get(flag);
