@@ -75,7 +75,7 @@ function describeMenu(businessId: string): MenuCartLine {
   return {
     businessId,
     businessName: business?.plain_name ?? '',
-    deliveryRules: delivery_rules,
+    deliveryRules: sent ? delivery_rules : null,
     currency,
   };
 }

@@ -92,6 +92,16 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(screen.getByText('At MyOrders {}')).toBeTruthy();
 });
 
+test('the total says so when nobody knows what delivery costs', async () => {
+  fill(12);
+  const rules = menus[12]!;
+  menus[12] = { business: { name: 'Kebab' }, delivery_rules: { delivery_price: 2000 } };
+  await openCheckout();
+  expect(screen.queryByText('Estimated total')).toBeNull();
+  screen.getByText('Total without delivery');
+  menus[12] = rules;
+});
+
 test('dollars are neither shown as dinars nor added to them', async () => {
   fill(12, 7);
   await openCheckout();

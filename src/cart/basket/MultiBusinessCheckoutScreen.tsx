@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
@@ -12,6 +12,7 @@ import { Screen } from '@/kit/Screen';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { useCheckoutMark } from '@/orders/openCheckouts';
 
 import { useReturnedAddress } from '../address/useReturnedAddress';
 import { useBasketBusinessIds } from '../lines/cartRows';
@@ -50,6 +51,7 @@ function Checkout() {
   const checking = useAvailabilityCheck();
   const { sending, send } = useBasketOrder(address);
   useReturnedAddress(setAddress);
+  useCheckoutMark(useIsFocused());
 
   function drawBasket() {
     if (!loaded) return <BasketSkeleton />;

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { BusinessCategory, City } from '@/core/records/business';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { TravelEstimate } from '@/core/records/travelEstimate';
 
 export type TabParams = {
   MenusTab: undefined;
@@ -28,7 +29,7 @@ export type AuthParams = { Login: undefined };
 export type RootParams = {
   Main: NavigatorScreenParams<TabParams> | undefined;
   Auth: undefined;
-  BusinessDetail: { id: Id; exploreDistanceInfo?: ServerRecord; fromNotification?: string };
+  BusinessDetail: { id: Id; exploreDistanceInfo?: TravelEstimate; fromNotification?: string };
   Bookmarks: undefined;
   UserFollowings: undefined;
   BusinessManagement: { screen?: string } | undefined;
