@@ -11,9 +11,9 @@ import type {
   OrderTrackingStep,
 } from '@/core/records/order';
 import { readLocalized } from '@/core/records/readLocalized';
+import { readPlace } from '@/core/records/readPlace';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { readPosition } from '@/platform/position';
 
 import { getOrderItems, getRemovedOrderItems } from './orderedItems';
 import { readOrderLine } from './readOrderLine';
@@ -122,13 +122,6 @@ function readAddress(order: ServerRecord) {
   return isRecord(address)
     ? firstText(address, ['address', 'detailed_address', 'detected_address', 'label'])
     : String(address ?? '').trim();
-}
-
-/** The server writes 0 for a place that it doesn't know. */
-function readPlace(place: ServerRecord) {
-  const latitude = Number(firstOf(place, ['latitude', 'lat'], Boolean));
-  const longitude = Number(firstOf(place, ['longitude', 'lng', 'lon'], Boolean));
-  return latitude && longitude ? readPosition(latitude, longitude) : undefined;
 }
 
 /** Nothing for what is no number. */

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { BusinessCategory, City } from '@/core/records/business';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { TravelEstimate } from '@/core/records/travelEstimate';
 
 interface FromDirectory {
   /** The user was looking at the whole directory, and back leads there again. */
@@ -33,7 +34,7 @@ export type AuthParams = { Login: undefined };
 export type RootParams = {
   Main: NavigatorScreenParams<TabParams> | undefined;
   Auth: undefined;
-  BusinessDetail: { id: Id; exploreDistanceInfo?: ServerRecord; fromNotification?: string };
+  BusinessDetail: { id: Id; exploreDistanceInfo?: TravelEstimate; fromNotification?: string };
   Bookmarks: undefined;
   UserFollowings: undefined;
   BusinessManagement: { screen?: string } | undefined;
