@@ -9,9 +9,11 @@ import {
   AddressesScreen,
   AIAssistantScreen,
   BusinessMenuScreen,
+  CategoriesScreen,
   CategoryBusinessesScreen,
   CheckoutAddressScreen,
   DeliveryDashboardScreen,
+  FAQScreen,
   FootballChallengeScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
@@ -34,8 +36,8 @@ export function AppNavigator() {
       <Root.Screen name="UserFollowings" component={NotBuiltYetScreen} />
       <Root.Screen name="BusinessManagement" component={NotBuiltYetScreen} />
       <Root.Screen name="Profile" component={ProfileScreen} />
-      <Root.Screen name="Categories" component={NotBuiltYetScreen} />
-      <Root.Screen name="FAQ" component={NotBuiltYetScreen} />
+      <Root.Screen name="Categories" component={CategoriesScreen} />
+      <Root.Screen name="FAQ" component={FAQScreen} />
       <Root.Screen name="Menus" component={MenusTab} />
       <Root.Screen name="CategoryBusinesses" component={CategoryBusinessesScreen} />
       <Root.Screen name="Wallet" component={WalletScreen} />

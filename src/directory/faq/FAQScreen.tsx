@@ -52,7 +52,7 @@ export default function FAQScreen() {
           {listSections(text, locale).map(({ title, questions }, i) => (
             <FAQAccordion key={i} title={title} data={questions} />
           ))}
-          <Section icon="solar:question-linear" title={texts.help}>
+          <Section icon="solar:help-linear" title={texts.help}>
             <Text color={ZEZ_COLORS.muted}>{texts.helpText}</Text>
             <Button text={texts.support} onPress={() => void openSupportChat()} />
           </Section>

@@ -42,12 +42,7 @@ export const listFirstQuestions = (text: TextLookup) =>
 export function listSections(text: TextLookup, language: AppLanguage) {
   const texts = getFaqTexts(language);
   const sections: Question[][] = [
-    [
-      { ...known(text, 1), icon: 'solar:question-linear' },
-      known(text, 2),
-      known(text, 3),
-      known(text, 4),
-    ],
+    [known(text, 1), known(text, 2), known(text, 3), known(text, 4)],
     [
       known(text, 5),
       known(text, 6),
