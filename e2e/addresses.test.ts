@@ -41,7 +41,7 @@ for (const { language, texts, places } of languages) {
     await field(words.mobile).fill('٠٧٥٠ ١٢٣ ٤٥٦٧');
     await field(`${words.streetName} *`).fill('Main');
     await field(`${words.streetNo} *`).fill('12');
-    await field(words.landmark).fill('gate: blue');
+    await field(words.landmarkPlaceholder).fill('gate: blue');
     for (const select of [words.selectProvince, words.selectCity]) {
       await button(select).click();
       const place = page.getByRole('radio', { name: erbil });
@@ -60,7 +60,7 @@ for (const { language, texts, places } of languages) {
     await see('+9647501234567');
 
     await button(words.edit).click();
-    await expect(field(words.landmark)).toHaveValue('gate: blue');
+    await expect(field(words.landmarkPlaceholder)).toHaveValue('gate: blue');
     await field(words.searchStreetOrPostCode).fill('ankawa');
     await field(words.searchStreetOrPostCode).press('Enter');
     await see(ankawa);

@@ -12,7 +12,7 @@ const linesOf = (businessId: number) =>
     qty: place - 18,
     image: 'pictures/item/package.svg',
   }));
-const CART = { '@cart_items': { businessId: 101, items: linesOf(101) } };
+export const CART = { '@cart_items': { businessId: 101, items: linesOf(101) } };
 const BASKET = {
   '@multi_business_cart_v1': {
     groups: [101, 103].map((businessId) => ({ businessId, items: linesOf(businessId) })),

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   savings: {
     maxWidth: '100%',
     alignSelf: 'flex-start',
-    paddingHorizontal: 5,
+    paddingHorizontal: 4,
     borderRadius: 6,
     overflow: 'hidden',
     backgroundColor: config.colors.successSoft,

@@ -115,7 +115,7 @@ export const menuPage = {
   cancel: 'هەڵوەشاندنەوە',
   login: 'چوونەژوورەوە',
   saleBadge: 'داشکاندن',
-  youSave: '{amount} هەرزانتر',
+  youSave: '{amount} کەمتر',
   addAddress: 'زیادکردنی ناونیشان',
   addDeliveryAddress: 'زیادکردنی ناونیشانی گەیاندن',
   addNewAddress: 'زیادکردنی ناونیشانی نوێ',
