@@ -5,7 +5,14 @@ import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import { postAction } from '@/core/api/postAction';
-import { extractApiList, firstText, isRecord, readEach, readId, readRecord } from '@/core/api/records';
+import {
+  extractApiList,
+  firstText,
+  isRecord,
+  readEach,
+  readId,
+  readRecord,
+} from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { MessageKey } from '@/i18n/i18n';
