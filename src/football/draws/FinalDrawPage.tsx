@@ -42,7 +42,11 @@ export function FinalDrawPage({ draw }: { draw: FinalDraw }) {
   const isHidden = isFinalOpen || !isSeen;
   return (
     <View style={{ gap: 16 }}>
-      <PictureCard picture={banner} wash="rgba(53, 35, 100, 0.06)" style={styles.hero} />
+      <PictureCard
+        picture={banner}
+        wash="linear-gradient(rgba(53, 35, 100, 0), rgba(53, 35, 100, 0.2))"
+        style={styles.hero}
+      />
       <DrawCountdown draw={draw} />
       <FinalDrawStats draw={draw} isGuest={isGuest} />
       {isGuest ? (
@@ -171,13 +175,9 @@ function FinalWinner({ draw, onReplay }: { draw: FinalDraw; onReplay: () => void
       <Text anyLanguage size={26} weight="bold" color={ARENA.white} align="center">
         {winner.name}
       </Text>
-      <View>
-        {details.map((line) => (
-          <Text key={line} size={13} color={ARENA.lilac} align="center">
-            {line}
-          </Text>
-        ))}
-      </View>
+      <Text size={13} color={ARENA.lilac} align="center">
+        {details.join('\n')}
+      </Text>
       {canRevealFinalDraw(draw) ? (
         <Button
           kind="white"
