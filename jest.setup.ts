@@ -25,3 +25,6 @@ jest.mock(
 );
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+// It takes the phone's own part of itself apart as soon as it is loaded.
+jest.mock('expo-audio', () => ({}));

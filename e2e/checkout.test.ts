@@ -5,10 +5,7 @@ import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { getMultiBusinessCopy } from '../src/orders/multiBusinessCopy';
-import { expect as hasty, test } from './app';
-
-const expect = hasty.configure({ timeout: 15_000 });
-test.describe.configure({ timeout: 90_000 });
+import { expect, test } from './app';
 
 const CUSTOMER = '+9647500000002';
 /** All three are on the first tab. */
@@ -26,7 +23,7 @@ const COFFEE = 1060001;
  */
 type Trouble = 'failed' | 'lost' | 'unanswered';
 
-type Texts = Pick<typeof en, 'menuPage' | 'mobileNav' | 'common' | 'user'>;
+type Texts = Pick<typeof en, 'menuPage' | 'mobileNav' | 'menus' | 'common' | 'user'>;
 
 const languages: {
   language: 'en' | 'ar' | 'ku';
@@ -39,7 +36,7 @@ const languages: {
 ];
 
 for (const { language, texts, troubles } of languages) {
-  const { menuPage: words, common, user } = texts;
+  const { menuPage: words, menus, common, user } = texts;
   const copy = getMultiBusinessCopy(language);
 
   test(`a cart becomes one order, with options and points: ${language}`, async ({
@@ -127,9 +124,15 @@ for (const { language, texts, troubles } of languages) {
 
     await spoilOrders(page, troubles);
     await button(copy.placeOrder).click();
-    for (let tries = 0; tries < troubles.length; tries++) {
-      await answer(copy.retry, common.ok);
+    for (const trouble of troubles) {
+      if (trouble === 'failed') {
+        await answer(copy.retry, common.ok);
+        await button(copy.placeOrder).click();
+        continue;
+      }
+      await answer(words.orderInDoubt, words.close);
       await button(copy.placeOrder).click();
+      await answer(words.orderInDoubt, menus.orderAgainTitle);
     }
     await answer(copy.orderCreated, 'OK');
 

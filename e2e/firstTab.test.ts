@@ -1,10 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect as hasty, test } from './app';
-
-// The page has dozens of pictures, which the backend draws.
-const expect = hasty.configure({ timeout: 15_000 });
-test.setTimeout(60_000);
+import { expect, test } from './app';
 
 const ERBIL = { latitude: 36.19, longitude: 44.01 };
 
@@ -100,6 +96,32 @@ test('the network’s log-in page counts as a failure, and another try mends it'
   await expect(retry).toBeHidden();
   await page.getByRole('button', { name: /^Restaurant/ }).click();
   await expect(page.getByText('Open now').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('a chosen city says where it was chosen what it lacks', async ({ page, openApp, backend }) => {
+  await openApp();
+  await expect(page.getByRole('heading', { name: 'Open now' })).toBeVisible();
+  backend.faults.add({ path: '/main/businesses-with-menu', kind: 'fail' });
+  await page.getByRole('button', { name: 'Select City' }).click();
+  await chooseCity(page, 'Duhok', 'Zakho');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeInViewport();
+
+  backend.faults.clear();
+  backend.faults.add({ path: '/main/businesses-with-menu', kind: 'reply', body: { data: [] } });
+  await retry.click();
+  await expect(page.getByText('Not in this city yet')).toBeInViewport();
+  await page.getByRole('button', { name: 'Change city' }).click();
+  await expect(page.getByRole('button', { name: 'All cities' })).toBeVisible();
+});
+
+test('the banners begin again with the first one', async ({ page, openApp }) => {
+  await openApp();
+  const banners = page.locator('[style*="scroll-snap-type"]').first();
+  const place = () => banners.evaluate((row) => row.scrollLeft);
+  // Behind the last one stands the first one again.
+  await banners.evaluate((row) => row.scrollTo({ left: row.scrollWidth }));
+  await expect.poll(place).toBe(0);
 });
 
 test('what a customer has saved is marked from the start', async ({ page, openApp }) => {

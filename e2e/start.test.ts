@@ -20,7 +20,7 @@ test('the app starts without its backend, and remembers the language that is cho
   backend,
 }) => {
   backend.faults.add({ path: '/*', kind: 'silent', ms: 0 });
-  await openApp();
+  await openApp({ intro: true });
   await page.getByLabel('Change Language').click();
   await page.getByRole('radio', { name: 'Kurdish' }).click();
   await expect(page.getByRole('tab', { name: 'سەرەکی' })).toBeVisible();

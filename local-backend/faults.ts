@@ -18,16 +18,18 @@ export interface Fault {
   body?: unknown;
   /** How many requests it meets; all, when left out. */
   times?: number;
+  /** Meets only each such request: the fourth, the eighth and so on. */
+  every?: number;
 }
 
 export type Faults = ReturnType<typeof createFaults>;
 
 export function createFaults() {
-  let faults: Fault[] = [];
+  let faults: (Fault & { seen: number })[] = [];
   return {
     /** The newest fault that fits a request counts. */
     add(fault: Fault) {
-      faults.unshift({ ...fault });
+      faults.unshift({ ...fault, seen: 0 });
     },
     clear() {
       faults = [];
@@ -37,7 +39,10 @@ export function createFaults() {
       const fault = faults.find(
         (one) => fits(one, method, path) && (!service || one.path.startsWith(`/${service}/`)),
       );
-      if (fault?.times !== undefined) {
+      if (!fault) return undefined;
+      fault.seen += 1;
+      if (fault.seen % (fault.every ?? 1) > 0) return undefined;
+      if (fault.times !== undefined) {
         fault.times -= 1;
         if (fault.times <= 0) faults = faults.filter((one) => one !== fault);
       }

@@ -33,10 +33,11 @@ export interface Routes {
 }
 
 /** Who sends a request; nobody without a session. */
-export const signedInPerson = ({ headers }: Pick<ApiRequest, 'headers'>, state: State) => {
-  const token = headers.authorization?.replace(/^Bearer /, '') ?? '';
-  return state.people.find(({ id }) => id === state.sessions.get(token));
-};
+export const signedInPerson = ({ headers }: Pick<ApiRequest, 'headers'>, state: State) =>
+  state.people.find(({ id }) => id === state.sessions.get(tokenOf(headers)));
+
+export const tokenOf = ({ authorization }: IncomingHttpHeaders) =>
+  authorization?.replace(/^Bearer /, '') ?? '';
 
 export const ok = (body: unknown): Reply => ({ status: 200, body });
 

@@ -87,6 +87,17 @@ test('five wrong passwords block for ten minutes, and a recovered password lifts
   expect(await tryPassword('another one')).toMatchObject({ status: 200 });
 });
 
+test('after a sign-out nothing is answered, but the device can still be forgotten', async () => {
+  const token = await signIn(SILVER);
+  const device = { token: 'phone' };
+  await send('POST', '/api/user/push-token', device, token);
+  await send('POST', '/api/user/logout', {}, token);
+  expect(await send('GET', '/api/user/userinfo', undefined, token)).toMatchObject({ status: 401 });
+  expect(backend.state.devices.size).toBe(1);
+  await send('DELETE', '/api/user/push-token', device, token);
+  expect(backend.state.devices.size).toBe(0);
+});
+
 test('orders under way move on with time, and those that wait for somebody do not', async () => {
   const customer = await signIn(SILVER);
   const owner = await signIn('+9647500000004');
@@ -118,6 +129,11 @@ test('a fault meets its own path as often as it should, and the log keeps no pas
   const search = () => ask('GET', `${backend.url}/geocoder/search?q=Erbil`);
   expect([(await search()).status, (await search()).status]).toEqual([500, 200]);
   expect((await settings()).status).toBe(500);
+
+  backend.faults.add({ path: '/settings', kind: 'fail', every: 3, times: 1 });
+  const statuses = [];
+  for (let count = 0; count < 6; count += 1) statuses.push((await settings()).status);
+  expect(statuses).toEqual([200, 200, 500, 200, 200, 200]);
 
   backend.faults.add({ path: '/user/userinfo', kind: 'fail', status: 503 });
   backend.faults.add({ path: '/settings', kind: 'silent', ms: 0 });

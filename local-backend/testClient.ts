@@ -10,7 +10,8 @@ export async function ask(
   body: string | Buffer = '',
   headers: Record<string, string> = {},
 ) {
-  const request = httpRequest(url, { method, headers }).end(body);
+  const length = { 'Content-Length': String(Buffer.byteLength(body)) };
+  const request = httpRequest(url, { method, headers: { ...length, ...headers } }).end(body);
   const [response] = (await once(request, 'response')) as [IncomingMessage];
   return {
     status: response.statusCode,

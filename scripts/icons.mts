@@ -14,7 +14,7 @@ const SOURCE = 'src';
 const FOLDER = 'src/kit/icons';
 
 /** Their icons are there when the app starts. All others load with the first one that is drawn. */
-const START = ['shell', 'core', 'kit', 'menus'];
+const START = ['shell', 'core', 'kit', 'first-tab'];
 
 const findIcon = createIconService();
 const atStart = new Set<string>();

@@ -15,3 +15,7 @@ declare module '*.jpg' {
   const source: number;
   export default source;
 }
+declare module '*.wav' {
+  const source: number;
+  export default source;
+}

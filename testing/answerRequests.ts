@@ -6,6 +6,8 @@ interface Request {
   /** The whole address, with its query. */
   url: string;
   authorization?: string;
+  /** By which the server knows a repeated order. */
+  key?: string;
   body?: unknown;
 }
 
@@ -47,6 +49,7 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
       method,
       url,
       authorization: headers.Authorization,
+      key: headers['Idempotency-Key'],
       body: typeof body === 'string' ? JSON.parse(body) : body,
     }),
     timeOut(timeout || idleTimeout),

@@ -1,6 +1,6 @@
 import type { AppScreen } from './openScreen';
 import { SILVER_CUSTOMER } from './people';
-import { pressWords } from './steps';
+import { pressWords, stopClocks } from './steps';
 
 /** Drinks, of a business that has them without options. */
 const linesOf = (businessId: number) =>
@@ -18,7 +18,6 @@ const BASKET = {
     groups: [101, 103].map((businessId) => ({ businessId, items: linesOf(businessId) })),
   },
 };
-const pressBasket = pressWords(/^(Multi-business cart|سلة متعددة المطاعم|سەبەتەی چەند فرۆشگایی)$/);
 
 export const cart: AppScreen[] = [
   { name: 'cart', phone: SILVER_CUSTOMER, kept: CART, path: ['globalCart.reviewCart'] },
@@ -32,7 +31,7 @@ export const cart: AppScreen[] = [
     name: 'order-review',
     phone: SILVER_CUSTOMER,
     kept: CART,
-    path: ['globalCart.reviewCart', 'menuPage.placeOrder'],
+    path: ['globalCart.reviewCart', stopClocks, 'menuPage.placeOrder'],
   },
   {
     name: 'order-placed',
@@ -40,5 +39,10 @@ export const cart: AppScreen[] = [
     kept: CART,
     path: ['globalCart.reviewCart', 'menuPage.placeOrder', 'menuPage.sendNow'],
   },
-  { name: 'basket', phone: SILVER_CUSTOMER, kept: BASKET, path: [pressBasket] },
+  {
+    name: 'basket',
+    phone: SILVER_CUSTOMER,
+    kept: BASKET,
+    path: [pressWords('Multi-business cart')],
+  },
 ];

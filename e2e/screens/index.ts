@@ -14,7 +14,7 @@ import { ownerPanel } from './ownerPanel';
 import { registration } from './registration';
 import { signIn } from './signIn';
 
-export { LANGUAGES, openScreen } from './openScreen';
+export { inEachLanguage, LANGUAGES } from './openScreen';
 
 /** The screens that are looked at and listened to in each language; each area has its own file. */
 export const SCREENS = [

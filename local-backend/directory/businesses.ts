@@ -2,6 +2,7 @@ import { type ApiRequest, refuse, type Reply, wholeNumber } from '../protocol';
 import type { Person } from '../records';
 import type { State } from '../state';
 import type { Business } from './business';
+import { detailsOf } from './details';
 
 type Businesses = Pick<State, 'businesses'>;
 
@@ -25,8 +26,11 @@ export const openRegistrationOf = (person: Person, state: Businesses) =>
     .filter(({ registration }) => registration)
     .sort((one, other) => other.id - one.id)[0];
 
+/** From the first change on, a business has its details for itself, whatever its trade. */
 export function changeBusiness(state: Businesses, id: number, change: Partial<Business>) {
-  state.businesses = state.businesses.map((one) => (one.id === id ? { ...one, ...change } : one));
+  state.businesses = state.businesses.map((one) =>
+    one.id === id ? { ...one, ...detailsOf(one), ...change } : one,
+  );
 }
 
 /** Hands a request the business that its path names; one that customers don't see isn't there. */

@@ -13,7 +13,8 @@ import MiniSearch from 'minisearch';
 import { grocery } from '../../local-backend/data/menus/grocery';
 import type { CategorySeed, ItemSeed } from '../../local-backend/data/menus/seed';
 import { inAllLanguages } from '../../local-backend/translations';
-import type { MenuCategory, MenuItem } from '../../src/core/records/menuItem';
+import type { MenuItem } from '../../src/core/records/menuItem';
+import type { ServerRecord } from '../../src/core/records/serverRecord';
 import { median, printTable } from '../figures';
 
 // Read when the catalogue is imported; no picture is fetched here.
@@ -21,8 +22,8 @@ process.env.EXPO_PUBLIC_API_HOST = 'http://localhost';
 const { mergeMenuAvailabilityOverview } = await import('../../src/catalogue/hours/availability');
 const { buildCategoryOrderMap, orderMenuItemsForDisplay } =
   await import('../../src/catalogue/categories/displayOrder');
-const { prepareMenuCategoryForList } = await import('../../src/catalogue/pictures/galleries');
-const { flattenMenuCategories } = await import('../../src/catalogue/categories/menuCategories');
+const { readMenuCategory } = await import('../../src/catalogue/categories/readMenuCategory');
+const { listMenuItems } = await import('../../src/catalogue/categories/menuCategories');
 const { getMenuSearchSuggestions, searchMenuItems } =
   await import('../../src/catalogue/search/menuSearch');
 const { prepareMenuSearch } = await import('../../src/catalogue/search/searchIndex');
@@ -40,7 +41,7 @@ setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;
 
 const menu = buildMenu();
-const items = flattenMenuCategories(menu.categories);
+const items = listMenuItems(menu.categories.map(readMenuCategory), 'en');
 const documents = items.map(toDocument);
 const availability = items.map(({ id, is_available_now, available_again_at }) => ({
   id,
@@ -68,11 +69,11 @@ printTable([
     };
   }),
   time('All that is made ready for a menu', () => {
-    const { categories } = structuredClone(menu);
+    const sent = structuredClone(menu);
     return () => {
+      const categories = sent.categories.map(readMenuCategory);
       const order = buildCategoryOrderMap(categories);
-      const prepared = flattenMenuCategories(categories.map(prepareMenuCategoryForList));
-      searchMenuItems(orderMenuItemsForDisplay(prepared, order), 'a');
+      searchMenuItems(orderMenuItemsForDisplay(listMenuItems(categories, 'en'), order), 'a');
     };
   }),
 ]);
@@ -94,7 +95,7 @@ function buildMenu() {
     name,
     items,
     subCategories = [],
-  }: Omit<CategorySeed, 'icon'>): MenuCategory => ({
+  }: Omit<CategorySeed, 'icon'>): ServerRecord => ({
     id: ++id,
     ...inAllLanguages('name', name),
     items: items.map(toItem),

@@ -13,7 +13,7 @@ import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
 import { Row } from '@/kit/Row';
-import { Text } from '@/kit/Text';
+import { SectionHead } from '@/kit/SectionHead';
 import { useForm } from '@/kit/useForm';
 import { readPosition } from '@/platform/position';
 
@@ -103,16 +103,23 @@ export function AddressForm({ title, address, onClose, onSuccess }: Props) {
             </View>
           </Row>
         </View>
-        <Field {...textField('landmark', text('addresses.landmark'))} />
+        <Field
+          {...textField('landmark', text('addresses.landmarkPlaceholder'))}
+          // In the field itself, small phones would cut it off.
+          hint={text('addresses.landmark')}
+        />
 
-        <Text preset="heading">{text('addresses.addressDetails')}</Text>
+        <SectionHead title={text('addresses.addressDetails')} style={styles.section} />
         <TypeCards selected={values.type} onSelect={(type) => change({ type })} />
         <Field {...textField('nickname', text('addresses.addressNickname'))} />
 
         {asksForCity ? (
           <View {...part('province_id', 'city_id')} style={styles.group}>
-            <Text preset="heading">{text('addresses.additionalDetails')}</Text>
-            <Text preset="caption">{text('addresses.additionalDetailsHelp')}</Text>
+            <SectionHead
+              title={text('addresses.additionalDetails')}
+              subtitle={text('addresses.additionalDetailsHelp')}
+              style={styles.section}
+            />
             <PlaceSelects
               place={values}
               errors={{ province_id: errorOf('province_id'), city_id: errorOf('city_id') }}
@@ -167,6 +174,7 @@ function useSave(address: SavedAddress | undefined, onSuccess: Props['onSuccess'
 
 const styles = StyleSheet.create({
   fields: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  section: { marginTop: 8 },
   group: { gap: 12 },
   column: { flex: 1 },
 });

@@ -4,8 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
@@ -58,16 +60,13 @@ export function AddressSelectorSheet({
       label={text('addresses.selectDeliveryAddress')}
     >
       <View style={styles.handle} />
-      <Row justify="space-between" style={styles.head}>
-        <Text preset="heading" role="heading" style={{ flexShrink: 1 }}>
-          {text('addresses.selectDeliveryAddress')}
-        </Text>
+      <SectionHead title={text('addresses.selectDeliveryAddress')} style={styles.head}>
         <TextLink
           icon="solar:add-circle-linear"
           text={text('addresses.addNew')}
           onPress={() => onAddAddress?.()}
         />
-      </Row>
+      </SectionHead>
       <Addresses
         selection={selection}
         onUsual={select}
@@ -112,14 +111,7 @@ function Addresses({ selection, onUsual, onSelect, onAddAddress }: AddressesProp
       );
     }
     if (isError) {
-      const retry = { text: text('common.retry'), onPress: () => void refetch() };
-      return (
-        <Notice
-          icon="solar:danger-circle-linear"
-          title={text('addresses.fetchError')}
-          button={retry}
-        />
-      );
+      return <LoadFailure title={text('addresses.fetchError')} onRetry={() => void refetch()} />;
     }
     return (
       <Notice

@@ -20,7 +20,8 @@ export function AddressTexts({ address, lines }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { mobile, province, city } = address;
-  const place = [province, city].filter(Boolean).join(' - ');
+  // Many a city is named like its province.
+  const place = [...new Set([province, city])].filter(Boolean).join(' - ');
   const full = address.address ?? '';
   return (
     <>

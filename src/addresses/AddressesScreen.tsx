@@ -3,17 +3,14 @@ import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import BottomNavBar from '@/core/chrome/BottomNavBar';
-import { BackButton } from '@/core/navigation/BackButton';
+import { ScreenHead } from '@/core/chrome/ScreenHead';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
-import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
-import { Row } from '@/kit/Row';
 import { Screen } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
-import { Touchable } from '@/kit/Touchable';
 
 import { AddressCard, AddressCardSkeleton } from './AddressCard';
 import { AddressFormModal } from './AddressFormModal';
@@ -37,19 +34,14 @@ export default function AddressesScreen() {
   const retry = { text: text('common.retry'), onPress: () => void refetch() };
   return (
     <Screen>
-      <Row gap={12} style={styles.head}>
-        <BackButton />
-        <Text preset="heading" role="heading" style={{ flex: 1 }}>
-          {text('addresses.title')}
-        </Text>
-        <Touchable
+      <ScreenHead title={text('addresses.title')}>
+        <IconButton
+          icon="solar:add-circle-bold"
           label={text('addresses.addAddress')}
+          size={28}
           onPress={() => openForm()}
-          style={styles.add}
-        >
-          <Icon icon="solar:add-circle-bold" width={28} color={ZEZ_COLORS.purple} />
-        </Touchable>
-      </Row>
+        />
+      </ScreenHead>
       <FlatList
         data={addresses}
         keyExtractor={({ id }) => String(id)}
@@ -74,11 +66,7 @@ export default function AddressesScreen() {
               <AddressCardSkeleton />
             </>
           ) : isError ? (
-            <Notice
-              icon="solar:danger-circle-linear"
-              title={text('addresses.fetchError')}
-              button={retry}
-            />
+            <LoadFailure title={text('addresses.fetchError')} onRetry={retry.onPress} />
           ) : (
             <Notice
               icon="solar:map-point-linear"
@@ -95,7 +83,5 @@ export default function AddressesScreen() {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: 16, paddingVertical: 8 },
-  add: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginEnd: -8 },
   list: { paddingHorizontal: 16, paddingTop: 8 },
 });

@@ -13,6 +13,7 @@ import { ChoiceSheet, type Choice } from '@/kit/ChoiceSheet';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
 import { ScrollRow } from '@/kit/ScrollRow';
+import { SectionHead } from '@/kit/SectionHead';
 import { SelectField } from '@/kit/SelectField';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
@@ -70,9 +71,7 @@ export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.form, { paddingBottom: bottom + 16 }]}
     >
-      <Text preset="title" role="heading">
-        {text('checkoutAddress.addNewAddress')}
-      </Text>
+      <SectionHead title={text('checkoutAddress.addNewAddress')} />
       <SelectField
         label={text('checkoutAddress.addressType')}
         placeholder={text('checkoutAddress.addressType')}

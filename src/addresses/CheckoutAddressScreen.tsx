@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton } from '@/core/navigation/BackButton';
+import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
-import { Notice } from '@/kit/Notice';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Screen } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -40,7 +40,7 @@ export default function CheckoutAddressScreen() {
   return (
     <Screen>
       <AboveKeyboard>
-        <BackButton style={styles.back} />
+        <ScreenHead />
         {adding ? (
           <CheckoutAddressForm onSaved={choose} onUnclear={() => setAdding(false)} />
         ) : (
@@ -65,11 +65,7 @@ export default function CheckoutAddressScreen() {
             }
             ListEmptyComponent={
               isError ? (
-                <Notice
-                  icon="solar:danger-circle-linear"
-                  title={text('addresses.fetchError')}
-                  button={{ text: text('common.retry'), onPress: () => void refetch() }}
-                />
+                <LoadFailure title={text('addresses.fetchError')} onRetry={() => void refetch()} />
               ) : (
                 <>
                   <AddressCardSkeleton />
@@ -86,7 +82,6 @@ export default function CheckoutAddressScreen() {
 }
 
 const styles = StyleSheet.create({
-  back: { marginVertical: 12, marginHorizontal: 16 },
   list: { gap: 12, paddingHorizontal: 16 },
   card: {
     gap: 4,

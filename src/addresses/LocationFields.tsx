@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/chrome/showAlert';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
-import { Field, FieldNote } from '@/kit/Field';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { FieldNote } from '@/kit/Field';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
+import { SearchField } from '@/kit/SearchField';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
@@ -94,27 +94,12 @@ function PlaceSearch({ point, city }: Pick<Props, 'point' | 'city'>) {
   }
 
   return (
-    <Field
-      accessibilityLabel={text('addresses.searchStreetOrPostCode')}
+    <SearchField
       placeholder={text('addresses.searchStreetOrPostCode')}
       value={query}
       onChangeText={setQuery}
-      onSubmitEditing={handleLocationSearch}
-      returnKeyType="search"
-      before={<Icon icon="solar:magnifier-linear" width={20} color={ZEZ_COLORS.muted} />}
-      after={
-        searching ? (
-          <Spinner />
-        ) : (
-          <Touchable
-            label={text('common.search')}
-            onPress={handleLocationSearch}
-            style={styles.search}
-          >
-            <ForwardArrow color={ZEZ_COLORS.purple} />
-          </Touchable>
-        )
-      }
+      onSubmit={handleLocationSearch}
+      busy={searching}
     />
   );
 }
@@ -174,6 +159,5 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
     ...config.shadow.raised,
   },
-  search: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginEnd: -12 },
   summary: { gap: 4 },
 });

@@ -1,9 +1,7 @@
 import { forgetLastOrderAddress } from './address/lastOrderAddress';
 import { GlobalMiniCartBar } from './bars/GlobalMiniCartBar';
 import { GlobalMultiBusinessCartBar } from './bars/GlobalMultiBusinessCartBar';
-import { forgetAttempt } from './basket/orderGroupAttempt';
 import { cancelAbandonedCartReminder } from './reminder/abandonedCartReminder';
-import { endOrderDoubt } from './sheet/orderDoubt';
 import { useCartStore } from './stores/useCartStore';
 import { useMultiBusinessCartStore } from './stores/useMultiBusinessCartStore';
 
@@ -22,11 +20,13 @@ export const cartBars = {
   MiniCartBar: GlobalMiniCartBar,
 };
 
-/** The carts stay at a sign-out; what tells of the user goes. */
+/**
+ * The carts stay at a sign-out; what tells of the user goes. Only a doubt about their last order
+ * waits for their return.
+ */
 export const clearUpAfterUser = () =>
   Promise.all([
     cancelAbandonedCartReminder(),
     forgetLastOrderAddress(),
-    endOrderDoubt(),
-    forgetAttempt(),
+    restoreCarts().then(useMultiBusinessCartStore.getState().forgetNotes),
   ]);

@@ -1,9 +1,10 @@
 import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { toAmount, toInstant } from '@/catalogue/items/fields';
+import { toAmount } from '@/catalogue/items/fields';
 import { getJson } from '@/core/api/getJson';
 import type { LastAnswer } from '@/core/api/http';
 import { postAction } from '@/core/api/postAction';
 import { firstListAt, firstText, valueAt } from '@/core/api/records';
+import { toInstant } from '@/core/records/instant';
 
 import type { DeliveryStep } from './deliverySteps';
 import { getDeliveryTaskEndpoints, mergeDeliveryTasks, type DeliveryTab } from './deliveryTasks';

@@ -5,7 +5,7 @@ import type { BusinessCategory } from '@/core/records/business';
 import type { HomeCategory } from '@/directory/categories/homeCategories';
 import { useCategoryOpening } from '@/directory/categories/useCategoryOpening';
 import { useText } from '@/i18n/LocaleProvider';
-import { Text } from '@/kit/Text';
+import { SectionHead } from '@/kit/SectionHead';
 
 import { HomeAiPromoCard } from './HomeAiPromoCard';
 import { HomeCategoryCard } from './HomeCategoryCard';
@@ -41,9 +41,7 @@ export function CategoryStage({ hero, chips, categories, revealed, children }: P
         {children}
         {chips.length ? (
           <View style={[styles.inset, styles.section]}>
-            <Text preset="heading" role="heading">
-              {text('menus.moreOnZiruzi')}
-            </Text>
+            <SectionHead title={text('menus.moreOnZiruzi')} />
             <View style={styles.grid}>
               {chips.map((category) => (
                 <HomeCategoryChip

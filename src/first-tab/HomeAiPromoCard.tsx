@@ -19,7 +19,7 @@ export function HomeAiPromoCard() {
   const text = useText();
   return (
     <Touchable onPress={() => navigation.navigate('AIAssistant')}>
-      <Gradient colors={['#4A3C86', '#6252A3']} style={styles.card}>
+      <Gradient colors={['#4A3C86', ZEZ_COLORS.purple]} style={styles.card}>
         <View>
           <Picture source={avatar} style={styles.avatar} />
           <View style={styles.spark}>
@@ -38,7 +38,7 @@ export function HomeAiPromoCard() {
               text('menus.homeAiPromoPhrase3'),
             ]}
             size={12}
-            color="rgba(255, 255, 255, 0.85)"
+            color={config.colors.quietOnDark}
           />
         </View>
         <ForwardArrow color={ZEZ_COLORS.card} />
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: config.radius.large,
   },
-  avatar: { width: 46, height: 46, borderRadius: 23, borderWidth: 2, borderColor: '#FFFFFF' },
+  avatar: { width: 46, height: 46, borderRadius: 23, borderWidth: 2, borderColor: ZEZ_COLORS.card },
   spark: {
     position: 'absolute',
     top: -2,

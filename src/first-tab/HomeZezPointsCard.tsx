@@ -12,6 +12,7 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { DirectedView } from '@/platform/DirectedView';
 
 import { TypewriterText } from './TypewriterText';
 
@@ -40,12 +41,14 @@ export function HomeZezPointsCard() {
               </Text>
             </WhenKnown>
           </View>
-          <Row gap={3} style={styles.cashback}>
-            <Icon icon="solar:bolt-bold" width={14} color={ZEZ_COLORS.yellow} />
-            <Text latin size={12} weight="bold" color={ZEZ_COLORS.card}>
-              1%
-            </Text>
-          </Row>
+          <DirectedView direction="ltr">
+            <Row gap={3} style={styles.cashback}>
+              <Icon icon="solar:bolt-bold" width={14} color={ZEZ_COLORS.yellow} />
+              <Text latin size={12} weight="bold" color={ZEZ_COLORS.card}>
+                1%
+              </Text>
+            </Row>
+          </DirectedView>
           <ForwardArrow color={ink} />
         </Row>
         {balance === 'missing' ? null : (
@@ -113,7 +116,6 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.deepPurple,
-    direction: 'ltr',
   },
   track: { height: 6, borderRadius: 3, overflow: 'hidden' },
   fill: { height: '100%', borderRadius: 3 },

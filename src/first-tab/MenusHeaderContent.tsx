@@ -11,26 +11,34 @@ import { CategoryStage } from './CategoryStage';
 import { HomeZezPointsCard } from './HomeZezPointsCard';
 import { NearbyBusinesses } from './NearbyBusinesses';
 import { MenusRails } from './rails/MenusRails';
+import { useRailCards } from './rails/useRailCards';
 import { useMenusData } from './useMenusData';
 import { useReveal } from './useReveal';
 
-/** How many categories are seen before the page is scrolled. */
+/** How many categories are seen before the page is scrolled, and how many cards of a rail. */
 const FIRST_CATEGORIES = 10;
+const FIRST_CARDS = 5;
 
 interface Props {
+  /** Opens the choice of the city. */
+  onChooseCity: () => void;
   /** Tells how far below the top of the page the city's businesses stand. */
   onBusinessesMove: (y: number) => void;
 }
 
 /** The page, from the stories down. */
-export function MenusHeaderContent({ onBusinessesMove }: Props) {
+export function MenusHeaderContent({ onChooseCity, onBusinessesMove }: Props) {
   const text = useText();
   const data = useMenusData();
   const { hero, chips, ready } = data;
   const icons = [...hero, ...chips]
     .slice(0, FIRST_CATEGORIES)
     .flatMap((category) => getCategoryIconUri(category) ?? []);
-  const revealed = useReveal(ready, icons);
+  const rails = useRailCards();
+  const photos = Object.values(rails).flatMap(
+    (cards) => cards?.slice(0, FIRST_CARDS).flatMap(({ image }) => image ?? []) ?? [],
+  );
+  const revealed = useReveal(ready, [...icons, ...photos]);
   const stageAt = useRef(0);
   return (
     <View style={[styles.page, styles.top]}>
@@ -49,16 +57,15 @@ export function MenusHeaderContent({ onBusinessesMove }: Props) {
           <View
             onLayout={({ nativeEvent: { layout } }) => onBusinessesMove(stageAt.current + layout.y)}
           >
-            <NearbyBusinesses city={data.city} businesses={data.businesses} />
+            <NearbyBusinesses {...data} onChooseCity={onChooseCity} />
           </View>
         </CategoryStage>
       </View>
-      {revealed ? (
-        <>
-          <HomeZezPointsCard />
-          <MenusRails />
-        </>
-      ) : null}
+      {/* It has its place before it is seen, so that nothing jumps. */}
+      <View style={[styles.page, !revealed && styles.hidden]} aria-hidden={!revealed}>
+        <HomeZezPointsCard />
+        <MenusRails {...rails} />
+      </View>
     </View>
   );
 }
@@ -67,4 +74,5 @@ const styles = StyleSheet.create({
   page: { gap: 16 },
   top: { paddingTop: 12 },
   note: { paddingHorizontal: 16 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
 });

@@ -19,11 +19,12 @@ const SHEET_CLOSES_MS = 250;
 
 export interface MenusPageProps {
   choosingCity: boolean;
+  onChooseCity: () => void;
   onCityChosen: () => void;
 }
 
 /** All between the header and the bottom bar, and the choice of the city. */
-export function MenusPage({ choosingCity, onCityChosen }: MenusPageProps) {
+export function MenusPage({ choosingCity, onChooseCity, onCityChosen }: MenusPageProps) {
   const { bottom } = useSafeAreaInsets();
   const city = useMenusCity((state) => state.city);
   const scroller = useRef<ScrollView>(null);
@@ -52,7 +53,10 @@ export function MenusPage({ choosingCity, onCityChosen }: MenusPageProps) {
         scrollEventThrottle={100}
         contentContainerStyle={{ paddingBottom: bottom + ROOM_FOR_BAR }}
       >
-        <MenusHeaderContent onBusinessesMove={(y) => (businessesAt.current = y)} />
+        <MenusHeaderContent
+          onChooseCity={onChooseCity}
+          onBusinessesMove={(y) => (businessesAt.current = y)}
+        />
       </ScrollView>
       <CitySheet open={choosingCity} city={city} onPick={pick} onClose={onCityChosen} />
     </>

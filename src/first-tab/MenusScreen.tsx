@@ -15,7 +15,11 @@ export function MenusScreen({ Page }: { Page: ComponentType<MenusPageProps> }) {
   return (
     <Screen>
       <Header leftAction="addresses" {...useCityChip()} onCityPress={() => setChoosingCity(true)} />
-      <Page choosingCity={choosingCity} onCityChosen={() => setChoosingCity(false)} />
+      <Page
+        choosingCity={choosingCity}
+        onChooseCity={() => setChoosingCity(true)}
+        onCityChosen={() => setChoosingCity(false)}
+      />
       <BottomNavBar navigation={navigation} />
     </Screen>
   );

@@ -9,12 +9,14 @@ import { RetriedPicture } from '@/directory/pictures/RetriedPicture';
 import { FavoriteHeartButton } from '@/favourites/FavoriteHeartButton';
 import { useFavourites } from '@/favourites/useFavourites';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { FailureNote } from '@/kit/FailureNote';
 import { Icon } from '@/kit/Icon';
+import { Notice } from '@/kit/Notice';
 import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
-import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
@@ -28,10 +30,19 @@ interface Props {
   city: City | null;
   /** Nothing while they are loading. */
   businesses?: Business[];
+  businessesFailed: boolean;
+  retry: () => void;
+  onChooseCity: () => void;
 }
 
 /** Where the customer can order now; at night, what opens next. */
-export function NearbyBusinesses({ city, businesses }: Props) {
+export function NearbyBusinesses({
+  city,
+  businesses,
+  businessesFailed,
+  retry,
+  onChooseCity,
+}: Props) {
   const text = useText();
   const navigation = useNavigation();
   const { locale } = useLocale();
@@ -40,21 +51,38 @@ export function NearbyBusinesses({ city, businesses }: Props) {
   useFavourites();
   useFirstMenus(shown?.map(({ menuId }) => menuId) ?? []);
 
-  if (shown?.length === 0) return null;
+  if (businessesFailed) {
+    return (
+      <View style={styles.head}>
+        <FailureNote
+          text={text('errors.networkError')}
+          button={{ text: text('common.retry'), onPress: retry }}
+        />
+      </View>
+    );
+  }
+  if (shown?.length === 0) {
+    return city ? (
+      <Notice
+        icon="solar:shop-2-linear"
+        title={text('menus.cityNotAvailableTitle')}
+        text={text('menus.cityNotAvailableDescription')}
+        button={{ text: text('menus.changeCity'), onPress: onChooseCity }}
+      />
+    ) : null;
+  }
   const isKnownOpen = !shown || shown.some(({ isOpen }) => isOpen);
   return (
     <View style={{ gap: 12 }}>
-      <Row justify="space-between" style={styles.head}>
-        <Text preset="heading" role="heading">
-          {text(isKnownOpen ? 'menus.openNow' : 'menus.businessesTitle')}
-        </Text>
-        <TextLink
-          text={text('menus.viewAll')}
-          onPress={() =>
-            navigation.navigate('CategoryBusinesses', { selectedCity: city ?? undefined })
-          }
-        />
-      </Row>
+      <SectionHead
+        title={text(isKnownOpen ? 'menus.openNow' : 'menus.businessesTitle')}
+        link={{
+          text: text('menus.viewAll'),
+          onPress: () =>
+            navigation.navigate('CategoryBusinesses', { selectedCity: city ?? undefined }),
+        }}
+        style={styles.head}
+      />
       {shown ? (
         <Rail
           items={shown}
@@ -107,7 +135,7 @@ function NearbyCard({ row, onPressIn, onPress }: CardProps) {
           <Row gap={6}>
             {rating ? (
               <Row gap={3}>
-                <Icon icon="solar:star-bold" width={13} color="#FBBF24" />
+                <Icon icon="solar:star-bold" width={13} color={config.colors.star} />
                 <Text latin size={12} weight="semiBold">
                   {rating}
                 </Text>

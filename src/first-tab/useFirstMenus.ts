@@ -5,6 +5,7 @@ import { prefetchMenuOverview } from '@/catalogue/menus/menuOverviews';
 import { listCategories } from '@/catalogue/menus/menuOverviewShape';
 import { getMenuItemThumbImageUri } from '@/catalogue/pictures/imageAddresses';
 import { prefetchRemoteImageUris } from '@/catalogue/pictures/imagePrefetch';
+import { readEach } from '@/core/api/records';
 
 const MOST_MENUS = 2;
 const PICTURES_OF_EACH = 6;
@@ -23,10 +24,10 @@ export function useFirstMenus(businessIds: (number | null)[]) {
         if (!wanted) return;
         const overview = await prefetchMenuOverview(id);
         void prefetchMenuBuyAgain(id);
-        const items = listCategories(overview?.categories ?? []).flatMap(
-          ({ items }) => items ?? [],
+        const pictures = listCategories(overview?.categories).flatMap(({ items }) =>
+          readEach(items, getMenuItemThumbImageUri),
         );
-        prefetchRemoteImageUris(items.map(getMenuItemThumbImageUri), PICTURES_OF_EACH);
+        prefetchRemoteImageUris(pictures, PICTURES_OF_EACH);
       }
     }, DELAY_MS);
     return () => {

@@ -40,6 +40,7 @@ export function useMenusData() {
 
   // A former city's businesses stand in for the counts, but aren't shown as this one's.
   const isLoading = !restored || found.isLoading || found.isPlaceholderData;
+  const businessesFailed = found.isError && !found.data;
   const categories = menus.data ?? directory.data ?? [];
   const counts = found.data?.counts ?? NO_COUNTS;
   const { hero, chips } = buildMenusHomeCategories({ categories, counts, language });
@@ -51,7 +52,10 @@ export function useMenusData() {
     slides: slides.data ?? [],
     businesses: isLoading ? undefined : (found.data?.businesses ?? []),
     ready: !menus.isLoading && restored && !found.isLoading,
-    failed: menus.isError || found.isError,
+    /** Something couldn't be loaded. What the page holds stays. */
+    failed: (menus.isError || found.isError) && !businessesFailed,
+    /** Nobody knows which businesses the city has. */
+    businessesFailed,
     retry: loadFailedAgain,
   };
 }

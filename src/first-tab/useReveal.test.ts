@@ -4,7 +4,7 @@ import { useReveal } from './useReveal';
 
 jest.mock('@/platform/prefetchPicture', () => ({
   prefetchPicture: (address: string) =>
-    new Promise((_, reject) => address === 'lost.png' && setTimeout(reject, 50)),
+    new Promise((_, reject) => address.startsWith('lost') && setTimeout(reject, 50)),
 }));
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -15,7 +15,9 @@ test('a picture that never answers holds the page up for 2.4 seconds, and later 
   const { result, rerender } = renderHook((pictures: string[]) => useReveal(true, pictures), {
     initialProps: ['silent.png'],
   });
-  await wait(2399);
+  await wait(1000);
+  rerender(['silent.png', 'of a rail.png']);
+  await wait(1399);
   expect(result.current).toBe(false);
   await wait(1);
   expect(result.current).toBe(true);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { prefetchPicture } from '@/platform/prefetchPicture';
 
-/** No picture holds the page up for longer than this. */
+/** The pictures hold the page up for no longer than this, all of them together. */
 const LONGEST_WAIT_MS = 2400;
 
 /**
@@ -11,17 +11,24 @@ const LONGEST_WAIT_MS = 2400;
  */
 export function useReveal(ready: boolean, pictures: string[]) {
   const [revealed, setRevealed] = useState(false);
+  useEffect(() => {
+    if (!ready) return;
+    const timer = setTimeout(setRevealed, LONGEST_WAIT_MS, true);
+    return () => clearTimeout(timer);
+  }, [ready]);
+
   const fetchPictures = useEffectEvent(() =>
     Promise.allSettled([...new Set(pictures)].map(prefetchPicture)),
   );
-
+  const wanted = pictures.join(' ');
+  const waits = ready && !revealed;
   useEffect(() => {
-    if (!ready) return;
-    const reveal = () => setRevealed(true);
-    const timer = setTimeout(reveal, LONGEST_WAIT_MS);
-    void fetchPictures().then(reveal);
-    return () => clearTimeout(timer);
-  }, [ready]);
+    if (!waits) return;
+    // Rails that arrive meanwhile bring pictures of their own.
+    let outdated = false;
+    void fetchPictures().then(() => !outdated && setRevealed(true));
+    return () => void (outdated = true);
+  }, [waits, wanted]);
 
   return revealed || (ready && !pictures.length);
 }

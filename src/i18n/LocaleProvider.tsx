@@ -88,6 +88,7 @@ const controlWords = (text: TextLookup): ControlWords => ({
   close: text('common.close'),
   refresh: text('menuManagement.refresh'),
   retry: text('common.retry'),
+  search: text('common.search'),
 });
 
 const lookups = { en: textIn('en'), ar: textIn('ar'), ku: textIn('ku') };

@@ -27,7 +27,6 @@ export function Chip({ text, selected, onPress, icon, before, many, disabled }: 
       aria-checked={selected}
       disabled={disabled}
       onPress={onPress}
-      hitSlop={{ top: 4, bottom: 4 }}
       style={[styles.chip, selected && styles.selected, disabled && styles.disabled]}
     >
       {icon ? <Icon icon={icon} width={16} color={color} /> : null}
@@ -41,7 +40,7 @@ export function Chip({ text, selected, onPress, icon, before, many, disabled }: 
 
 const styles = StyleSheet.create({
   chip: {
-    minHeight: 36,
+    minHeight: 44,
     minWidth: 44,
     flexDirection: 'row',
     alignItems: 'center',

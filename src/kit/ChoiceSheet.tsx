@@ -30,7 +30,12 @@ interface Props<Value> {
   selected?: Value;
   onSelect: (value: Value) => void;
   /** For long lists: a field above the choices, and what finds them by what is typed into it. */
-  search?: { placeholder: string; find: (typed: string) => readonly Choice<Value>[] };
+  search?: {
+    placeholder: string;
+    find: (typed: string) => readonly Choice<Value>[];
+    /** For names that are English in every language. */
+    latin?: boolean;
+  };
   /** While there are no choices: they are on their way, or can be asked for again. */
   loading?: boolean;
   onRetry?: () => void;
@@ -95,6 +100,7 @@ function SearchedChoices<Value extends number | string>({
           value={typed}
           onChangeText={setTyped}
           placeholder={search.placeholder}
+          latin={search.latin}
         />
       </View>
       <Choices {...list} choices={typed ? search.find(typed) : list.choices} />

@@ -4,8 +4,8 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { DirectedView } from '@/platform/DirectedView';
 import { textDirection } from '@/platform/direction';
 
-import { getFontFamily } from './fonts';
 import { useLanguage } from './language';
+import { faceOf } from './scripts';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
 
@@ -80,7 +80,7 @@ export function Field({
               styles.input,
               input.multiline && styles.lines,
               {
-                fontFamily: getFontFamily(latin ? 'en' : language),
+                fontFamily: faceOf(input.value || input.placeholder || '', language),
                 // A placeholder can be a whole sentence, which small phones would cut at full size.
                 fontSize: input.value === '' ? 13 : 15,
                 textAlign: align,

@@ -3,6 +3,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
   type ReactElement,
@@ -77,12 +78,25 @@ function DirectedRail<Item>({
 
   const scroller = useRef<ScrollView>(null);
   const widths = useRef({ content: 0, view: 0 });
-  function scrollTo(index: number, animated = true) {
+  function move(index: number, animated: boolean) {
     const hidden = Math.max(0, widths.current.content - widths.current.view);
     const distance = Math.min(index * step, hidden);
     scroller.current?.scrollTo({ x: positionFromStart(distance, hidden, direction), animated });
   }
-  useImperativeHandle(ref, () => ({ scrollTo }));
+
+  // A row that snaps to its cards can only rest at one that is drawn.
+  const [jump, setJump] = useState<{ index: number }>();
+  const land = useEffectEvent((index: number) => move(index, false));
+  useLayoutEffect(() => {
+    if (jump) land(jump.index);
+  }, [jump]);
+  useImperativeHandle(ref, () => ({
+    scrollTo(index, animated = true) {
+      if (animated) return move(index, true);
+      follow(index);
+      setJump({ index });
+    },
+  }));
 
   const started = useRef(!initialIndex);
   function measure(width: Partial<typeof widths.current>) {
@@ -90,7 +104,7 @@ function DirectedRail<Item>({
     const { content, view } = widths.current;
     if (started.current || !view || content < initialIndex * step) return;
     started.current = true;
-    scrollTo(initialIndex, false);
+    move(initialIndex, false);
   }
 
   const reported = useRef(initialIndex);

@@ -6,13 +6,18 @@ import { IconButton } from './IconButton';
 import { useWords } from './language';
 import { ZEZ_COLORS } from './theme';
 
-interface Props extends Pick<ComponentProps<typeof Field>, 'ref' | 'onFocus' | 'autoFocus'> {
+interface Props extends Pick<
+  ComponentProps<typeof Field>,
+  'ref' | 'onFocus' | 'autoFocus' | 'latin'
+> {
   value: string;
   onChangeText: (text: string) => void;
   /** What can be looked for. Screen readers hear it too. */
   placeholder: string;
   /** For searches that wait until the words are complete. */
   onSubmit?: () => void;
+  /** While it is being looked for. */
+  busy?: boolean;
   /** When clearing does more than empty the field. */
   onClear?: () => void;
   /** Whether there is something to clear, where that isn't only the text. */
@@ -25,6 +30,7 @@ export function SearchField({
   onChangeText,
   placeholder,
   onSubmit,
+  busy,
   onClear = () => onChangeText(''),
   clearable = value !== '',
   ...input
@@ -39,10 +45,22 @@ export function SearchField({
       accessibilityLabel={placeholder}
       placeholder={placeholder}
       captioned={false}
-      inputMode="search"
       returnKeyType="search"
       autoCorrect={false}
-      before={<Icon icon="solar:magnifer-linear" width={20} color={ZEZ_COLORS.muted} />}
+      before={
+        onSubmit ? (
+          <IconButton
+            icon="solar:magnifer-linear"
+            label={words.search}
+            size={20}
+            busy={busy}
+            onPress={onSubmit}
+            style={{ marginStart: -12, marginEnd: -12 }}
+          />
+        ) : (
+          <Icon icon="solar:magnifer-linear" width={20} color={ZEZ_COLORS.muted} />
+        )
+      }
       after={
         clearable ? (
           <IconButton

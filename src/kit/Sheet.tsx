@@ -9,6 +9,7 @@ import { Row } from './Row';
 import { SheetWindow } from './SheetWindow';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
+import { useMeantPress } from './useMeantPress';
 
 interface Props {
   open: boolean;
@@ -57,6 +58,7 @@ function SheetCard({
   const { width, height } = useFrameSize();
   const insets = useSafeAreaInsets();
   const { top, bottom } = insets;
+  const close = useMeantPress(staysOpen ? undefined : onClose);
   const centered = position === 'center';
   const box = centered
     ? { width: width - 64, maxHeight: maxHeight ?? height - 128 }
@@ -64,12 +66,7 @@ function SheetCard({
 
   return (
     <View style={[styles.room, { paddingTop: top }, !centered && styles.atFoot]}>
-      <Pressable
-        style={StyleSheet.absoluteFill}
-        onPress={staysOpen ? undefined : onClose}
-        aria-hidden
-        tabIndex={-1}
-      />
+      <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
       <View style={[styles.box, !centered && styles.footBox, box]}>
         {title || closeLabel ? (
           <Row justify="space-between" style={styles.head}>

@@ -7,6 +7,7 @@ import { useFrameSize } from '@/platform/useFrameSize';
 
 import { useLanguage } from './language';
 import { config, ZEZ_COLORS } from './theme';
+import { useMeantPress } from './useMeantPress';
 
 const SLIDE_MS = 300;
 
@@ -24,6 +25,7 @@ export function SideSheet({ open, onClose, label, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const width = Math.min(useFrameSize().width * 0.75, 300);
   const { shown, visible } = useSlide(open);
+  const close = useMeantPress(onClose);
   if (!visible) return null;
 
   const outside = direction === 'rtl' ? width : -width;
@@ -31,7 +33,7 @@ export function SideSheet({ open, onClose, label, children }: Props) {
   return (
     <View style={styles.layer} role="dialog" aria-label={label} aria-modal={open}>
       <Animated.View style={[styles.backdrop, { opacity: shown }]}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
+        <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
       </Animated.View>
       <Animated.View style={[styles.sheet, { width, transform: [{ translateX }] }]}>
         <ScrollView

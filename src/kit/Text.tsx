@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react';
 import { Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
 import { alignAnyLanguage, textDirection } from '@/platform/direction';
 
 import { getFontFamily } from './fonts';
 import { useLanguage } from './language';
+import { faceOf, splitScripts } from './scripts';
 import { ZEZ_COLORS } from './theme';
 
 type Weight = 'light' | 'regular' | 'medium' | 'semiBold' | 'bold';
@@ -24,12 +26,12 @@ interface Props extends Omit<TextProps, 'style'> {
   align?: 'center' | 'justify';
   /** For what is written in Latin letters and digits in every language: amounts, phone numbers. */
   latin?: boolean;
-  /** For what may be in another language than the app: its letters decide how it runs and looks. */
+  /** For what may be in another language than the app: its letters decide how it runs. */
   anyLanguage?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** A text, set in the face for its language and weight. */
+/** A text, each script in it set in its own face. */
 export function Text({
   preset = 'body',
   size = PRESETS[preset].size,
@@ -39,17 +41,19 @@ export function Text({
   latin,
   anyLanguage,
   style,
+  children,
   ...rest
 }: Props) {
   const { language, direction } = useLanguage();
-  const written = latin ? 'en' : anyLanguage ? languageOf(rest.children, language) : language;
+  const words = joinWords(children);
   return (
     <NativeText
       {...textDirection(latin ? 'ltr' : anyLanguage ? 'auto' : direction)}
       {...rest}
       style={[
         {
-          fontFamily: getFontFamily(written, weight),
+          fontFamily:
+            words === undefined ? getFontFamily(language, weight) : faceOf(words, language, weight),
           fontSize: size,
           lineHeight: Math.round(size * 1.5),
           color,
@@ -58,12 +62,33 @@ export function Text({
         anyLanguage && !align && alignAnyLanguage(direction),
         style,
       ]}
-    />
+    >
+      {words === undefined ? children : drawScripts(words, weight)}
+    </NativeText>
   );
 }
 
-/** The Arabic face serves for Kurdish too, where the app doesn't speak it. */
-function languageOf(text: unknown, language: string) {
-  const isArabicScript = typeof text === 'string' && /[\u0600-\u06ff]/.test(text);
-  return isArabicScript && language === 'en' ? 'ar' : language;
+/** What is written, unless there is more than words. */
+function joinWords(children: ReactNode): string | undefined {
+  if (typeof children === 'string') return children;
+  if (typeof children === 'number') return String(children);
+  if (children == null || typeof children === 'boolean') return '';
+  if (!Array.isArray(children)) return undefined;
+  const parts = children.map(joinWords);
+  return parts.includes(undefined) ? undefined : parts.join('');
+}
+
+function drawScripts(words: string, weight: Weight) {
+  const latin = { fontFamily: getFontFamily('en', weight) };
+  return (
+    splitScripts(words)?.map((part, i) =>
+      i % 2 ? (
+        <NativeText key={i} style={latin}>
+          {part}
+        </NativeText>
+      ) : (
+        part
+      ),
+    ) ?? words
+  );
 }

@@ -1,13 +1,18 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useMeantPress } from './useMeantPress';
+
 interface Props extends Omit<PressableProps, 'style'> {
   /** For screen readers, where the content doesn't say what a press does. */
   label?: string;
+  /** Shared by buttons that take each other's place: quick taps go on from one to the other. */
+  series?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Anything that reacts to a press: it dims while it is held, and is a button to screen readers. */
-export function Touchable({ label, style, disabled, ...rest }: Props) {
+export function Touchable({ label, series, style, disabled, onPress, ...rest }: Props) {
+  const press = useMeantPress(onPress, series);
   return (
     <Pressable
       role="button"
@@ -15,6 +20,7 @@ export function Touchable({ label, style, disabled, ...rest }: Props) {
       aria-disabled={disabled ?? undefined}
       disabled={disabled}
       {...rest}
+      onPress={press}
       style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
     />
   );

@@ -9,6 +9,7 @@ const WORDS = {
   close: 'Close',
   refresh: 'Refresh',
   retry: 'Retry',
+  search: 'Search',
 };
 export type ControlWords = typeof WORDS;
 

@@ -35,8 +35,23 @@ export const config = {
     disabled: '#ECEAF1',
     /** For icons and marks; too pale for words. */
     amber: '#F59E0B',
+    amberSoft: '#FEF3C7',
+    star: '#FBBF24',
     red: '#EF4444',
+    indigo: '#6366F1',
+    violet: '#8B5CF6',
+    slate: '#94A3B8',
+    slateInk: '#475569',
+    silver: '#E2E8F0',
     grey: '#F3F4F6',
+    /** Around something to choose. */
+    outline: '#C9C0DE',
+    /** On a dark ground: quieter words, a pane, and a pane's rim. */
+    quietOnDark: 'rgba(255, 255, 255, 0.84)',
+    glass: 'rgba(255, 255, 255, 0.14)',
+    glassRim: 'rgba(255, 255, 255, 0.26)',
+    /** Behind white words on a picture. */
+    veil: 'rgba(27, 18, 53, 0.62)',
     fieldBorder: '#E5E7EB',
     fieldDisabled: '#F9FAFB',
     fieldText: '#374151',

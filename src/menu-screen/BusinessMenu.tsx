@@ -4,6 +4,7 @@ import { useMenuOverview } from '@/catalogue/menus/useMenuOverview';
 import { BackendError } from '@/core/api/BackendError';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import { useText } from '@/i18n/LocaleProvider';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { useBackPress } from '@/platform/useBackPress';
 
@@ -45,11 +46,10 @@ export function WithoutMenu({ menu }: { menu?: ReturnType<typeof useMenuOverview
 function LoadingFailed({ onRetry }: { onRetry: () => void }) {
   const text = useText();
   return (
-    <Notice
-      icon="solar:cloud-cross-linear"
+    <LoadFailure
       title={text('menuPage.couldNotLoadMenu')}
       text={text('menuPage.checkConnection')}
-      button={{ text: text('common.retry'), onPress: onRetry }}
+      onRetry={onRetry}
     />
   );
 }

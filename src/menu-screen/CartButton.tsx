@@ -5,6 +5,7 @@ import { CartIcon } from '@/cart/bars/CartIcon';
 import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
+import { useToastsAbove } from '@/core/chrome/footRoom';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -24,14 +25,13 @@ export function CartButton({ businessId, currency, footHeight, onPress }: Props)
   const { bottom } = useSafeAreaInsets();
   const { cartCount, cartSubtotal, hasMultiBusinessCart } = useMenuCartTotals();
   const isCartOfMenu = useCartStore((cart) => cart.businessId === businessId);
+  const place = Math.max(bottom + 100, footHeight + 12);
+  useToastsAbove(cartCount ? place + HEIGHT - bottom : 0);
   if (!cartCount) return null;
   // Another menu can have another currency, so its sum isn't told here.
   const subtotal = isCartOfMenu && !hasMultiBusinessCart;
   return (
-    <Touchable
-      onPress={onPress}
-      style={[styles.button, { bottom: Math.max(bottom + 100, footHeight + 12) }]}
-    >
+    <Touchable onPress={onPress} style={[styles.button, { bottom: place }]}>
       <CartIcon count={cartCount} color={ZEZ_COLORS.card} />
       <View>
         <Text size={13} weight="bold" color={ZEZ_COLORS.card}>
@@ -47,14 +47,18 @@ export function CartButton({ businessId, currency, footHeight, onPress }: Props)
   );
 }
 
+const HEIGHT = 56;
+
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: 16,
-    minHeight: 56,
+    // Over the fade behind the bottom bar.
+    zIndex: 11,
+    minHeight: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 14,
+    gap: 18,
     paddingVertical: 8,
     paddingHorizontal: 18,
     borderRadius: config.radius.round,

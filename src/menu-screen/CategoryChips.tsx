@@ -1,4 +1,4 @@
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
@@ -27,7 +27,7 @@ export function CategoryChips({ categories, onSelect }: Props) {
         <Chip
           key={category.id}
           selected={false}
-          text={stripEmoji(getName(category, locale))}
+          text={stripEmoji(category.name[locale])}
           onPress={() => onSelect({ categoryId: category.id })}
         />
       ))}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getMenuCategoryThumbImageUris } from '@/catalogue/categories/menuCategories';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -49,11 +49,11 @@ export function CategoryGrid({ categories, items, selection, onSelect, onPrefetc
         active={discounted}
       >
         <View style={[styles.sign, styles.offers]}>
-          <Icon icon="material-symbols:sell-rounded" width={32} color="#EF4444" />
+          <Icon icon="material-symbols:sell-rounded" width={32} color={config.colors.red} />
         </View>
       </Pill>
       {categories.map((category) => {
-        const label = stripEmoji(getName(category, locale));
+        const label = stripEmoji(category.name[locale]);
         const active = !discounted && isSameId(category.id, categoryId);
         return (
           <Pill
@@ -130,5 +130,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  offers: { backgroundColor: '#FEF2F2' },
+  offers: { backgroundColor: config.colors.dangerSoft },
 });

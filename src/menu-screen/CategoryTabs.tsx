@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getMenuSubCategories } from '@/catalogue/categories/menuCategories';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -25,12 +24,12 @@ export function CategoryTabs({ categories, selection, onSelect, onPrefetch }: Pr
   const { locale } = useLocale();
   const { categoryId, subCategoryId } = selection;
   const chosen = categories.findIndex(({ id }) => isSameId(id, categoryId));
-  const parts = getMenuSubCategories(categories[chosen]);
+  const parts = categories[chosen]?.sub_categories ?? [];
   return (
     <View>
       <View role="tablist" style={styles.bar}>
         <ScrollRow shown={chosen} gap={4}>
-          {categories.map(({ id = null, ...names }, i) => (
+          {categories.map(({ id = null, name }, i) => (
             <Touchable
               key={id}
               role="tab"
@@ -46,7 +45,7 @@ export function CategoryTabs({ categories, selection, onSelect, onPrefetch }: Pr
                 color={i === chosen ? ZEZ_COLORS.card : '#DCD5F0'}
                 numberOfLines={1}
               >
-                {stripEmoji(getName(names, locale))}
+                {stripEmoji(name[locale])}
               </Text>
             </Touchable>
           ))}
@@ -76,7 +75,7 @@ function SubCategoryTabs({ parts, chosen, onSelect, onPrefetch }: SubCategoryTab
   const { locale } = useLocale();
   const tabs = [
     { id: null, label: text('menuPage.all') },
-    ...parts.map((part) => ({ id: part.id ?? null, label: stripEmoji(getName(part, locale)) })),
+    ...parts.map((part) => ({ id: part.id ?? null, label: stripEmoji(part.name[locale]) })),
   ];
   return (
     <View role="tablist" style={styles.parts}>
@@ -112,7 +111,9 @@ export const SelectionTab = ({ label, icon, active, onPress, onPressIn }: Select
     onPressIn={onPressIn}
     style={[styles.part, active && styles.activePart]}
   >
-    {icon ? <Icon icon={icon} width={13} color={active ? ZEZ_COLORS.card : '#EF4444'} /> : null}
+    {icon ? (
+      <Icon icon={icon} width={13} color={active ? ZEZ_COLORS.card : config.colors.red} />
+    ) : null}
     <Text
       anyLanguage
       size={13}

@@ -1,5 +1,4 @@
-import { getMenuSubCategories } from '@/catalogue/categories/menuCategories';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ScrollRow } from '@/kit/ScrollRow';
@@ -19,7 +18,7 @@ export function DetailControls({ categories, selection, onSelect }: Props) {
   const { locale } = useLocale();
   const { categoryId, subCategoryId, discounted } = selection;
   const category = categories.find(({ id }) => isSameId(id, categoryId));
-  const name = stripEmoji(getName(category, locale));
+  const name = stripEmoji(category?.name[locale]);
   const page = { isDetail: true, categoryId };
   return (
     <ScrollRow>
@@ -38,12 +37,12 @@ export function DetailControls({ categories, selection, onSelect }: Props) {
         active={discounted}
         onPress={() => onSelect({ ...page, discounted: true })}
       />
-      {getMenuSubCategories(category).map((part) => {
+      {category?.sub_categories.map((part) => {
         const active = !discounted && isSameId(part.id, subCategoryId);
         return (
           <SelectionTab
             key={part.id}
-            label={stripEmoji(getName(part, locale))}
+            label={stripEmoji(part.name[locale])}
             active={active}
             onPress={() => onSelect({ ...page, subCategoryId: active ? null : part.id })}
           />

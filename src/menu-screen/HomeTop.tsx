@@ -7,7 +7,6 @@ import type { MenuOverview } from '@/core/records/menuOverview';
 import { BuyAgainSection, BuyAgainSkeleton } from './buyAgain/BuyAgainSection';
 import { useBuyAgainItems } from './buyAgain/useBuyAgainItems';
 import type { CardMenu } from './cards/MenuItemCard';
-import { findFeaturedCombo } from './combo/featuredCombo';
 import { FeaturedComboBanner } from './combo/FeaturedComboBanner';
 
 interface Props {
@@ -22,7 +21,7 @@ interface Props {
 
 /** What stands above the whole menu. */
 export function HomeTop({ menu, cards, isSearching, onComboPress, children }: Props) {
-  const combo = findFeaturedCombo(menu);
+  const { featured_combo: combo } = menu;
   return (
     <View style={styles.top}>
       {combo ? (

@@ -2,10 +2,6 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { MenuCartSheet } from '@/cart/sheet/CartSheet';
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { getMenuCurrency } from '@/catalogue/items/prices';
-import { getDeliveryRules } from '@/catalogue/menus/deliveryRules';
-import { prepareMenuCategoryForList } from '@/catalogue/pictures/galleries';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -39,14 +35,8 @@ interface Props {
 export function LoadedMenu({ businessId, menu, cart }: Props) {
   const { locale } = useLocale();
   const navigation = useNavigation();
-  const isFashion = menu.menu_template === 'fashion_catalog';
-  const shop = {
-    businessId,
-    business: menu.business,
-    settings: menu.settings,
-    currency: getMenuCurrency(menu),
-  };
-  const categories = (menu.categories ?? []).map(prepareMenuCategoryForList);
+  const { business, settings, currency, categories, is_fashion: isFashion } = menu;
+  const shop = { businessId, business, settings, currency };
 
   const grid = useRef<VirtualGridHandle>(null);
   const browsing = useMenuBrowsing(() => {
@@ -66,7 +56,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   });
   const cards = {
     businessId,
-    currency: shop.currency,
+    currency,
     isFashion,
     forceDiscountVisual: browsing.selection.discounted,
     onAdd: quickAddItem,
@@ -82,7 +72,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   useBackPress(useIsFocused() && !isCovered, handleMenuBack);
 
   function openFeaturedCombo(item: MenuItem) {
-    if (isExplicitTrue(item.is_available_now)) openItemSheet(item);
+    if (item.is_available_now) openItemSheet(item);
     else setClosedCombo({ item, open: true });
   }
 
@@ -116,7 +106,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
       />
       <CartButton
         businessId={businessId}
-        currency={shop.currency}
+        currency={currency}
         footHeight={footHeight}
         onPress={cart.openMenuCart}
       />
@@ -152,7 +142,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
       <MenuCartSheet
         {...shop}
         open={cart.isOpen}
-        deliveryRules={getDeliveryRules(menu)}
+        deliveryRules={menu.delivery_rules}
         onClose={cart.handleCartSheetClose}
         onOpen={cart.reopenCart}
       />

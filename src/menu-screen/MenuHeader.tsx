@@ -1,11 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  getCompactMenuHoursText,
-  getCompactMenuStatusTone,
-} from '@/catalogue/hours/availabilityTexts';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { getProductsTitle } from '@/catalogue/items/productPresentation';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -40,7 +36,7 @@ export function MenuHeader({ menu, isHome, discounted, onBack }: Props) {
             color={ZEZ_COLORS.card}
             numberOfLines={1}
           >
-            {stripEmoji(getName(menu.business, locale)) || text('menuPage.menu')}
+            {stripEmoji(menu.business?.name[locale]) || text('menuPage.menu')}
           </Text>
           <OpenStatus menu={menu} />
         </View>
@@ -96,40 +92,36 @@ export function MenuBar({ onBack, plain, children }: BarProps) {
 
 const TONES = {
   open: { ground: ZEZ_COLORS.yellow, words: ZEZ_COLORS.deepPurple, border: ZEZ_COLORS.yellow },
-  closed: { ground: '#FEF2F2', words: '#C11F1F', border: '#FEF2F2' },
+  closed: { ground: config.colors.dangerSoft, words: '#C11F1F', border: config.colors.dangerSoft },
   unavailable: {
-    ground: 'rgba(255, 255, 255, 0.12)',
+    ground: config.colors.glass,
     words: ZEZ_COLORS.card,
-    border: 'rgba(255, 255, 255, 0.26)',
+    border: config.colors.glassRim,
   },
 };
 
-function OpenStatus({ menu: { settings, business } }: { menu: MenuOverview }) {
+function OpenStatus({
+  menu: { status, hours, is_always_open: isAlwaysOpen },
+}: {
+  menu: MenuOverview;
+}) {
   const text = useText();
-  const hours = getCompactMenuHoursText(settings, business);
-  const { is_always_open: isAlwaysOpen, is_open_now: isOpenNow } = settings ?? {};
-  const tone = getCompactMenuStatusTone(settings, business, isAlwaysOpen, isOpenNow);
-  const { ground, words, border } = TONES[tone];
+  const { ground, words, border } = TONES[status ?? 'closed'];
   return (
     <Row gap={6} style={styles.pills}>
-      {settings ? (
+      {status ? (
         <Row gap={5} style={[styles.pill, { backgroundColor: ground, borderColor: border }]}>
           <View style={[styles.dot, { backgroundColor: words }]} />
           <Text size={11} weight="semiBold" color={words} numberOfLines={1}>
-            {text(tone === 'open' && isAlwaysOpen ? 'menuPage.alwaysOpen' : `menuPage.${tone}`)}
+            {text(status === 'open' && isAlwaysOpen ? 'menuPage.alwaysOpen' : `menuPage.${status}`)}
           </Text>
         </Row>
       ) : null}
       {hours ? (
         <Row gap={5} style={[styles.pill, styles.translucent]}>
           <Icon icon="solar:clock-circle-linear" width={12} color={ZEZ_COLORS.card} />
-          <Text
-            anyLanguage
-            size={11}
-            color={ZEZ_COLORS.card}
-            numberOfLines={1}
-            style={styles.hours}
-          >
+          {/* Not in a direction of its own: the hour of opening comes first in every language. */}
+          <Text size={11} color={ZEZ_COLORS.card} numberOfLines={1} style={styles.hours}>
             {hours}
           </Text>
         </Row>
@@ -148,7 +140,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   translucent: {
-    backgroundColor: 'rgba(255, 255, 255, 0.12)',
+    backgroundColor: config.colors.glass,
     borderColor: 'transparent',
   },
   pills: { marginTop: 4 },

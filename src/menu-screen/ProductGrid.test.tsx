@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 
 import { useCartStore } from '@/cart/stores/useCartStore';
+import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 
 import { ProductGrid } from './ProductGrid';
@@ -14,7 +15,9 @@ jest.mock('./cards/AddButton', () => ({
   AddButton: ({ name }: { name: string }) => void mockDrawn.push(`button of ${name}`),
 }));
 
-const items = ['Kebab', 'Tea', 'Rice', 'Soup'].map((name, i) => ({ id: i + 1, name, price: 1 }));
+const items = ['Kebab', 'Tea', 'Rice', 'Soup'].map((name, i) =>
+  readMenuItem({ id: i + 1, name, price: 1 }),
+);
 const menu = {
   businessId: '7',
   currency: 'IQD' as const,

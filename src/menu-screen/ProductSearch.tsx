@@ -4,10 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { normalizeSearchText } from '@/catalogue/search/searchText';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
-import { Field } from '@/kit/Field';
-import { Icon, Ionicons } from '@/kit/Icon';
-import { ZEZ_COLORS } from '@/kit/theme';
-import { Touchable } from '@/kit/Touchable';
+import { SearchField } from '@/kit/SearchField';
 
 import { ProductSuggestions } from './ProductSuggestions';
 
@@ -61,7 +58,7 @@ export function ProductSearch({ search, onSearch, ...known }: Props) {
 
   return (
     <View style={styles.search}>
-      <Field
+      <SearchField
         value={typed}
         onChangeText={(next) => {
           setTyped(next);
@@ -69,17 +66,8 @@ export function ProductSearch({ search, onSearch, ...known }: Props) {
         }}
         onFocus={activate}
         placeholder={text('menuPage.searchProducts')}
-        aria-label={text('menuPage.searchProducts')}
-        returnKeyType="search"
-        autoCorrect={false}
-        before={<Ionicons name="search-outline" size={20} color={ZEZ_COLORS.muted} />}
-        after={
-          isActive ? (
-            <Touchable label={text('menuPage.clearSearch')} onPress={clear} style={styles.clear}>
-              <Icon icon="material-symbols:close-rounded" width={18} color={ZEZ_COLORS.muted} />
-            </Touchable>
-          ) : null
-        }
+        onClear={clear}
+        clearable={isActive}
       />
       {isActive ? <ProductSuggestions {...known} typed={shown} onSelect={setTyped} /> : null}
     </View>
@@ -88,11 +76,4 @@ export function ProductSearch({ search, onSearch, ...known }: Props) {
 
 const styles = StyleSheet.create({
   search: { gap: 8 },
-  clear: {
-    width: 44,
-    height: 44,
-    marginEnd: -14,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

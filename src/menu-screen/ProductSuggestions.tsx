@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
+import { listMenuItems } from '@/catalogue/categories/menuCategories';
 import { getMenuSearchSuggestions } from '@/catalogue/search/menuSearch';
 import { mergeSearchableItems, prepareMenuSearch } from '@/catalogue/search/searchIndex';
 import { normalizeSearchText } from '@/catalogue/search/searchText';
@@ -26,7 +26,7 @@ export function ProductSuggestions({ businessId, categories, items, typed, onSel
   const { locale } = useLocale();
   const asked = useLastPause(typed.trim());
   const { data: found = [] } = useQuery(menuSearchQuery(businessId, locale, asked));
-  const known = mergeSearchableItems([flattenMenuCategories(categories, locale), found, items]);
+  const known = mergeSearchableItems([listMenuItems(categories, locale), found, items]);
   useEffect(() => prepareMenuSearch(known), [known]);
 
   const wanted = normalizeSearchText(typed);

@@ -7,7 +7,7 @@ import {
   PAGE_SIZE,
   parseRenderableMenuItemsPayload,
 } from '@/catalogue/menus/menuItemsPages';
-import { prepareMenuItemForList } from '@/catalogue/pictures/galleries';
+import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import type { MenuItemsPage } from '@/core/api/menuApi';
 import { valueAt } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -51,7 +51,7 @@ const readPage = (page: MenuItemsPage) => read(page, false);
 const readPageOffersFirst = (page: MenuItemsPage) => read(page, true);
 
 function read(page: MenuItemsPage, discounted: boolean): FeedPage {
-  const items = parseRenderableMenuItemsPayload(page).map(prepareMenuItemForList);
+  const items = parseRenderableMenuItemsPayload(page).map(readMenuItem);
   const tell = (name: string) => valueAt(page, name) ?? valueAt(page, `data.${name}`);
   const hasMore = tell('has_more');
   return {

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
-import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Spinner } from '@/kit/Spinner';
-import { Text } from '@/kit/Text';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { getCardSize } from './cards/cardSize';
@@ -15,12 +15,9 @@ import type { MenuFeed } from './useMenuFeed';
 
 /** What the list shows, and how much of it there is. */
 export const FeedHeading = ({ title, total }: { title: string; total: number }) => (
-  <Row style={styles.heading}>
-    <Text preset="heading" role="heading" numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
+  <SectionHead title={title} style={styles.heading}>
     {total > 0 ? <CountPill count={total} /> : null}
-  </Row>
+  </SectionHead>
 );
 
 interface WithoutProductsProps {
@@ -41,11 +38,10 @@ export function WithoutProducts({ feed, narrowed }: WithoutProductsProps) {
     );
   }
   return feed.isError ? (
-    <Notice
-      icon="solar:cloud-cross-linear"
+    <LoadFailure
       title={text('menuPage.couldNotLoadItems')}
       text={text('menuPage.checkConnection')}
-      button={{ text: text('common.retry'), onPress: feed.loadMore }}
+      onRetry={feed.loadMore}
     />
   ) : (
     <Notice
@@ -83,7 +79,6 @@ export function FeedFailure({ onRetry }: { onRetry: () => void }) {
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: 16 },
   heading: { paddingTop: 20, paddingBottom: 12, paddingHorizontal: 16 },
-  title: { flexShrink: 1 },
   end: { paddingVertical: 20 },
   failure: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -2,7 +2,7 @@ import {
   menuItemsPageQuery,
   parseRenderableMenuItemsPayload,
 } from '@/catalogue/menus/menuItemsPages';
-import { prepareMenuItemForList } from '@/catalogue/pictures/galleries';
+import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { normalizeSearchText } from '@/catalogue/search/searchText';
 import type { MenuItemsPage } from '@/core/api/menuApi';
 
@@ -21,5 +21,4 @@ export const menuSampleQuery = (businessId: string, lang: string) => ({
   select: readItems,
 });
 
-const readItems = (page: MenuItemsPage) =>
-  parseRenderableMenuItemsPayload(page).map(prepareMenuItemForList);
+const readItems = (page: MenuItemsPage) => parseRenderableMenuItemsPayload(page).map(readMenuItem);

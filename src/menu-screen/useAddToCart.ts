@@ -2,11 +2,10 @@ import { useRef } from 'react';
 
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { isExplicitFalse } from '@/catalogue/items/explicitFlags';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
-import { getMenuCurrency } from '@/catalogue/items/prices';
-import { getDeliveryRules } from '@/catalogue/menus/deliveryRules';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
-import { getMenuItemThumbImageUri } from '@/catalogue/pictures/imageAddresses';
+import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
+import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -54,16 +53,16 @@ export function useAddToCart(businessId: string) {
   const quickAddItem = (item: MenuItem) =>
     addLineToCart({
       item_id: item.id,
-      name: stripEmoji(getName(item, locale)),
+      name: stripEmoji(item.name[locale]),
       price: item.final_price ?? item.price,
       qty: 1,
       variant_id: null,
       label: null,
       color: null,
       size: null,
-      image: item.image ?? getMenuItemThumbImageUri(item),
+      image: item.image ?? getItemPictures(item).thumbnail,
       is_available_now: item.is_available_now,
-      available_again_at: item.available_again_at ?? null,
+      available_again_at: item.available_again_at,
     });
 
   return { addLineToCart, quickAddItem };
@@ -71,12 +70,13 @@ export function useAddToCart(businessId: string) {
 
 /** What a line says about where it comes from, as the menu is at this moment. */
 function describeMenu(businessId: string): MenuCartLine {
-  const menu = queryClient.getQueryData(menuOverviewQuery(businessId).queryKey);
+  const sent = queryClient.getQueryData(menuOverviewQuery(businessId).queryKey);
+  const { business, delivery_rules, currency } = readMenuOverview(sent ?? {});
   return {
     businessId,
-    businessName: menu?.business?.name ?? '',
-    deliveryRules: getDeliveryRules(menu),
-    currency: getMenuCurrency(menu),
+    businessName: business?.plain_name ?? '',
+    deliveryRules: sent ? delivery_rules : null,
+    currency,
   };
 }
 

@@ -7,12 +7,13 @@ import {
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { firstOf } from '@/catalogue/items/fields';
+import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
+import { readRecord, sourceOf } from '@/core/api/records';
 import type { RootParams } from '@/core/navigation/routes';
 import type { MenuItem } from '@/core/records/menuItem';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import type { Id } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 
@@ -28,7 +29,7 @@ export function useItemSheet(businessId: string) {
   const itemId = normalizePositiveId(item?.id);
   const details = useQuery({
     queryKey: ['menu-item', businessId, itemId],
-    queryFn: () => fetchBusinessMenuItemDetail(businessId, itemId!) as Promise<MenuItem>,
+    queryFn: () => fetchBusinessMenuItemDetail(businessId, itemId!),
     enabled: isOpen && !!itemId,
   });
 
@@ -54,7 +55,7 @@ export function useItemSheet(businessId: string) {
     closeItemSheet,
     sheet: {
       open: isOpen && !isLost,
-      item: item && { ...item, ...details.data },
+      item: item && readMenuItem({ ...sourceOf(item), ...readRecord(details.data) }),
       details: details.status,
       onRetry: () => void details.refetch(),
     },
@@ -84,11 +85,12 @@ function useItemLink(businessId: string, onOpen: (item: MenuItem) => void) {
   useEffect(() => follow(params), [params]);
 }
 
-const IDS = ['id', 'item_id', 'menu_item_id', 'business_menu_item_id'];
-
 /** What is known of the item before its record is there. */
-const readLinkedItem = (known: MenuItem | undefined, id: Id, businessId: string): MenuItem => ({
-  ...known,
-  id: (firstOf(known, IDS, Boolean) as Id | undefined) ?? id,
-  business_id: known?.business_id ?? businessId,
-});
+function readLinkedItem(known: ServerRecord | undefined, id: Id, businessId: string) {
+  const item = readMenuItem(known ?? {});
+  return readMenuItem({
+    ...known,
+    id: item.id ?? id,
+    business_id: item.business_id ?? businessId,
+  });
+}

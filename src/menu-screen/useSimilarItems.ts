@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
+import { listMenuItems } from '@/catalogue/categories/menuCategories';
 import { getSimilarMenuItems } from '@/catalogue/items/similarItems';
 import { mergeSearchableItems } from '@/catalogue/search/searchIndex';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
@@ -21,9 +21,7 @@ export function useSimilarItems(item: MenuItem | null, menu: Menu) {
   const { businessId, categories, items, isFashion } = menu;
   const { locale } = useLocale();
   const limit = isFashion ? 10 : 8;
-  const known = item
-    ? mergeSearchableItems([flattenMenuCategories(categories, locale), items])
-    : [];
+  const known = item ? mergeSearchableItems([listMenuItems(categories, locale), items]) : [];
   const similar = getSimilarMenuItems(item, known, limit, locale);
   const sample = useQuery({
     ...menuSampleQuery(businessId, locale),

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 import BottomNavBar from '@/core/chrome/BottomNavBar';
-import { BackButton } from '@/core/navigation/BackButton';
+import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { openTab } from '@/core/navigation/openTab';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Icon } from '@/kit/Icon';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
-import { Row } from '@/kit/Row';
 import { Screen } from '@/kit/Screen';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
@@ -31,24 +31,22 @@ export default function MyOrdersScreen() {
 
   return (
     <Screen>
-      <Row gap={12} style={styles.head}>
-        <BackButton />
-        <Icon icon="solar:bag-4-bold" width={24} color={ZEZ_COLORS.purple} />
-        <View style={styles.title}>
-          <Text preset="heading" role="heading">
-            {text('myOrders.title')}
-          </Text>
-          {/* In the place of the subtitle, so that nothing below moves when the network comes and goes. */}
-          {failed && data ? (
+      <ScreenHead
+        icon="solar:bag-4-bold"
+        title={text('myOrders.title')}
+        subtitle={
+          // In the place of the subtitle, so that nothing below moves when the network comes and goes.
+          failed && data ? (
             <Text preset="caption" role="alert" color={ZEZ_COLORS.danger}>
               {text('myOrders.errorLoading')}
             </Text>
           ) : (
-            <Text preset="caption">{text('myOrders.subtitle')}</Text>
-          )}
-        </View>
-        <ReloadButton label={text('menuManagement.refresh')} {...reload} />
-      </Row>
+            text('myOrders.subtitle')
+          )
+        }
+      >
+        <ReloadButton {...reload} />
+      </ScreenHead>
       <FlatList
         data={data && arrangeOrders(data, openedAt)}
         renderItem={({ item }) => <OrdersListRow row={item} />}
@@ -65,11 +63,7 @@ export default function MyOrdersScreen() {
               }}
             />
           ) : failed ? (
-            <Notice
-              icon="solar:cloud-cross-linear"
-              title={text('myOrders.errorLoading')}
-              button={{ text: text('common.retry'), onPress: reload.onRefresh }}
-            />
+            <LoadFailure title={text('myOrders.errorLoading')} onRetry={reload.onRefresh} />
           ) : (
             <OrdersSkeleton />
           )
@@ -85,11 +79,14 @@ function OrdersListRow({ row }: { row: OrdersRow }) {
   const { locale } = useLocale();
   if (row.kind === 'title') {
     return (
-      <Text preset="label" role="heading" style={styles.section}>
-        {row.of === 'groups'
-          ? getMultiBusinessCopy(locale).myGroupedOrders
-          : text('myOrders.earlierOrders')}
-      </Text>
+      <SectionHead
+        title={
+          row.of === 'groups'
+            ? getMultiBusinessCopy(locale).myGroupedOrders
+            : text('myOrders.earlierOrders')
+        }
+        style={styles.section}
+      />
     );
   }
   const current = row.age !== 'earlier';
@@ -101,8 +98,6 @@ function OrdersListRow({ row }: { row: OrdersRow }) {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: 16, paddingVertical: 8 },
-  title: { flex: 1 },
   list: { gap: 10, padding: 16, paddingTop: 8 },
   section: { marginTop: 8 },
 });

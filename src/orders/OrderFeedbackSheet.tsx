@@ -15,6 +15,7 @@ import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showToast } from '@/platform/toast';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -34,13 +35,12 @@ interface Props {
 }
 
 /** Five stars for an order; for few of them, what went wrong. */
-export function OrderFeedbackSheet({ order, onClose }: Props) {
+export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boolean }) {
   const text = useText();
   const { height } = useFrameSize();
   const [rating, setRating] = useState(0);
   const [reasons, setReasons] = useState<FeedbackReason[]>([]);
   const [comment, setComment] = useState('');
-  const [sending, setSending] = useState(false);
   const id = order.id!;
   const low = isLowRating(rating);
   const complete = rating > 0 && (!low || reasons.length > 0 || !!comment.trim());
@@ -50,14 +50,12 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
     onClose();
   }
 
-  async function submit() {
-    setSending(true);
+  const submission = useOneAtATime(async () => {
     const outcome = await rateOrder(id, {
       rating,
       reasons: low ? reasons : [],
       comment: comment.trim() || null,
     });
-    setSending(false);
     if (outcome.kind === 'failed') {
       showToast({
         kind: 'error',
@@ -74,11 +72,11 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
       });
     }
     onClose();
-  }
+  });
 
   return (
     <Sheet
-      open
+      open={open}
       staysOpen
       onClose={putOff}
       label={text('orderFeedback.howWasYourOrder')}
@@ -121,9 +119,9 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
       <View style={styles.foot}>
         <Button
           text={text('orderFeedback.submitFeedback')}
-          busy={sending}
+          busy={submission.busy}
           disabled={!complete}
-          onPress={() => void submit()}
+          onPress={() => void submission.run()}
         />
         <Row justify="center">
           <TextLink text={text('orderFeedback.maybeLater')} onPress={putOff} />

@@ -73,7 +73,7 @@ interface StepProps {
 function Step({ step: { label, icon, state, at }, last }: StepProps) {
   const text = useText();
   const look = LOOKS[state] ?? PENDING;
-  const line = state === 'completed' ? ZEZ_COLORS.border : '#E5E7EB';
+  const line = state === 'completed' ? ZEZ_COLORS.border : config.colors.fieldBorder;
   return (
     <Row gap={12} align="stretch">
       <View style={styles.track}>

@@ -1,56 +1,43 @@
-import { firstOf } from '@/catalogue/items/fields';
 import { textsIn } from '@/catalogue/items/languageTexts';
-import {
-  getLocalizedVariantDisplayText,
-  getLocalizedVariantLabel,
-  getLocalizedVariantOptionLabel,
-} from '@/catalogue/options/variants';
+import { getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
 import type { Localized } from '@/core/records/localized';
-import type { VariantOption } from '@/core/records/menuItem';
 import type { OrderLine } from '@/core/records/order';
 import { textIn } from '@/i18n/i18n';
+import type { AppLanguage } from '@/i18n/languages';
 
 /** The languages in which a name is looked for, in this order. */
-const ORDERS: Record<string, readonly ('en' | 'ar' | 'ku')[]> = {
-  ku: ['ku', 'ar', 'en'],
+const ORDERS: Record<AppLanguage, readonly AppLanguage[]> = {
+  en: ['en', 'ku', 'ar'],
   ar: ['ar', 'ku', 'en'],
+  ku: ['ku', 'ar', 'en'],
 };
-const ENGLISH_FIRST = ['en', 'ku', 'ar'] as const;
 
-const firstIn = (lang: string, texts: Localized) =>
-  (ORDERS[lang] ?? ENGLISH_FIRST).map((language) => texts[language]).find(Boolean) ?? '';
+const firstIn = (lang: AppLanguage, texts: Localized) =>
+  ORDERS[lang].map((language) => texts[language]).find(Boolean) ?? '';
 
-export const getLocalizedItemName = ({ name }: OrderLine, lang = 'en') =>
+export const getLocalizedItemName = ({ name }: OrderLine, lang: AppLanguage = 'en') =>
   firstIn(lang, name) || textIn(lang)('myOrders.item');
 
 /** What was chosen for a line: parts of a combo, options, variant, size, colour. Each text once. */
-export function getLineVariantParts(line: OrderLine, lang = 'en') {
+export function getLineVariantParts(line: OrderLine, lang: AppLanguage = 'en') {
   const text = textIn(lang);
   const size = getLocalizedVariantOptionLabel(line.size, lang);
   const parts = [
     ...getComboSelectionParts(line, lang),
     ...getOptionSelectionParts(line, lang),
-    getLocalizedVariantLabel(line.variant, lang) ||
-      getLocalizedVariantDisplayText(line.variant_label, lang),
+    line.variant[lang],
     size && `${text('myOrders.size')}: ${size}`,
     line.color && `${text('myOrders.color')}: ${line.color}`,
-    ...line.options.map((option) => describeOption(option, lang)),
+    ...line.options.map((option) => option[lang]),
   ];
   return [...new Set(parts.filter(Boolean))];
 }
 
-export const getComboSelectionParts = (line: OrderLine, lang = 'en') =>
+export const getComboSelectionParts = (line: OrderLine, lang: AppLanguage = 'en') =>
   line.combo_selections.map((choice) => firstIn(lang, choice)).filter(Boolean);
 
-export const getOptionSelectionParts = (line: OrderLine, lang = 'en') =>
+export const getOptionSelectionParts = (line: OrderLine, lang: AppLanguage = 'en') =>
   line.option_selections.map((option) => firstIn(lang, option)).filter(Boolean);
-
-function describeOption(option: VariantOption, lang: string) {
-  const label =
-    getLocalizedVariantLabel(option, lang) ||
-    getLocalizedVariantOptionLabel(firstOf(option, ['value', 'label', 'name'], Boolean), lang);
-  return label && option.type ? `${option.type}: ${label}` : label;
-}
 
 const INVOICE_ADJUSTMENT_COPY = {
   en: {

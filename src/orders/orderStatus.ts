@@ -1,4 +1,4 @@
-import { toInstant } from '@/catalogue/items/fields';
+import { toInstant } from '@/core/records/instant';
 import type {
   DeliveryStatus,
   MenuOrderStatus,
@@ -24,23 +24,23 @@ const PURPLE = {
 export const ORDER_STATUS_BADGES: Record<MenuOrderStatus, Badge> = {
   pending: {
     label: 'myOrders.pending',
-    background: '#FFFBEB',
+    background: config.colors.warningSoft,
     color: config.colors.warning,
-    dot: '#F59E0B',
+    dot: config.colors.amber,
   },
   admin_confirmed: { label: 'myOrders.confirmed', ...PURPLE },
   business_confirmed: {
     label: 'myOrders.preparing',
-    background: '#EEF2FF',
-    color: '#4338CA',
-    dot: '#6366F1',
+    background: config.colors.infoSoft,
+    color: config.colors.info,
+    dot: config.colors.indigo,
   },
   confirmed: { label: 'myOrders.confirmed', ...PURPLE },
   delivery_accepted: {
     label: 'myOrders.onTheWay',
     background: '#F5F3FF',
     color: '#7C3AED',
-    dot: '#8B5CF6',
+    dot: config.colors.violet,
   },
   delivery_picked: {
     label: 'myOrders.pickedUp',
@@ -54,7 +54,7 @@ export const ORDER_STATUS_BADGES: Record<MenuOrderStatus, Badge> = {
     label: 'myOrders.rejected',
     background: config.colors.dangerSoft,
     color: ZEZ_COLORS.danger,
-    dot: '#EF4444',
+    dot: config.colors.red,
   },
 };
 

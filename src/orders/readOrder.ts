@@ -1,4 +1,4 @@
-import { firstOf, firstText } from '@/catalogue/items/fields';
+import { firstOf, firstText, readNumber } from '@/catalogue/items/fields';
 import { getName } from '@/catalogue/items/itemNames';
 import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
@@ -11,9 +11,9 @@ import type {
   OrderTrackingStep,
 } from '@/core/records/order';
 import { readLocalized } from '@/core/records/readLocalized';
+import { readPlace } from '@/core/records/readPlace';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { readPosition } from '@/platform/position';
 
 import { getOrderItems, getRemovedOrderItems } from './orderedItems';
 import { readOrderLine } from './readOrderLine';
@@ -124,15 +124,8 @@ function readAddress(order: ServerRecord) {
     : String(address ?? '').trim();
 }
 
-/** The server writes 0 for a place that it doesn't know. */
-function readPlace(place: ServerRecord) {
-  const latitude = Number(firstOf(place, ['latitude', 'lat'], Boolean));
-  const longitude = Number(firstOf(place, ['longitude', 'lng', 'lon'], Boolean));
-  return latitude && longitude ? readPosition(latitude, longitude) : undefined;
-}
-
 /** Nothing for what is no number. */
 function readAmount(value: unknown) {
-  const amount = Number(value ?? NaN);
+  const amount = readNumber(value);
   return Number.isFinite(amount) ? amount : undefined;
 }

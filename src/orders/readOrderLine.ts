@@ -1,7 +1,13 @@
-import { firstText } from '@/catalogue/items/fields';
+import { firstOf, firstText } from '@/catalogue/items/fields';
+import {
+  getLocalizedVariantDisplayText,
+  getLocalizedVariantLabel,
+  getLocalizedVariantOptionLabel,
+} from '@/catalogue/options/variants';
 import { isRecord, readEach, readId, readRecord, readWord } from '@/core/api/records';
 import type { Localized } from '@/core/records/localized';
 import type { OrderLine } from '@/core/records/order';
+import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import {
@@ -38,11 +44,10 @@ export function readOrderLine(line: ServerRecord): OrderLine {
     is_replacement: !!line.replacement_for_item_id,
     adjustment_reason: firstText(line, ['adjustment_reason']),
     notes: firstText(line, ['notes', 'note']),
-    variant,
-    variant_label: firstText(line, ['variant_label', 'label']),
+    variant: readVariantLabel(variant, firstText(line, ['variant_label', 'label'])),
     size: readWord(line.size, variant?.size),
     color: readWord(line.color, variant?.color),
-    options: readEach(line.options || variant?.options, (option) => option),
+    options: readEach(line.options || variant?.options, describeOption),
     option_selections: readEach(line.option_selections, ({ options }) =>
       readEach(options, (option) => readTexts(option, 'label')),
     ).flat(),
@@ -55,3 +60,26 @@ const readTexts = (record: ServerRecord, name: string): Localized => ({
   ar: firstText(record, [`${name}_ar`]),
   ku: firstText(record, [`${name}_ku`]),
 });
+
+/** Most lines have none, and customers have years of orders. */
+const readVariantLabel = (variant: ServerRecord | undefined, label: string): Localized =>
+  variant || label
+    ? readLocalized(
+        (language) =>
+          getLocalizedVariantLabel(variant, language) ||
+          getLocalizedVariantDisplayText(label, language),
+      )
+    : NO_VARIANT;
+
+const NO_VARIANT: Localized = { en: '', ar: '', ku: '' };
+
+const describeOption = (option: ServerRecord) =>
+  readLocalized((language) => {
+    const label =
+      getLocalizedVariantLabel(option, language) ||
+      getLocalizedVariantOptionLabel(
+        firstOf(option, ['value', 'label', 'name'], Boolean),
+        language,
+      );
+    return label && option.type ? `${option.type}: ${label}` : label;
+  });

@@ -7,6 +7,7 @@ import { MenusTab } from './MenusTab';
 import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
+  AIAssistantScreen,
   BusinessMenuScreen,
   CategoryBusinessesScreen,
   CheckoutAddressScreen,
@@ -46,7 +47,7 @@ export function AppNavigator() {
       <Root.Screen name="MultiBusinessCheckout" component={MultiBusinessCheckoutScreen} />
       <Root.Screen name="MyOrders" component={MyOrdersScreen} />
       <Root.Screen name="DeliveryDashboard" component={DeliveryDashboardScreen} />
-      <Root.Screen name="AIAssistant" component={NotBuiltYetScreen} />
+      <Root.Screen name="AIAssistant" component={AIAssistantScreen} />
     </Root.Navigator>
   );
 }

@@ -22,14 +22,7 @@ const TABS: Record<string, HeaderProps | null> = {
   ExploreTab: null,
 };
 
-const SCREENS_WITH_BAR = [
-  'Addresses',
-  'AIAssistant',
-  'FAQ',
-  'UserFollowings',
-  'Bookmarks',
-  'BusinessManagement',
-];
+const SCREENS_WITH_BAR = ['Addresses', 'FAQ', 'UserFollowings', 'Bookmarks', 'BusinessManagement'];
 
 /** Stands in for every screen that the app doesn't have yet. */
 export default function NotBuiltYetScreen() {

@@ -9,8 +9,8 @@ import { windowMetrics } from '@/platform/windowMetrics';
 /** Below the status bar, which is high on phones with a camera in the screen. */
 const TOP = (windowMetrics?.insets.top ?? 0) + 12;
 
-/** Above the bar or the buttons at a screen's foot. */
-const BOTTOM = (windowMetrics?.insets.bottom ?? 0) + 96;
+/** Above the edge of the screen; each toast keeps clear of what stands at a screen's foot itself. */
+const BOTTOM = (windowMetrics?.insets.bottom ?? 0) + 12;
 
 /** The windows that can show toasts: the app's own, and one for each open sheet. */
 const useWindows = create<symbol[]>(() => []);

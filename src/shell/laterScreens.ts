@@ -5,6 +5,7 @@ export { ZezPointsMiniCard } from '@/account/points/ZezPointsMiniCard';
 export { default as ProfileScreen } from '@/account/profile/ProfileScreen';
 export { default as AddressesScreen } from '@/addresses/AddressesScreen';
 export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScreen';
+export { default as AIAssistantScreen } from '@/assistant/AIAssistantScreen';
 export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
 export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
 export { default as FootballChallengeScreen } from '@/football/FootballChallengeScreen';

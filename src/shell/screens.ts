@@ -5,6 +5,7 @@ import { lazyScreen } from '@/core/navigation/lazy';
 type LaterScreens = typeof import('./laterScreens');
 
 export const AddressesScreen = later((screens) => screens.AddressesScreen);
+export const AIAssistantScreen = later((screens) => screens.AIAssistantScreen);
 export const BusinessMenuScreen = later((screens) => screens.BusinessMenuScreen);
 export const CheckoutAddressScreen = later((screens) => screens.CheckoutAddressScreen);
 export const DeliveryDashboardScreen = later((screens) => screens.DeliveryDashboardScreen);

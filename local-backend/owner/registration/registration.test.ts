@@ -119,6 +119,9 @@ test('what an owner edits is what customers see, and nobody edits another’s bu
   await post('gallery/delete', { id: door.id });
   expect((await read()).gallery).toEqual(before.gallery);
 
+  await post('category/sync-business-categories', { business_id: GRILL, category_ids: [3] });
+  expect(await read()).toMatchObject({ category_ids: [3], prices: before.prices });
+
   const service = before.prices[0];
   await post('service/edit', { service_id: service.id, price: '200', discount: '150' });
   await post('service/status', { service_id: service.id, status: 'disable' });

@@ -12,8 +12,8 @@ import { formatPointsChange } from './formatPoints';
 import type { PointsTransaction } from './walletApi';
 
 const KINDS: Record<string, { icon: string; color: string }> = {
-  bonus: { icon: 'solar:gift-bold', color: '#F59E0B' },
-  referral: { icon: 'solar:users-group-rounded-bold', color: '#6366F1' },
+  bonus: { icon: 'solar:gift-bold', color: config.colors.amber },
+  referral: { icon: 'solar:users-group-rounded-bold', color: config.colors.indigo },
 };
 const ORDER = { icon: 'solar:star-bold', color: ZEZ_COLORS.purple };
 

@@ -19,20 +19,20 @@ const LOOKS = {
     gradient: [ZEZ_COLORS.purple, ZEZ_COLORS.deepPurple],
     stops: [0, 1],
     ink: ZEZ_COLORS.card,
-    quietInk: 'rgba(255, 255, 255, 0.85)',
+    quietInk: config.colors.quietOnDark,
     bar: ZEZ_COLORS.card,
     message: 'wallet.earnWithOrders',
   },
   silver: {
-    gradient: ['#F8FAFC', '#E2E8F0', '#94A3B8'],
+    gradient: ['#F8FAFC', config.colors.silver, config.colors.slate],
     stops: [0, 0.5, 1],
     ink: '#1F2937',
-    quietInk: '#475569',
-    bar: '#475569',
+    quietInk: config.colors.slateInk,
+    bar: config.colors.slateInk,
     message: 'wallet.silverRewardsUnlocked',
   },
   gold: {
-    gradient: ['#92400E', '#F59E0B', '#FACC15'],
+    gradient: ['#92400E', config.colors.amber, '#FACC15'],
     // Little yellow, which white can't be read on.
     stops: [0, 0.9, 1],
     ink: ZEZ_COLORS.card,
@@ -143,7 +143,7 @@ function WayToNextTier() {
   );
 }
 
-const TRANSLUCENT = 'rgba(255, 255, 255, 0.16)';
+const TRANSLUCENT = config.colors.glass;
 
 const styles = StyleSheet.create({
   header: {
@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   panel: {
     padding: 16,
     borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.24)',
+    borderColor: config.colors.glassRim,
     borderRadius: config.radius.large,
     backgroundColor: TRANSLUCENT,
   },

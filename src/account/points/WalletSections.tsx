@@ -7,6 +7,7 @@ import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
@@ -17,15 +18,15 @@ import { useZezPoints } from './ZezPointsProvider';
 
 const RAFFLES = {
   silver: {
-    gradient: ['#E2E8F0', '#CBD5E1'],
+    gradient: [config.colors.silver, '#CBD5E1'],
     icon: 'solar:tablet-linear',
-    color: '#94A3B8',
+    color: config.colors.slate,
     prize: 'wallet.silverPrize',
   },
   gold: {
-    gradient: ['#FEF3C7', '#FDE68A'],
+    gradient: [config.colors.amberSoft, '#FDE68A'],
     icon: 'solar:smartphone-2-linear',
-    color: '#F59E0B',
+    color: config.colors.amber,
     prize: 'wallet.goldPrize',
   },
 } as const;
@@ -51,8 +52,8 @@ export function RaffleBanner() {
 const STEPS = [
   { icon: 'solar:cart-3-linear', color: ZEZ_COLORS.purple, step: 'wallet.step1' },
   { icon: 'solar:star-shine-linear', color: ZEZ_COLORS.purple, step: 'wallet.step2' },
-  { icon: 'solar:ranking-linear', color: '#F59E0B', step: 'wallet.step3' },
-  { icon: 'solar:gift-linear', color: '#EF4444', step: 'wallet.step4' },
+  { icon: 'solar:ranking-linear', color: config.colors.amber, step: 'wallet.step3' },
+  { icon: 'solar:gift-linear', color: config.colors.red, step: 'wallet.step4' },
 ] as const;
 
 export function HowItWorks() {
@@ -173,9 +174,7 @@ function TierText({ tier, name, ink }: { tier: PointsTier; name: string; ink?: s
 export function Section({ title, children }: { title: string; children?: ReactNode }) {
   return (
     <View style={styles.section}>
-      <Text preset="heading" role="heading">
-        {title}
-      </Text>
+      <SectionHead title={title} />
       {children}
     </View>
   );
@@ -214,6 +213,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: config.radius.round,
-    backgroundColor: 'rgba(255, 255, 255, 0.25)',
+    backgroundColor: config.colors.glassRim,
   },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
+import { config } from '@/kit/theme';
 
 import { useZezPoints } from './ZezPointsProvider';
 
@@ -29,4 +30,4 @@ export function WhenKnown({ width, height, ink, children }: Props) {
   );
 }
 
-const GLASS = 'rgba(255, 255, 255, 0.24)';
+const GLASS = config.colors.glassRim;

@@ -10,6 +10,7 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { useMeantPress } from '@/kit/useMeantPress';
 import { settings } from '@/platform/settings';
 import { shareText } from '@/platform/share';
 
@@ -26,11 +27,12 @@ export function ZezPointsMiniCard() {
   const text = useText();
   const { gradient, icon, ink } = tierInfo;
   const openWallet = () => navigation.navigate('Wallet');
+  const pressCard = useMeantPress(openWallet);
 
   return (
     <View style={styles.margin}>
       {/* To a screen reader the card is text with two buttons: a button can't hold another. */}
-      <Pressable accessible={false} tabIndex={-1} onPress={openWallet} style={styles.shadow}>
+      <Pressable accessible={false} tabIndex={-1} onPress={pressCard} style={styles.shadow}>
         <Gradient colors={gradient} style={styles.card}>
           <Row align="flex-start" gap={12} style={styles.figures}>
             <View style={styles.balance}>
@@ -83,10 +85,10 @@ export function ZezPointsMiniCard() {
 function SharePill({ code, ink }: { code: string; ink: string }) {
   const text = useText();
   const shown = code || 'ZEZ-XXXX';
-  const share = () => {
+  const share = useMeantPress(() => {
     if (!code) return;
     shareText(`${text('wallet.shareMessage', undefined, { code })}${settings.webSite}/app`);
-  };
+  });
   return (
     <Pressable
       role="button"
@@ -119,10 +121,10 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingHorizontal: 12,
     borderRadius: config.radius.round,
-    backgroundColor: 'rgba(255, 255, 255, 0.25)',
+    backgroundColor: config.colors.glassRim,
   },
   pressed: { opacity: 0.7 },
-  foot: { borderTopWidth: 1, borderTopColor: 'rgba(255, 255, 255, 0.3)', paddingTop: 12 },
+  foot: { borderTopWidth: 1, borderTopColor: config.colors.glassRim, paddingTop: 12 },
   reward: { flex: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

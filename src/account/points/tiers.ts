@@ -1,3 +1,5 @@
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
 export type TierKey = 'basic' | 'silver' | 'gold';
 
 export interface PointsTier {
@@ -16,24 +18,24 @@ export const TIERS: Record<TierKey, PointsTier> = {
   basic: {
     min: 0,
     label: 'Basic',
-    color: '#6B7280',
-    gradient: ['#9CA3AF', '#6B7280'],
-    ink: '#FFFFFF',
+    color: config.colors.placeholder,
+    gradient: ['#9CA3AF', config.colors.placeholder],
+    ink: ZEZ_COLORS.card,
     icon: 'solar:shield-minimalistic-linear',
   },
   silver: {
     min: 3000,
     label: 'Silver',
-    color: '#94A3B8',
-    gradient: ['#CBD5E1', '#94A3B8'],
+    color: config.colors.slate,
+    gradient: ['#CBD5E1', config.colors.slate],
     ink: '#1F2937',
     icon: 'solar:shield-star-linear',
   },
   gold: {
     min: 10000,
     label: 'Gold',
-    color: '#F59E0B',
-    gradient: ['#FCD34D', '#F59E0B'],
+    color: config.colors.amber,
+    gradient: ['#FCD34D', config.colors.amber],
     ink: '#5B2A06',
     icon: 'solar:crown-star-bold',
   },

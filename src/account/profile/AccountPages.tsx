@@ -3,12 +3,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useNotifications } from '@/core/notifications/NotificationProvider';
 import { useFollowingStore } from '@/favourites/useFollowingStore';
 import { useText } from '@/i18n/LocaleProvider';
+import { config } from '@/kit/theme';
 
 import { HubRow } from './HubRow';
 import { HubSection } from './HubSection';
 import { useSupportChat } from './useSupportChat';
 
-const AMBER = '#F59E0B';
+const AMBER = config.colors.amber;
 
 /** The way to all that belongs to the user as a customer. */
 export function AccountPages() {

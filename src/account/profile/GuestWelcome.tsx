@@ -5,7 +5,7 @@ import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Picture } from '@/platform/Picture';
 
 /** What the hub shows to somebody who isn't signed in. */
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 60,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.14)',
+    backgroundColor: config.colors.glass,
   },
   logotype: { width: 64, height: 64 },
   button: { alignSelf: 'stretch' },

@@ -141,8 +141,8 @@ function Chip({ text, icon, background = GLASS, color = ZEZ_COLORS.card }: ChipP
 
 /** An unseen mark: without it, the # comes after the number in Arabic script. */
 const LEFT_TO_RIGHT = '\u200E';
-const FAINT = 'rgba(255, 255, 255, 0.8)';
-const GLASS = 'rgba(255, 255, 255, 0.16)';
+const FAINT = config.colors.quietOnDark;
+const GLASS = config.colors.glass;
 
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 20, borderRadius: 24, ...config.shadow.raised },

@@ -13,9 +13,9 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 const TIER_BADGES = {
-  basic: { background: '#F3F4F6', color: '#4B5563' },
-  silver: { background: '#E2E8F0', color: '#475569' },
-  gold: { background: '#FEF3C7', color: '#B45309' },
+  basic: { background: config.colors.grey, color: '#4B5563' },
+  silver: { background: config.colors.silver, color: config.colors.slateInk },
+  gold: { background: config.colors.amberSoft, color: '#B45309' },
 };
 
 /** The points balance, and how far the next tier is. */
@@ -26,7 +26,7 @@ export function WalletCard() {
   const badge = TIER_BADGES[tier];
   return (
     <Touchable onPress={() => navigation.navigate('Wallet')} style={styles.card}>
-      <LinearGradient colors={['#FFFFFF', '#F3F0FB']} style={styles.content}>
+      <LinearGradient colors={[ZEZ_COLORS.card, ZEZ_COLORS.softPurple]} style={styles.content}>
         <Row gap={12}>
           <View style={styles.circle}>
             <Icon icon="solar:wallet-money-linear" width={24} color={ZEZ_COLORS.purple} />

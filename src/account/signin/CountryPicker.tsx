@@ -10,6 +10,7 @@ interface Props {
 /** The dial code in front of the number that somebody signs in with. */
 export const CountryPicker = ({ selected, onSelect }: Props) => (
   <DialCodePicker
+    latin
     selected={{ flag: selected.flag, dialCode: selected.code }}
     onSelect={(code) => onSelect(findCountries('').find((country) => country.code === code)!)}
     find={(typed) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { normalizeIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -10,14 +11,13 @@ import type { StepProps } from './authStep';
 import { INVALID_PHONE, showFailure } from './failure';
 import { RECOVERY_PATH, sendCode } from './signInApi';
 import { StepLink } from './StepLink';
-import { useStepRequest } from './useStepRequest';
 
 /** Sends a code to the number whose password is forgotten. */
 export function PasswordRecovery({ userInfo, setUserInfo, setStep }: StepProps) {
   const text = useText();
   const [number, setNumber] = useState(userInfo.phone);
   const [error, setError] = useState('');
-  const ask = useStepRequest(sendCode);
+  const ask = useSingleRequest(sendCode);
 
   function enterPhoneNumberHandler() {
     const { isValid, phone } = normalizeIraqiPhoneNumber(number);

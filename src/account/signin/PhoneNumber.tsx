@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { valueAt } from '@/core/api/records';
+import { useSingleRequest } from '@/core/api/useSingleRequest';
 import {
   isPhoneText,
   normalizeInternationalPhoneNumber,
@@ -20,7 +21,6 @@ import { INVALID_PHONE, showFailure } from './failure';
 import { askForStep } from './signInApi';
 import { StepLink } from './StepLink';
 import { Timer } from './Timer';
-import { useStepRequest } from './useStepRequest';
 
 /** The first step: whose number is it? */
 export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
@@ -30,7 +30,7 @@ export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
   const [error, setError] = useState('');
   /** How many seconds the backend wants to be left in peace. */
   const [wait, setWait] = useState(0);
-  const auth = useStepRequest(askForStep);
+  const auth = useSingleRequest(askForStep);
 
   function change(typed: string) {
     const next = withoutDirectionMarks(typed);

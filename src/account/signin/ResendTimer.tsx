@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { formatIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
@@ -14,7 +15,6 @@ import type { UserInfo } from './authStep';
 import { INVALID_PHONE, showFailure } from './failure';
 import { AUTH_PATH, RECOVERY_PATH, sendCode } from './signInApi';
 import { Timer } from './Timer';
-import { useStepRequest } from './useStepRequest';
 
 interface Props {
   userInfo: UserInfo;
@@ -29,7 +29,7 @@ interface Props {
 export function ResendTimer({ userInfo, min, sec, link = AUTH_PATH }: Props) {
   const text = useText();
   const [wait, setWait] = useState<{ min: number; sec: number } | null>({ min, sec });
-  const resend = useStepRequest(sendCode);
+  const resend = useSingleRequest(sendCode);
   const recovery = link === RECOVERY_PATH;
 
   function resendVerificationCode() {

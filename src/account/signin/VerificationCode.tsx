@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 
@@ -10,14 +11,13 @@ import { OTPInput } from './OTPInput';
 import { PhoneHeader } from './PhoneHeader';
 import { ResendTimer } from './ResendTimer';
 import { checkCode } from './signInApi';
-import { useStepRequest } from './useStepRequest';
 
 /** A new number proves with a one-time code that it is the user's. */
 export function VerificationCode({ userInfo, setUserInfo, setStep }: StepProps) {
   const text = useText();
   const [vcode, setVcode] = useState('');
   const [error, setError] = useState('');
-  const check = useStepRequest(checkCode);
+  const check = useSingleRequest(checkCode);
 
   function enterVerificationCodeHandler(code: string) {
     setError('');

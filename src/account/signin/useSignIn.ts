@@ -1,5 +1,6 @@
 import { BackendError, getData } from '@/core/api/http';
 import { isRecord } from '@/core/api/records';
+import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { useAuth } from '@/core/session/AuthProvider';
 import { readSessionToken, removeSession, saveSession } from '@/core/session/sessionToken';
 import type { MessageKey } from '@/i18n/i18n';
@@ -7,7 +8,6 @@ import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
 import { leaveSignIn } from './resetToMain';
-import { useStepRequest } from './useStepRequest';
 
 /** The sign-in that has its token, but no user yet. It goes on when the form is closed. */
 let unfinished: { token: string; question: AbortController } | undefined;
@@ -23,8 +23,8 @@ export function useSignIn<Values>(
 ) {
   const text = useText();
   const { login } = useAuth();
-  const token = useStepRequest(requestToken);
-  const completion = useStepRequest(async (issued: string) => {
+  const token = useSingleRequest(requestToken);
+  const completion = useSingleRequest(async (issued: string) => {
     const question = new AbortController();
     unfinished = { token: issued, question };
     await saveSession(issued);

@@ -3,8 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import type { MenuItem } from '@/core/records/menuItem';
-import type { Id } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { MessageKey } from '@/i18n/i18n';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { putIntoCart, type AddOutcome } from '@/menu-screen/putIntoCart';
@@ -30,7 +29,7 @@ export function useCartActions(say: Say) {
   const { locale } = useLocale();
   const text = useText();
 
-  function openItem(item: MenuItem, businessId: Id | null, itemId: Id | null) {
+  function openItem(item: ServerRecord, businessId: Id | null, itemId: Id | null) {
     if (businessId === null) return;
     navigation.navigate('BusinessMenu', {
       businessId,

@@ -1,7 +1,7 @@
 import type { AppLanguage } from '@/i18n/languages';
 import { textIn } from '@/i18n/i18n';
 
-import type { AssistantAnswer, AssistantReply } from '../protocol/records';
+import type { AssistantAnswer, AssistantReply, AssistantStoredMessage } from '../protocol/records';
 
 /** What was asked, so that it can be asked again. */
 export interface Request {
@@ -53,6 +53,10 @@ export function makeGreeting(language: AppLanguage, name: string) {
 /** An answer in the words of the server, or in the app's where it has none. */
 export const makeAnswer = ({ text, answer }: AssistantReply, language: AppLanguage) =>
   makeMessage('assistant', text || textIn(language)(usualWords(answer)), { answer });
+
+/** A message of a chat that the server kept. */
+export const recallMessage = (stored: AssistantStoredMessage): AssistantMessage =>
+  stored.role === 'user' ? { ...stored, request: { message: stored.text } } : stored;
 
 function usualWords({ clarification, items, businesses, cart }: AssistantAnswer) {
   if (clarification) return 'aiAssistant.clarificationWater';

@@ -83,4 +83,4 @@ const BUSINESS_NAMES = [
 const firstIn = (lines: MenuCartLine[], names: string[]) =>
   lines.map((line) => textAt(line, ...names)).find(Boolean) ?? null;
 
-const quantityOf = (line: MenuCartLine) => toNumber(line.qty) || toNumber(line.quantity) || 1;
+const quantityOf = (line: MenuCartLine) => toNumber(line.qty) || 1;

@@ -3,7 +3,6 @@ import { textAt } from '../protocol/fields';
 const FIRST_NAMES = [
   'first_name',
   'firstName',
-  'fname',
   'full_name',
   'fullName',
   'display_name',
@@ -15,7 +14,8 @@ const FIRST_NAMES = [
     ['first_name', 'full_name', 'display_name', 'name'].map((name) => `${part}.${name}`),
   ),
 ];
-const LAST_NAMES = ['last_name', 'lastName', 'lname', 'data.last_name', 'info.last_name'];
+/** The app registers the family's name as `fname`. */
+const LAST_NAMES = ['last_name', 'lastName', 'lname', 'fname', 'data.last_name', 'info.last_name'];
 
 /** What the assistant calls the user; "" for those who have given no name. */
 export function getUserDisplayName(user: unknown) {

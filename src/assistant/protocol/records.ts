@@ -1,6 +1,5 @@
 import type { AppLanguage } from '@/i18n/languages';
 import type { MessageKey } from '@/i18n/i18n';
-import type { MenuItem } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 /** A text of a record in each language; empty where there is none at all. */
@@ -36,7 +35,7 @@ export interface AssistantItemPreview {
   needsChoices: boolean;
   image?: string;
   /** As it came, for the menu that shows the item next. */
-  record: MenuItem;
+  record: ServerRecord;
 }
 
 export interface AssistantBusinessPreview {

@@ -1,8 +1,7 @@
 import { useShallow } from 'zustand/react/shallow';
 
-import { isRecord, valueAt } from '@/core/api/records';
+import { readRecord } from '@/core/api/records';
 import type { MiniCartBarProps } from '@/core/chrome/cartBars';
-import type { MenuCartLine } from '@/core/records/cartLine';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 
@@ -26,7 +25,7 @@ export function GlobalMiniCartBar({
       businessId,
       count: getTotalCount(),
       subtotal: getSubtotal(),
-      name: findBusinessName(items),
+      name: items.find(({ businessName }) => businessName)?.businessName,
       currency: items[0]?.currency,
     })),
   );
@@ -58,33 +57,9 @@ export function GlobalMiniCartBar({
   );
 }
 
-const NAMES = [
-  'businessName',
-  'business_name',
-  'businessTitle',
-  'business_title',
-  'storeName',
-  'store_name',
-  'business',
-  'business.name',
-  'business.name_en',
-  'business.title',
-];
-
-/** Lines that were kept by older versions of the app name their business in other places. */
-function findBusinessName(lines: MenuCartLine[]) {
-  for (const line of lines) {
-    for (const place of NAMES) {
-      const name = valueAt(line, place);
-      if (typeof name === 'string' && name.trim()) return name.trim();
-    }
-  }
-  return undefined;
-}
-
 /** What a route can be opened with again: no records, which would be old by then. */
 function keepPlainParams(params: unknown): { returnToParams?: ServerRecord } {
-  const plain = Object.entries(isRecord(params) ? params : {}).filter(
+  const plain = Object.entries(readRecord(params)).filter(
     ([, value]) => value === null || ['string', 'number', 'boolean'].includes(typeof value),
   );
   return plain.length ? { returnToParams: Object.fromEntries(plain) } : {};

@@ -5,6 +5,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 
 import { answerRequests } from '../../../testing/answerRequests';
+import { readCartLine } from '../lines/readCartLine';
 import { useCartStore } from '../stores/useCartStore';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { GlobalMiniCartBar } from './GlobalMiniCartBar';
@@ -27,8 +28,8 @@ test.each([
   ['Cart, 2 items', { price: 0, qty: 2 }],
   ['Kani, 2 items · $25', { business: { name: 'Kani' }, price: 12.5, qty: 2, currency: 'USD' }],
 ])('the bar says "%s"', async (words, line) => {
-  const item = { item_id: 1, businessId: 12, ...line };
-  useCartStore.setState({ items: [{ qty: 1, ...item }], businessId: '12' });
+  const item = readCartLine({ item_id: 1, businessId: 12, qty: 1, ...line });
+  useCartStore.setState({ items: [item], businessId: '12' });
   await draw(<GlobalMiniCartBar navigation={navigation} />);
   const [title, summary] = screen.getAllByText(/./).map(({ props }) => props.children);
   expect(`${title}, ${summary}`.replace('\u200e', '')).toBe(words);

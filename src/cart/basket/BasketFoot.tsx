@@ -1,5 +1,5 @@
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Amount } from '@/orders/Amounts';
@@ -11,23 +11,33 @@ import { useBasketTotals } from './useBasketTotals';
 interface Props {
   /** Whether it is known where the order goes. */
   addressed: boolean;
+  onChooseAddress: () => void;
   summable: boolean;
   busy: boolean;
   onSend: () => void;
 }
 
-export function BasketFoot({ addressed, summable, busy, onSend }: Props) {
+export function BasketFoot({ addressed, onChooseAddress, summable, busy, onSend }: Props) {
+  const text = useText();
   const copy = getMultiBusinessCopy(useLocale().locale);
   const isGuest = !useUserKey();
-  const { companyFee, total } = useBasketTotals();
+  const { companyFee, delivery, total } = useBasketTotals();
   return (
     <Foot>
       <Amount
         bold
         size={17}
-        label={copy.estimatedTotal}
+        label={delivery === null ? text('menuPage.totalWithoutDelivery') : copy.estimatedTotal}
         amount={formatKnown(summable ? total : null)}
       />
+      {addressed || isGuest ? null : (
+        <Button
+          kind="soft"
+          icon="solar:map-point-linear"
+          text={copy.chooseAddress}
+          onPress={onChooseAddress}
+        />
+      )}
       <Button
         icon="solar:bag-check-bold"
         text={copy.placeOrder}

@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 
-import { BackButton } from '@/core/navigation/BackButton';
+import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import { useLocale } from '@/i18n/LocaleProvider';
-import { Row } from '@/kit/Row';
-import { Text } from '@/kit/Text';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { useBackPress } from '@/platform/useBackPress';
 
@@ -18,24 +15,12 @@ export function BasketHead({ locked }: { locked: boolean }) {
   const { businessCount } = useBasketTotals();
   useBackPress(locked, () => undefined);
   return (
-    <Row gap={12} style={styles.head}>
-      <BackButton
-        onPress={() => {
-          if (!locked) safeGoBack(navigation);
-        }}
-      />
-      <View style={{ flex: 1 }}>
-        <Text preset="heading" role="heading">
-          {copy.checkout}
-        </Text>
-        <Text preset="caption">
-          {copy.oneOrder} · {copy.restaurants(businessCount)}
-        </Text>
-      </View>
-    </Row>
+    <ScreenHead
+      title={copy.checkout}
+      subtitle={businessCount ? `${copy.oneOrder} · ${copy.restaurants(businessCount)}` : undefined}
+      onBack={() => {
+        if (!locked) safeGoBack(navigation);
+      }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  head: { paddingHorizontal: 16, paddingVertical: 8 },
-});

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
-import { getMenuCurrency, type MenuCurrency } from '@/catalogue/items/prices';
+import { stripEmoji } from '@/catalogue/items/itemNames';
+import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
@@ -26,9 +26,8 @@ export function BusinessPart({ businessId, menu }: Props) {
   const { locale } = useLocale();
   const keys = useBasketLineKeys(businessId);
   const storedName = useGroup(businessId, (group) => group?.businessName);
-  const currency = getMenuCurrency(menu);
-  const name =
-    stripEmoji(getName(menu?.business, locale)) || storedName || `Business #${businessId}`;
+  const currency = menu?.currency ?? 'IQD';
+  const name = stripEmoji(menu?.business?.name[locale]) || storedName || `Business #${businessId}`;
   return (
     <Section
       icon="solar:shop-2-bold"

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AddressSelectorSheet } from '@/addresses/AddressSelectorSheet';
@@ -18,18 +17,19 @@ import { AddressSummary } from '../sheet/AddressSummary';
 interface Props {
   address: SavedAddress | null;
   onSelect: (address: SavedAddress) => void;
+  isChoosing: boolean;
+  onChoosing: (isChoosing: boolean) => void;
 }
 
 /** One address for all businesses. */
-export function DeliveryChoice({ address, onSelect }: Props) {
+export function DeliveryChoice({ address, onSelect, isChoosing, onChoosing }: Props) {
   const copy = getMultiBusinessCopy(useLocale().locale);
   const navigation = useNavigation();
   const isGuest = !useUserKey();
-  const [isChoosing, setChoosing] = useState(false);
   return (
     <Section icon="solar:map-point-bold" title={copy.address}>
       <Touchable
-        onPress={() => (isGuest ? navigation.navigate('Auth') : setChoosing(true))}
+        onPress={() => (isGuest ? navigation.navigate('Auth') : onChoosing(true))}
         style={[styles.choice, !address && styles.open]}
       >
         {address ? (
@@ -44,10 +44,10 @@ export function DeliveryChoice({ address, onSelect }: Props) {
       <AddressSelectorSheet
         visible={isChoosing}
         selectedId={address?.id}
-        onClose={() => setChoosing(false)}
+        onClose={() => onChoosing(false)}
         onSelect={onSelect}
         onAddAddress={() => {
-          setChoosing(false);
+          onChoosing(false);
           navigation.navigate('CheckoutAddress');
         }}
       />

@@ -76,8 +76,12 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(await readSelectedAddress()).toBeNull();
 
   await press('Place grouped order');
-  expect(said()!.text).toBe('Try again');
+  expect(said()!.title).toBe('Did your order arrive?');
+  await answer('Close');
   await press('Place grouped order');
+  await press('Place grouped order');
+  expect(showDialog).toHaveBeenCalledTimes(2);
+  await answer('Order again');
   expect(keys).toEqual([expect.any(String), keys[0]]);
   expect(said()).toMatchObject({
     title: 'Grouped order created',
@@ -86,6 +90,16 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(screen.getByText('Your multi-business cart is empty.')).toBeTruthy();
   await answer('OK');
   expect(screen.getByText('At MyOrders {}')).toBeTruthy();
+});
+
+test('the total says so when nobody knows what delivery costs', async () => {
+  fill(12);
+  const rules = menus[12]!;
+  menus[12] = { business: { name: 'Kebab' }, delivery_rules: { delivery_price: 2000 } };
+  await openCheckout();
+  expect(screen.queryByText('Estimated total')).toBeNull();
+  screen.getByText('Total without delivery');
+  menus[12] = rules;
 });
 
 test('dollars are neither shown as dinars nor added to them', async () => {

@@ -1,16 +1,18 @@
+import { useNavigation, useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { getMenuCurrency } from '@/catalogue/items/prices';
+import { openTab } from '@/core/navigation/openTab';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { useCheckoutMark } from '@/orders/openCheckouts';
 
 import { useReturnedAddress } from '../address/useReturnedAddress';
 import { useBasketBusinessIds } from '../lines/cartRows';
@@ -36,20 +38,35 @@ export default function MultiBusinessCheckoutScreen() {
 }
 
 function Checkout() {
+  const text = useText();
+  const navigation = useNavigation();
   const copy = getMultiBusinessCopy(useLocale().locale);
   const loaded = useMultiBusinessCartStore((basket) => basket.loaded);
   const businessIds = useBasketBusinessIds();
   const menus = useBasketMenus(businessIds);
   // Nobody can add up dollars and dinars.
-  const summable = menus.every((menu) => getMenuCurrency(menu) === 'IQD');
+  const summable = menus.every((menu) => menu?.currency !== 'USD');
   const [address, setAddress] = useState<SavedAddress | null>(null);
+  const [isChoosing, setChoosing] = useState(false);
   const checking = useAvailabilityCheck();
   const { sending, send } = useBasketOrder(address);
   useReturnedAddress(setAddress);
+  useCheckoutMark(useIsFocused());
 
   function drawBasket() {
     if (!loaded) return <BasketSkeleton />;
-    if (!businessIds.length) return <Notice icon="solar:bag-cross-linear" title={copy.empty} />;
+    if (!businessIds.length) {
+      return (
+        <Notice
+          icon="solar:bag-cross-linear"
+          title={copy.empty}
+          button={{
+            text: text('menuPage.continueShopping'),
+            onPress: () => openTab(navigation, { screen: 'MenusTab' }),
+          }}
+        />
+      );
+    }
     return (
       <>
         <FlatList
@@ -61,7 +78,12 @@ function Checkout() {
           ListFooterComponentStyle={styles.rest}
           ListFooterComponent={
             <>
-              <DeliveryChoice address={address} onSelect={setAddress} />
+              <DeliveryChoice
+                address={address}
+                onSelect={setAddress}
+                isChoosing={isChoosing}
+                onChoosing={setChoosing}
+              />
               <Payment summable={summable} />
             </>
           }
@@ -69,6 +91,7 @@ function Checkout() {
         <BasketFoot
           summable={summable}
           addressed={!!address}
+          onChooseAddress={() => setChoosing(true)}
           busy={sending || checking}
           onSend={send}
         />

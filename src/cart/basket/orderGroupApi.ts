@@ -1,7 +1,7 @@
-import { BackendError, getData, postAuthenticatedJson } from '@/core/api/http';
+import { getJson } from '@/core/api/getJson';
+import { BackendError, postAuthenticatedJson } from '@/core/api/http';
 import { queryClient } from '@/core/api/queryClient';
-import { isRecord, valueAt } from '@/core/api/records';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import { isRecord, readId, readRecord, valueAt } from '@/core/api/records';
 import { getUserKey } from '@/core/session/userKey';
 import { useUserStore } from '@/core/session/useUserStore';
 
@@ -9,12 +9,12 @@ import type { MultiBusinessCartLimits } from '../stores/basketGroups';
 import type { OrderGroupPayload } from './orderGroupPayload';
 
 /** Whether one order can go to several businesses now, and within which limits. */
-export interface MultiBusinessCheckoutAvailability extends ServerRecord {
+export interface MultiBusinessCheckoutAvailability {
   enabled?: boolean;
   /** Why it isn't. */
   code?: string;
-  limits?: Partial<MultiBusinessCartLimits> | null;
-  company_fee?: { rate_iqd?: unknown } | null;
+  limits?: { [Name in keyof MultiBusinessCartLimits]?: unknown };
+  company_fee?: { rate_iqd?: unknown };
 }
 
 const AVAILABILITY_LIFE_MS = 30000;
@@ -37,8 +37,14 @@ export async function getMultiBusinessCheckoutAvailability({ force = false } = {
 
 async function fetchAvailability(): Promise<MultiBusinessCheckoutAvailability> {
   try {
-    const { data } = await getData('/menu/order-groups/availability');
-    return isRecord(data) ? data : { enabled: false };
+    const answer = await getJson('/menu/order-groups/availability');
+    const { enabled, limits, company_fee } = readRecord(answer);
+    if (enabled === undefined) throw new BackendError('No word about order groups');
+    return {
+      enabled: enabled === true,
+      limits: isRecord(limits) ? limits : undefined,
+      company_fee: isRecord(company_fee) ? company_fee : undefined,
+    };
   } catch (error) {
     const response = error instanceof BackendError ? error.response : undefined;
     if (response?.status !== 503 && response?.status !== 404) throw error;
@@ -64,8 +70,16 @@ export function estimateCompanyFee(
   return Number.isFinite(amount) && amount >= 0 ? amount * Math.max(0, businessCount - 1) : null;
 }
 
-/** Places the order. With a key that was used before, the server gives that order again. */
+/**
+ * Places the order. With a key that was used before, the server gives that order again. An answer
+ * without an order says nothing: a network that wants a log-in answers in the server's place.
+ */
 export async function submitMultiBusinessOrder(payload: OrderGroupPayload, idempotencyKey: string) {
   const headers = { 'Idempotency-Key': idempotencyKey };
-  return (await postAuthenticatedJson('/menu/order-groups', payload, headers)).data;
+  const { data } = await postAuthenticatedJson('/menu/order-groups', payload, headers);
+  const group = valueAt(data, 'order_group');
+  if (!readId(valueAt(group, 'public_code'), valueAt(group, 'id'))) {
+    throw new BackendError('No order in the answer');
+  }
+  return data;
 }

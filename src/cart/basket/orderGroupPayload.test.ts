@@ -1,9 +1,6 @@
+import { createOrderGroupIdempotencyKey } from '../checkout/orderKey';
 import { addItemToGroups, type MultiBusinessCartGroup } from '../stores/basketGroups';
-import {
-  buildOrderGroupFingerprint,
-  buildOrderGroupPayload,
-  createOrderGroupIdempotencyKey,
-} from './orderGroupPayload';
+import { buildOrderGroupFingerprint, buildOrderGroupPayload } from './orderGroupPayload';
 
 const groups = [
   { businessId: 12, item_id: 5, qty: 2.9, variant_id: 'abc', color: '' },

@@ -54,23 +54,10 @@ export function buildOrderGroupFingerprint({ groups, addressId }: Delivered) {
   return JSON.stringify({ address_id: toId(addressId), businesses });
 }
 
-/** A name for one try to order, by which the server knows a repeated one. */
-export function createOrderGroupIdempotencyKey(now = Date.now, random = Math.random) {
-  const time = Math.max(0, now()).toString(36);
-  return `mobile-group-${time}-${randomPart(random)}${randomPart(random)}`.slice(0, 80);
-}
-
-const randomPart = (random: () => number) => {
-  const value = Math.min(Math.max(Number(random()) || 0, 0), 0.999999999);
-  return Math.floor(value * 0xffffffff)
-    .toString(36)
-    .padStart(7, '0');
-};
-
 function toOrderedItem(line: MenuCartLine) {
   return {
-    item_id: toId(line.item_id ?? line.itemId),
-    quantity: toQuantity(line.qty ?? line.quantity),
+    item_id: toId(line.item_id),
+    quantity: toQuantity(line.qty),
     variant_id: toId(line.variant_id),
     option_selections: normalizeMenuOptionSelections(line.option_selections),
     combo_selections: normalizeMenuComboSelections(line.combo_selections),

@@ -1,13 +1,14 @@
+import { useUserStore } from '@/core/session/useUserStore';
+
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
-import { forgetAttempt } from './orderGroupAttempt';
-import { placeOrderGroup } from './placeOrderGroup';
+import { orderGroupAttempts, placeOrderGroup } from './placeOrderGroup';
 
 const basket = useMultiBusinessCartStore.getState;
 const kebab = { item_id: 5, businessId: 12, qty: 2 };
 const group = { public_code: 'G-7', grand_total: 21000, multi_business_fee: { amount: 1000 } };
 
-const place = (sure = false) => placeOrderGroup({ addressId: 3, language: 'en', sure });
+const place = () => placeOrderGroup({ addressId: 3, language: 'en' });
 
 /** Answers in turn, the last one again and again. Gives the keys that came in. */
 function answer(...answers: Parameters<typeof answerRequests>[0][]) {
@@ -19,9 +20,12 @@ function answer(...answers: Parameters<typeof answerRequests>[0][]) {
 
 const accept = () => ({ status: 201, data: { order_group: group } });
 
-beforeEach(async () => {
+let userId = 0;
+
+beforeEach(() => {
   jest.useFakeTimers();
-  await forgetAttempt();
+  // Nobody who has ordered before.
+  useUserStore.getState().setUser({ id: ++userId });
   basket().clearCart();
   basket().setAvailability({ enabled: true, company_fee: { rate_iqd: 1000 } });
   basket().addItem(kebab);
@@ -30,7 +34,7 @@ beforeEach(async () => {
 
 test('a try without an answer is repeated under its key, and the basket is empty then', async () => {
   const keys = answer(refuseConnection, accept);
-  expect(await place()).toEqual({ kind: 'refused', message: 'Try again' });
+  expect(await place()).toEqual({ kind: 'unknown' });
   expect(basket().groups).toHaveLength(2);
   expect(await place()).toEqual({
     kind: 'placed',
@@ -54,14 +58,14 @@ test('two taps are one order', async () => {
   expect(keys()).toHaveLength(1);
 });
 
-test('another order gets another key, after a question when the last one may have arrived', async () => {
+test('another order gets another key', async () => {
   const keys = answer(refuseConnection, accept);
   await place();
+  expect(await orderGroupAttempts.isInDoubt()).toBe(true);
   basket().updateQty(kebab, 3);
-  expect(await place()).toEqual({ kind: 'inDoubt' });
-  expect(keys()).toHaveLength(1);
-  expect(await place(true)).toMatchObject({ kind: 'placed' });
+  expect(await place()).toMatchObject({ kind: 'placed' });
   expect(new Set(keys()).size).toBe(2);
+  expect(await orderGroupAttempts.isInDoubt()).toBe(false);
 });
 
 const closed = { code: 'business_closed', business_name: 'Naz' };
@@ -97,8 +101,8 @@ test('sends nothing while the fee is unknown, or without an address', async () =
   expect(keys()).toEqual([]);
 });
 
-test('an answer that can not be read is an order all the same', async () => {
-  answer(() => ({ status: 200, data: '<html>' }));
-  expect(await place()).toMatchObject({ kind: 'placed' });
-  expect(basket().groups).toEqual([]);
+test.each(['<html>', '', { ok: true }])('%j is no order', async (data) => {
+  answer(() => ({ data }));
+  expect(await place()).toEqual({ kind: 'unknown' });
+  expect(basket().groups).toHaveLength(2);
 });

@@ -6,6 +6,8 @@ import {
   getMultiBusinessCopy,
 } from '@/orders/multiBusinessCopy';
 
+import { isKeyUsed, rememberAttempts } from '../checkout/orderAttempts';
+import { createOrderGroupIdempotencyKey } from '../checkout/orderKey';
 import { getCartLineKey } from '../lines/cartLine';
 import { stepBasketLine } from '../lines/cartRows';
 import type { MultiBusinessCartGroup } from '../stores/basketGroups';
@@ -15,14 +17,13 @@ import {
   estimateCompanyFee,
   submitMultiBusinessOrder,
 } from './orderGroupApi';
-import { beginAttempt, forgetAttempt, markAttemptAnswered } from './orderGroupAttempt';
 import { buildOrderGroupFingerprint, buildOrderGroupPayload } from './orderGroupPayload';
 
 export type OrderGroupOutcome =
   /** What the answer says of the order; each can be missing. */
   | { kind: 'placed'; publicCode: unknown; companyFee: unknown; total: unknown }
-  /** An earlier try, of another order, may have arrived. Try again with `sure` if it shall be both. */
-  | { kind: 'inDoubt' }
+  /** No answer came, so nobody knows whether there is an order. */
+  | { kind: 'unknown' }
   | { kind: 'signedOut' }
   /** There are no such orders now, so the checkout has nothing more to offer. */
   | { kind: 'disabled'; message: string }
@@ -31,8 +32,12 @@ export type OrderGroupOutcome =
 interface Order {
   addressId: unknown;
   language: string;
-  sure?: boolean;
 }
+
+export const orderGroupAttempts = rememberAttempts(
+  '@multi_business_order_attempt',
+  createOrderGroupIdempotencyKey,
+);
 
 let sending: Promise<OrderGroupOutcome> | null = null;
 
@@ -45,33 +50,28 @@ export function placeOrderGroup(order: Order) {
   return sending;
 }
 
-async function send({ addressId, language, sure = false }: Order): Promise<OrderGroupOutcome> {
+async function send({ addressId, language }: Order): Promise<OrderGroupOutcome> {
   const { groups, availability } = useMultiBusinessCartStore.getState();
   const complete = normalizePositiveId(addressId) && groups.length;
   if (!complete || estimateCompanyFee(groups.length, availability) === null) {
     return { kind: 'refused', message: getMultiBusinessCopy(language).validationFailed };
   }
-  const idempotencyKey = await beginAttempt(
-    buildOrderGroupFingerprint({ groups, addressId }),
-    sure,
-  );
-  if (!idempotencyKey) return { kind: 'inDoubt' };
-
-  let reply: unknown;
+  const order = buildOrderGroupFingerprint({ groups, addressId });
   try {
-    const payload = buildOrderGroupPayload({ groups, addressId, idempotencyKey });
-    reply = await submitMultiBusinessOrder(payload, idempotencyKey);
+    return await orderGroupAttempts.send(order, async (idempotencyKey) => {
+      const payload = buildOrderGroupPayload({ groups, addressId, idempotencyKey });
+      const reply = await submitMultiBusinessOrder(payload, idempotencyKey);
+      takeOutOfBasket(groups);
+      return {
+        kind: 'placed',
+        publicCode: valueAt(reply, 'order_group.public_code'),
+        companyFee: valueAt(reply, 'order_group.multi_business_fee.amount'),
+        total: valueAt(reply, 'order_group.grand_total'),
+      };
+    });
   } catch (error) {
     return explainFailure(error, language);
   }
-  takeOutOfBasket(groups);
-  await forgetAttempt();
-  return {
-    kind: 'placed',
-    publicCode: valueAt(reply, 'order_group.public_code'),
-    companyFee: valueAt(reply, 'order_group.multi_business_fee.amount'),
-    total: valueAt(reply, 'order_group.grand_total'),
-  };
 }
 
 /** What came into the basket since it was sent stays there. */
@@ -83,21 +83,15 @@ function takeOutOfBasket(sent: MultiBusinessCartGroup[]) {
   }
 }
 
-async function explainFailure(error: unknown, language: string): Promise<OrderGroupOutcome> {
+function explainFailure(error: unknown, language: string): OrderGroupOutcome {
   const copy = getMultiBusinessCopy(language);
   const refuse = (message: string) => ({ kind: 'refused', message }) as const;
   const answer = answerOf(error);
-  // The key stays, so another try can't become a second order.
-  if (!answer) return refuse(copy.retry);
+  if (!answer) return { kind: 'unknown' };
+  if (isKeyUsed(error)) return refuse(copy.keyConflict);
 
   const { status, data } = answer;
   const code = valueAt(data, 'code');
-  if (status === 409 && code === 'idempotency_key_reused') {
-    // The server would refuse this key for ever.
-    await forgetAttempt();
-    return refuse(copy.keyConflict);
-  }
-  await markAttemptAnswered();
   if (status === 503 && code === 'multi_business_checkout_disabled') {
     const disabled = disableMultiBusinessCheckoutCache(code);
     useMultiBusinessCartStore.getState().setAvailability(disabled);

@@ -1,8 +1,8 @@
 import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { getDeliveryRules } from '@/catalogue/menus/deliveryRules';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
+import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { fetchBusinessMenuOverviewLite } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuOverview } from '@/core/records/menuOverview';
@@ -14,8 +14,8 @@ const FRESH_MS = 5 * 60000;
 
 /**
  * The menus that the basket's lines come from, without their items, as far as they are known. They
- * tell the currencies, and the names in the reader's language. A business that the basket knows too
- * little about gets its name and its delivery rules from them.
+ * tell the currencies, and the names in the reader's language. The basket learns from them what
+ * delivery costs now, and what a business is called that it has no name for.
  */
 export function useBasketMenus(businessIds: string[]) {
   const menus = useQueries({ queries: businessIds.map(menuTermsQuery), combine: getAnswers });
@@ -37,15 +37,17 @@ function menuTermsQuery(businessId: string) {
     initialData: () => queryClient.getQueryData(queryKey),
     initialDataUpdatedAt: () => queryClient.getQueryState(queryKey)?.dataUpdatedAt,
     staleTime: FRESH_MS,
+    select: readMenuOverview,
   });
 }
 
 function completeBusiness(businessId: string, menu: MenuOverview) {
   const { groups, updateBusinessMetadata } = useMultiBusinessCartStore.getState();
   const group = findGroup(groups, businessId);
-  if (!group || (group.businessName && group.deliveryRules.length)) return;
-  const deliveryRules = getDeliveryRules(menu);
-  if (group.businessName || deliveryRules.length || menu.business?.name) {
-    updateBusinessMetadata(businessId, { businessName: menu.business?.name, deliveryRules });
+  const { business, delivery_rules: deliveryRules } = menu;
+  const isNew =
+    deliveryRules && JSON.stringify(deliveryRules) !== JSON.stringify(group?.deliveryRules);
+  if (group && (isNew || (!group.businessName && business?.plain_name))) {
+    updateBusinessMetadata(businessId, { businessName: business?.plain_name, deliveryRules });
   }
 }

@@ -1,46 +1,31 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 
+import { useOrderDialogs } from '../checkout/useOrderDialogs';
 import { formatWholePrice } from '../checkout/wholeAmounts';
-import { placeOrderGroup, type OrderGroupOutcome } from './placeOrderGroup';
+import { orderGroupAttempts, placeOrderGroup, type OrderGroupOutcome } from './placeOrderGroup';
 
 /** Sends the basket to an address, and says what became of it. */
 export function useBasketOrder(address: SavedAddress | null) {
-  const text = useText();
   const { locale } = useLocale();
   const copy = getMultiBusinessCopy(locale);
   const navigation = useNavigation();
   const isGuest = !useUserKey();
-  const [sending, setSending] = useState(false);
-
-  async function send(sure = false) {
-    if (isGuest) return navigation.navigate('Auth');
-    setSending(true);
-    const outcome = await placeOrderGroup({ addressId: address?.id, language: locale, sure });
-    setSending(false);
-    explain(outcome);
-  }
+  const dialogs = useOrderDialogs(() => undefined, orderGroupAttempts);
 
   function explain(outcome: OrderGroupOutcome) {
     switch (outcome.kind) {
       case 'placed':
         return sayItIsPlaced(outcome);
-      case 'inDoubt':
-        return showDialog({
-          title: text('menuPage.orderInDoubtTitle'),
-          text: text('menuPage.orderInDoubt'),
-          buttons: [
-            { text: text('menus.orderAgainTitle'), onPress: () => void send(true) },
-            { text: text('user.myOrders'), onPress: () => navigation.navigate('MyOrders') },
-          ],
-        });
+      case 'unknown':
+        return void dialogs.sayOrderIsInDoubt();
       case 'signedOut':
         return navigation.navigate('Auth');
       case 'disabled':
@@ -50,11 +35,7 @@ export function useBasketOrder(address: SavedAddress | null) {
           buttons: [{ text: 'OK', onPress: () => safeGoBack(navigation) }],
         });
       case 'refused':
-        return showDialog({
-          title: '',
-          text: outcome.message,
-          buttons: [{ text: text('common.ok') }],
-        });
+        return dialogs.say(outcome.message);
     }
   }
 
@@ -75,5 +56,11 @@ export function useBasketOrder(address: SavedAddress | null) {
     });
   }
 
-  return { sending, send: () => void send() };
+  const sending = useOneAtATime(async () => {
+    if (isGuest) return navigation.navigate('Auth');
+    if (!(await dialogs.mayOrder())) return;
+    explain(await placeOrderGroup({ addressId: address?.id, language: locale }));
+  });
+
+  return { sending: sending.busy, send: sending.run };
 }

@@ -1,8 +1,8 @@
+import { getMinimumOrderAmount, readMenuSettings } from '@/catalogue/menus/readMenuSettings';
 import { textIn } from '@/i18n/i18n';
 
 import {
   getBackendRestrictionSource,
-  getMinimumOrderAmount,
   getOrderingBlockedReason,
   getOrderRestrictionDetails,
   getOrderRestrictionMessage,
@@ -21,7 +21,9 @@ test.each([
   ['delivery from 5000', { minimum_order_amount: 0, delivery_rules: from(9000, 5000) }, 'minimum'],
   ['delivery from 0 and from 5000', { delivery_rules: from(0, 5000) }, null],
 ])('judges an order of 3000: %s', (_, settings, reason) =>
-  expect(getOrderingBlockedReason(settings, 3000)).toBe(reason),
+  expect(getOrderingBlockedReason(settings && readMenuSettings({ ...settings }), 3000)).toBe(
+    reason,
+  ),
 );
 
 test.each([
@@ -36,7 +38,7 @@ test.each([
 const text = textIn('en');
 
 test('says how much is missing, in the amounts of the refusal if there are some', () => {
-  const settings = { minimum_order_amount: 10000 };
+  const settings = readMenuSettings({ minimum_order_amount: 10000 });
   expect(getOrderRestrictionMessage('minimum', settings, 6000, 'IQD', text)).toBe(
     'Minimum order for this business is 10,000 IQD. Add 4,000 IQD more to place your order. ' +
       'Current order: 6,000 IQD Minimum order: 10,000 IQD Remaining: 4,000 IQD',
@@ -53,14 +55,17 @@ test('says how much is missing, in the amounts of the refusal if there are some'
 });
 
 test('says when a closed business opens, by the hours of the refusal', () => {
-  const settings = { current_day_hours: '08:00 - 09:00', next_open_at: 'soon' };
+  const settings = readMenuSettings({
+    current_day_hours: '08:00 - 09:00',
+    next_open_at: 'soon',
+  });
   const source = getBackendRestrictionSource({ today_hours: '10:00 - 22:00' }, settings);
-  const closed = (hours: Record<string, unknown>) =>
-    getOrderRestrictionDetails('business_closed', hours, 0, 'IQD', text).infoRows;
+  const closed = (terms: typeof settings) =>
+    getOrderRestrictionDetails('business_closed', terms, 0, 'IQD', text).infoRows;
   expect(closed(source)).toEqual([{ label: 'Open today', value: '10:00 - 22:00' }]);
-  expect(closed({ next_open_at: new Date(2026, 5, 3, 9, 5).toISOString() })).toEqual([
-    { label: 'Opens again', value: 'Wednesday 03 Jun, 09:05' },
-  ]);
+  expect(
+    closed(readMenuSettings({ next_open_at: new Date(2026, 5, 3, 9, 5).toISOString() })),
+  ).toEqual([{ label: 'Opens again', value: 'Wednesday 03 Jun, 09:05' }]);
 });
 
 test('has nothing to say about other refusals', () =>

@@ -1,16 +1,14 @@
-import { toInstant } from '@/catalogue/items/fields';
 import { formatMenuPrice, roundMenuAmount } from '@/catalogue/items/prices';
-import { isRecord } from '@/core/api/records';
+import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
+import { readRecord, sourceOf } from '@/core/api/records';
+import { toInstant } from '@/core/records/instant';
 import type { MenuSettings } from '@/core/records/menuOverview';
-import type { ServerRecord } from '@/core/records/serverRecord';
 import { formatDayAndTime } from '@/i18n/dates';
 import type { TextLookup } from '@/i18n/i18n';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-type Settings = MenuSettings | null | undefined;
-
 /** The menu's settings, or a refusal laid over them. */
-type Source = ServerRecord | null | undefined;
+type Terms = MenuSettings | null | undefined;
 
 /** Why a business takes no order, as the customer reads it. Without a message there is nothing to say. */
 export interface OrderRestriction {
@@ -26,20 +24,9 @@ export interface OrderRestriction {
 }
 
 /** What stands in the way of an order now: "closed", "minimum", or nothing. */
-export function getOrderingBlockedReason(settings: Settings, subtotal: number) {
-  const open =
-    settings?.ordering_available ?? settings?.is_open_now ?? settings?.is_always_open ?? true;
-  if (!open) return 'closed';
-  return subtotal < getMinimumOrderAmount(settings) ? 'minimum' : null;
-}
-
-/** The menu's own minimum, else where its delivery begins; 0 when any order will do. */
-export function getMinimumOrderAmount(settings: Settings) {
-  const minimum = Number(settings?.minimum_order_amount);
-  if (Number.isFinite(minimum) && minimum > 0) return minimum;
-  const rules = Array.isArray(settings?.delivery_rules) ? settings.delivery_rules : [];
-  const starts = rules.map((rule) => Number(rule.min_order ?? 0)).filter(Number.isFinite);
-  return starts.length ? Math.max(0, Math.min(...starts)) : 0;
+export function getOrderingBlockedReason(terms: Terms, subtotal: number) {
+  if (terms && !terms.takes_orders) return 'closed';
+  return subtotal < (terms?.minimum_order_amount ?? 0) ? 'minimum' : null;
 }
 
 /** The codes with which the server refuses an order for the same reasons. */
@@ -56,20 +43,16 @@ export const normalizeRestrictionReason = (reason: unknown) =>
   isKnownOrderRestrictionCode(reason) ? REASONS[String(reason)]! : String(reason ?? '');
 
 /** What a refusal says holds over the menu's settings. */
-export function getBackendRestrictionSource(refusal: unknown, settings: Settings): ServerRecord {
-  const body = isRecord(refusal) ? refusal : {};
-  return {
-    ...settings,
-    ...body,
-    current_day_hours: body.current_day_hours || body.today_hours || settings?.current_day_hours,
-    today_hours: body.today_hours || body.current_day_hours || settings?.today_hours,
-  };
+export function getBackendRestrictionSource(refusal: unknown, terms: Terms) {
+  const body = readRecord(refusal);
+  const hours = body.current_day_hours || body.today_hours || terms?.today_hours;
+  return readMenuSettings({ ...sourceOf(terms), ...body, current_day_hours: hours });
 }
 
 /** Explains a restriction out of the menu's settings, or of the server's refusal. */
 export function getOrderRestrictionDetails(
   reason: unknown,
-  source: Source,
+  terms: Terms,
   subtotal: number,
   currency: string,
   text: TextLookup,
@@ -78,9 +61,9 @@ export function getOrderRestrictionDetails(
   const type = normalizeRestrictionReason(reason);
   const details =
     type === 'closed'
-      ? explainClosed(source, text, language)
+      ? explainClosed(terms, text, language)
       : type === 'minimum'
-        ? explainMinimum(source, subtotal, currency, text)
+        ? explainMinimum(terms, subtotal, currency, text)
         : null;
   if (!details) return { type, title: '', body: '', infoRows: [], message: '' };
   const rows = details.infoRows.map(({ label, value }) => `${label}: ${value}`);
@@ -91,14 +74,14 @@ export const getOrderRestrictionMessage = (
   ...restriction: Parameters<typeof getOrderRestrictionDetails>
 ) => getOrderRestrictionDetails(...restriction).message;
 
-function explainClosed(source: Source, text: TextLookup, language: string) {
-  const hours = source?.current_day_hours || source?.today_hours;
-  const opens = formatNextOpenAt(source?.next_open_at, language);
+function explainClosed(terms: Terms, text: TextLookup, language: string) {
+  const hours = terms?.today_hours;
+  const opens = formatNextOpenAt(terms?.next_open_at, language);
   return {
     title: text('menuPage.businessClosedTitle'),
     body: text('menuPage.businessClosedBody'),
     infoRows: [
-      ...(hours ? [{ label: text('menuPage.openTodayLabel'), value: String(hours) }] : []),
+      ...(hours ? [{ label: text('menuPage.openTodayLabel'), value: hours }] : []),
       ...(opens ? [{ label: text('menuPage.opensAgainLabel'), value: opens }] : []),
     ],
     icon: 'ion:storefront-outline',
@@ -107,9 +90,9 @@ function explainClosed(source: Source, text: TextLookup, language: string) {
   };
 }
 
-function explainMinimum(source: Source, subtotal: number, currency: string, text: TextLookup) {
-  const wanted = getMinimumOrderAmount(source);
-  const reached = Number(source?.current_order_amount ?? subtotal) || 0;
+function explainMinimum(terms: Terms, subtotal: number, currency: string, text: TextLookup) {
+  const wanted = terms?.minimum_order_amount ?? 0;
+  const reached = terms?.current_order_amount ?? subtotal;
   const current = formatMenuPrice(reached, currency);
   const minimum = formatMenuPrice(wanted, currency);
   const remaining = formatMenuPrice(roundMenuAmount(Math.max(0, wanted - reached)), currency);
@@ -123,7 +106,7 @@ function explainMinimum(source: Source, subtotal: number, currency: string, text
     ],
     icon: 'ion:cart-outline',
     accent: config.colors.warning,
-    surface: '#FFFBEB',
+    surface: config.colors.warningSoft,
   };
 }
 

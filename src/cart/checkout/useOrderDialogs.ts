@@ -3,10 +3,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 
-import { endOrderDoubt } from '../sheet/orderDoubt';
+import type { rememberAttempts } from './orderAttempts';
 
-/** What a checkout has to say or to ask. `leave` closes it before another screen is shown. */
-export function useOrderDialogs(leave: () => void) {
+/**
+ * What a checkout has to say or to ask. `leave` closes it before another screen is shown, and
+ * `attempts` are those of its kind of order.
+ */
+export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof rememberAttempts>) {
   const text = useText();
   const navigation = useNavigation();
   const ok = { text: text('common.ok') };
@@ -15,6 +18,27 @@ export function useOrderDialogs(leave: () => void) {
     leave();
     navigation.navigate(route);
   }
+
+  /** Nobody knows whether the last order arrived. Tells whether the customer wants another. */
+  const askAboutDoubt = (isOffered: boolean) =>
+    new Promise<boolean>((resolve) => {
+      const settle = (isWanted: boolean) => () => {
+        void attempts.noteDoubt().then(() => resolve(isWanted));
+        if (!isWanted) leaveFor('MyOrders');
+      };
+      const close = () => resolve(false);
+      showDialog({
+        title: text('menuPage.orderInDoubtTitle'),
+        text: text('menuPage.orderInDoubt'),
+        buttons: [
+          isOffered
+            ? { text: text('menus.orderAgainTitle'), onPress: settle(true) }
+            : { text: text('menuPage.close'), style: 'cancel', onPress: close },
+          { text: text('user.myOrders'), onPress: settle(false) },
+        ],
+        onDismiss: close,
+      });
+    });
 
   return {
     say: (message: string) => showDialog({ title: '', text: message, buttons: [ok] }),
@@ -36,22 +60,9 @@ export function useOrderDialogs(leave: () => void) {
         ],
       }),
 
-    /** Nobody knows whether the last order arrived. Only who tries again is offered to go on. */
-    sayOrderIsInDoubt(orderAgain?: () => void) {
-      const settle = (next: () => void) => () => {
-        void endOrderDoubt();
-        next();
-      };
-      showDialog({
-        title: text('menuPage.orderInDoubtTitle'),
-        text: text('menuPage.orderInDoubt'),
-        buttons: [
-          orderAgain
-            ? { text: text('menus.orderAgainTitle'), onPress: settle(orderAgain) }
-            : { text: text('menuPage.close'), style: 'cancel' },
-          { text: text('user.myOrders'), onPress: settle(() => leaveFor('MyOrders')) },
-        ],
-      });
-    },
+    sayOrderIsInDoubt: () => askAboutDoubt(false),
+
+    /** Before another order: false while nobody knows about the last one, and it isn't wanted twice. */
+    mayOrder: async () => !(await attempts.isInDoubt()) || askAboutDoubt(true),
   };
 }

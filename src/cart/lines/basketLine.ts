@@ -5,7 +5,6 @@ import {
 } from '@/catalogue/options/selections';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { normalizeDeliveryRules } from '../checkout/deliveryFee';
 import { getItemBusinessId } from './cartLine';
@@ -13,18 +12,17 @@ import { toQuantity } from './cartLines';
 
 /** A line as the basket keeps it; nothing when it names no item or no business. */
 export function normalizeBasketLine(line: MenuCartLine) {
-  const itemId = normalizePositiveId(line.item_id ?? line.itemId ?? line.id);
+  const itemId = normalizePositiveId(line.item_id);
   const businessId = getItemBusinessId(line);
   if (!itemId || !businessId) return null;
 
-  const business = line.business as ServerRecord | null | undefined;
   const options = normalizeMenuOptionSelections(line.option_selections);
   const combo = normalizeMenuComboSelections(line.combo_selections);
   return {
     item_id: Number(itemId),
-    name: toText(line.name || line.item_name) ?? `Item #${itemId}`,
+    name: toText(line.name) ?? `Item #${itemId}`,
     price: toAmount(line.price),
-    qty: toQuantity(line.qty ?? line.quantity),
+    qty: toQuantity(line.qty),
     variant_id: Number(normalizePositiveId(line.variant_id)) || null,
     label: toText(line.label),
     color: toText(line.color),
@@ -37,8 +35,8 @@ export function normalizeBasketLine(line: MenuCartLine) {
     combo_selection_label: toText(line.combo_selection_label),
     image: toText(line.image),
     businessId,
-    businessName: toText(line.businessName || line.business_name || business?.name) ?? '',
-    deliveryRules: normalizeDeliveryRules(line.deliveryRules ?? line.delivery_rules),
+    businessName: toText(line.businessName) ?? '',
+    deliveryRules: line.deliveryRules ? normalizeDeliveryRules(line.deliveryRules) : null,
   };
 }
 

@@ -4,6 +4,7 @@ import {
 } from '@/catalogue/options/selections';
 
 import { createMenuCartIdentity, lineMatches } from './cartLine';
+import { readCartLine } from './readCartLine';
 
 test.each([
   ['nothing', null, '[]'],
@@ -41,7 +42,7 @@ const plain = { item_id: 5 };
 
 test.each([
   ['ids as texts', { item_id: ' 5 ' }, true],
-  ['an id under another name', { itemId: 5 }, true],
+  ['an id under another name', readCartLine({ itemId: 5 }), true],
   ['empty choices', { ...plain, variant_id: null, color: '', size: null }, true],
   ['another price, name and business', { ...plain, price: 9, name: 'x', businessId: 2 }, true],
   ['a wrong stored key', { ...plain, option_selection_key: '[1]' }, true],

@@ -4,16 +4,17 @@ import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
+import { valueAt } from '@/core/api/records';
 import type {
   MenuCartLine,
   MenuComboSelection,
   MenuOptionSelection,
 } from '@/core/records/cartLine';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Id } from '@/core/records/serverRecord';
 
 /** Names one line of a cart: an item with its choices. It reads like the line itself. */
-export interface MenuCartIdentity extends ServerRecord {
+export interface MenuCartIdentity {
   businessId?: Id | null;
   item_id?: Id | null;
   variant_id: Id | null;
@@ -80,16 +81,24 @@ export const joinCartLineKey = (itemId: string | null, ...choices: unknown[]) =>
 export const lineMatches = (a: CartLineLike, b: CartLineLike) =>
   getCartLineKey(a) === getCartLineKey(b);
 
-export const getCartItemId = (line: ServerRecord | null | undefined) =>
+/** Whatever tells an item or a business: a line, an identity, or a line as the device kept it. */
+interface Named {
+  item_id?: unknown;
+  itemId?: unknown;
+  id?: unknown;
+  businessId?: unknown;
+  business_id?: unknown;
+  business?: unknown;
+}
+
+export const getCartItemId = (line: Named | null | undefined) =>
   normalizePositiveId(line?.item_id) ?? normalizePositiveId(line?.itemId);
 
-/** Reads items and lines from elsewhere as well. */
-export const getAnyItemId = (record: ServerRecord | null | undefined) =>
+/** Reads items as well. */
+export const getAnyItemId = (record: Named | null | undefined) =>
   getCartItemId(record) ?? normalizePositiveId(record?.id);
 
-export function getCartItemBusinessId(line: ServerRecord | null | undefined) {
-  const business = line?.business as ServerRecord | null | undefined;
-  return normalizePositiveId(line?.businessId ?? line?.business_id ?? business?.id);
-}
+export const getCartItemBusinessId = (line: Named | null | undefined) =>
+  normalizePositiveId(line?.businessId ?? line?.business_id ?? valueAt(line?.business, 'id'));
 
 export const getItemBusinessId = getCartItemBusinessId;

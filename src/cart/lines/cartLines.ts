@@ -1,7 +1,7 @@
 import { toAmount } from '@/catalogue/items/fields';
 import { roundMenuAmount } from '@/catalogue/items/prices';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { Id } from '@/core/records/serverRecord';
 
 import { getAnyItemId, getCartLineKey, type CartLineLike } from './cartLine';
 
@@ -43,9 +43,15 @@ export const findCartLine = (lines: MenuCartLine[], key: string) => indexOf(line
 export const getLineQuantity = (lines: MenuCartLine[], identity: CartLineLike) =>
   toAmount(findCartLine(lines, getCartLineKey(identity))?.qty);
 
+/** An item of a business, whatever is chosen for it. */
+export interface Product {
+  businessId: Id;
+  itemId: Id;
+}
+
 /** How many of this item in all its variants. */
-export const getProductQuantity = (lines: MenuCartLine[], item: ServerRecord) =>
-  indexOf(lines).units.get(getAnyItemId(item) ?? '') ?? 0;
+export const getProductQuantity = (lines: MenuCartLine[], product: Product) =>
+  indexOf(lines).units.get(getAnyItemId(product) ?? '') ?? 0;
 
 export const countUnits = (lines: MenuCartLine[]) => indexOf(lines).count;
 

@@ -4,7 +4,6 @@ import {
   getMenuComboSelectionKey,
   getMenuOptionSelectionKey,
 } from '@/catalogue/options/selections';
-import type { Id } from '@/core/records/serverRecord';
 
 import {
   getMultiBusinessCartTotals,
@@ -19,7 +18,7 @@ import {
   type MenuCartIdentity,
   type MenuCartIdentityParts,
 } from './cartLine';
-import { getLineQuantity, getProductQuantity } from './cartLines';
+import { getLineQuantity, getProductQuantity, type Product } from './cartLines';
 
 /** A line in the cart that answers for its business: the basket if that has a part in it. */
 export interface ResolvedMenuCartLine {
@@ -40,7 +39,7 @@ export function useMenuCartLineQuantity(parts: MenuCartIdentityParts) {
 }
 
 /** How many of this product the customer has taken, in all its variants. */
-export function useMenuCartProductQuantity(product: { businessId: Id; itemId: Id }) {
+export function useMenuCartProductQuantity(product: Product) {
   const inBasket = useMultiBusinessCartStore(({ groups }) =>
     getMultiBusinessProductQuantity(groups, product),
   );

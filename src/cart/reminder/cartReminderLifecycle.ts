@@ -10,8 +10,7 @@ interface Device {
   getAppState: () => AppState;
 }
 
-export type ReminderOutcome =
-  'cancelled' | 'deferred' | 'unchanged' | 'not_scheduled' | 'scheduled';
+type ReminderOutcome = 'cancelled' | 'deferred' | 'unchanged' | 'not_scheduled' | 'scheduled';
 
 /**
  * Decides when a reminder waits to be shown: while the app is away and its cart holds something.
@@ -67,8 +66,5 @@ export function createCartReminderLifecycle(device: Device) {
 const reminderFingerprint = (items: MenuCartLine[], businessId: string | null) =>
   JSON.stringify({
     businessId,
-    items: items.map((line) => [
-      line.item_id ?? line.itemId ?? line.id ?? null,
-      Number(line.qty) || 0,
-    ]),
+    items: items.map((line) => [line.item_id ?? null, Number(line.qty) || 0]),
   });

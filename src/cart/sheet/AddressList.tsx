@@ -4,15 +4,16 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { readSavedAddress } from '@/addresses/addressApi';
 import { AddressFormModal } from '@/addresses/AddressFormModal';
 import { useAddressActions } from '@/addresses/useAddressActions';
-import { BackButton } from '@/core/navigation/BackButton';
+import { ScreenHead } from '@/core/chrome/ScreenHead';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
-import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
@@ -44,19 +45,10 @@ export function AddressList({ delivery, onDone }: Props) {
 
   return (
     <>
-      <Row gap={12} style={styles.head}>
-        <BackButton onPress={onDone} />
-        <Text preset="label" role="heading" style={{ flex: 1 }}>
-          {text('menuPage.selectDeliveryAddress')}
-        </Text>
-      </Row>
+      <ScreenHead title={text('menuPage.selectDeliveryAddress')} onBack={onDone} />
       <ScrollView role="radiogroup" style={{ flex: 1 }} contentContainerStyle={styles.list}>
         {addresses.length ? null : failed ? (
-          <Notice
-            icon="solar:danger-circle-linear"
-            title={text('addresses.fetchError')}
-            button={{ text: text('common.retry'), onPress: reload }}
-          />
+          <LoadFailure title={text('addresses.fetchError')} onRetry={reload} />
         ) : (
           <Notice icon="solar:map-point-linear" title={text('menuPage.pleaseAddDeliveryAddress')} />
         )}
@@ -83,7 +75,11 @@ export function AddressList({ delivery, onDone }: Props) {
         visible={isFormOpen}
         address={edited}
         onClose={() => setFormOpen(false)}
-        onSuccess={(reply) => choose(readSavedAddress(reply) ?? edited)}
+        onSuccess={(reply) => {
+          if (edited) return choose(readSavedAddress(reply) ?? edited);
+          void delivery.takeSaved(reply);
+          onDone();
+        }}
       />
     </>
   );
@@ -109,18 +105,24 @@ function Choice({ address, selected, onSelect, onEdit, onDelete }: ChoiceProps) 
         />
         <AddressSummary address={address} />
       </Touchable>
-      <Touchable label={text('addresses.edit')} onPress={onEdit} style={styles.action}>
-        <Icon icon="solar:pen-linear" width={20} color={ZEZ_COLORS.purple} />
-      </Touchable>
-      <Touchable label={text('addresses.delete')} onPress={onDelete} style={styles.action}>
-        <Icon icon="solar:trash-bin-trash-linear" width={20} color={ZEZ_COLORS.danger} />
-      </Touchable>
+      <IconButton
+        icon="solar:pen-linear"
+        label={text('addresses.edit')}
+        size={20}
+        onPress={onEdit}
+      />
+      <IconButton
+        icon="solar:trash-bin-trash-linear"
+        label={text('addresses.delete')}
+        color={ZEZ_COLORS.danger}
+        size={20}
+        onPress={onDelete}
+      />
     </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: 16, paddingBottom: 8 },
   list: { gap: 10, paddingHorizontal: 16, paddingVertical: 8 },
   choice: {
     paddingEnd: 4,
@@ -130,5 +132,4 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: ZEZ_COLORS.purple, backgroundColor: ZEZ_COLORS.softPurple },
   summary: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
-  action: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -6,7 +6,7 @@ import { useReturnedAddress } from '../address/useReturnedAddress';
 import { Checkout } from './Checkout';
 import type { CloseCart, MenuTerms } from './menuTerms';
 
-export interface CartSheetProps extends MenuTerms {
+interface CartSheetProps extends MenuTerms {
   open: boolean;
   onClose: CloseCart;
   /** The sheet wants to be open again: the customer returned with an address. */

@@ -5,6 +5,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
@@ -12,7 +13,7 @@ import { getOrderStatusBadge } from '@/orders/orderStatus';
 import { StatusBadge } from '@/orders/StatusBadge';
 import { openWebPage } from '@/platform/links';
 
-import type { PlacedOrder } from './placeMenuOrder';
+import type { PlacedOrder } from './menuOrderApi';
 import { DeliveryRow, PointsRow } from './Totals';
 import { useMenuOrderProgress } from './useMenuOrderProgress';
 
@@ -27,7 +28,7 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
   const text = useText();
   const { status, rejection_reason } = useMenuOrderProgress(order);
   const isRejected = status === 'rejected';
-  const { label } = getOrderStatusBadge(status ?? '');
+  const { label } = getOrderStatusBadge(status);
   const waiting = label === 'myOrders.pending' ? text('menuPage.statusPending') : undefined;
   const { id, subtotal, delivery_price, total } = order;
   return (
@@ -51,7 +52,11 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
               #{id}
             </Text>
           ) : null}
-          {status ? <StatusBadge status={status} words={waiting} /> : null}
+          {status ? (
+            <Row>
+              <StatusBadge status={status} words={waiting} />
+            </Row>
+          ) : null}
         </View>
         {isRejected && rejection_reason ? (
           <View style={styles.reason}>
@@ -61,17 +66,17 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
           </View>
         ) : null}
         <View style={styles.summary}>
-          {isKnown(subtotal) ? (
+          {subtotal !== undefined ? (
             <Amount
               label={text('menuPage.subtotal')}
               amount={formatMenuPrice(subtotal, currency)}
             />
           ) : null}
-          {isKnown(delivery_price) ? (
-            <DeliveryRow fee={Number(delivery_price)} currency={currency} />
+          {delivery_price !== undefined ? (
+            <DeliveryRow fee={delivery_price} currency={currency} />
           ) : null}
-          <PointsRow points={Number(order.zez_points_discount_iqd)} />
-          {isKnown(total) ? (
+          <PointsRow points={order.zez_points_discount_iqd} />
+          {total !== undefined ? (
             <Amount
               bold
               size={17}
@@ -96,8 +101,6 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
   );
 }
 
-const isKnown = (amount: unknown) => amount != null && amount !== '';
-
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 16, paddingTop: 8 },
   head: { alignItems: 'center', gap: 6 },
@@ -107,7 +110,7 @@ const styles = StyleSheet.create({
     borderRadius: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#E9F7EF',
+    backgroundColor: config.colors.successSoft,
   },
   rejected: { backgroundColor: config.colors.dangerSoft },
   reason: {

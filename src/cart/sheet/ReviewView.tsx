@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -50,8 +50,8 @@ export function ReviewView({
   const { locale } = useLocale();
   const noted = useStore(note).trim();
   const costs = { ...menu, usePoints };
-  const { total } = useCheckoutTotals(costs);
-  const name = stripEmoji(getName(menu.business, locale)) || text('menuPage.cartTitle');
+  const { total, deliveryFee } = useCheckoutTotals(costs);
+  const name = stripEmoji(menu.business?.name[locale]) || text('menuPage.cartTitle');
   return (
     <>
       <ScrollView tabIndex={0} style={{ flex: 1 }} contentContainerStyle={styles.content}>
@@ -76,7 +76,7 @@ export function ReviewView({
         <Amount
           bold
           size={17}
-          label={text('menuPage.total')}
+          label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
           amount={formatMenuPrice(total, menu.currency)}
         />
         <Row>

@@ -25,7 +25,7 @@ export function SheetHead({ canEmpty, onClose }: Props) {
     <>
       <View style={styles.handle} />
       <Row gap={4} style={styles.head}>
-        <Row gap={10} style={styles.title}>
+        <Row gap={18} style={styles.title}>
           <CartIcon count={count} color={ZEZ_COLORS.purple} />
           <Text preset="heading" role="heading">
             {text('menuPage.cartTitle')}

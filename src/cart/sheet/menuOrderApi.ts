@@ -2,22 +2,13 @@ import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
-import { apiPath, getData, postData } from '@/core/api/http';
-import { isRecord, valueAt } from '@/core/api/records';
+import { getJson } from '@/core/api/getJson';
+import { apiPath, BackendError, postData } from '@/core/api/http';
+import { readRecord, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import type { Amount, Id, ServerRecord } from '@/core/records/serverRecord';
-
-/** An order as the server tells of it when it was placed. Nothing of it is sure to be there. */
-export interface PlacedMenuOrder extends ServerRecord {
-  id?: Id;
-  status?: string | null;
-  subtotal?: Amount;
-  delivery_price?: Amount;
-  /** In dinars, whatever the currency of the menu. */
-  zez_points_discount_iqd?: Amount;
-  total?: Amount;
-  rejection_reason?: string | null;
-}
+import type { MenuOrder } from '@/core/records/order';
+import type { Id } from '@/core/records/serverRecord';
+import { readOrder } from '@/orders/readOrder';
 
 interface MenuOrderRequest {
   addressId: Id;
@@ -26,38 +17,52 @@ interface MenuOrderRequest {
   items: MenuCartLine[];
 }
 
-/** Gives what the answer says of the order, and the chat about it with the business. */
-export async function postMenuOrder(businessId: Id, request: MenuOrderRequest) {
-  const { data } = await postData(apiPath`/menu/${businessId}/orders`, {
-    address_id: request.addressId,
-    notes: request.note || undefined,
-    use_zez_points: request.usePoints,
-    items: request.items.map(toOrderedItem),
-  });
-  const order = valueAt(data, 'order');
+/** What the server needs to place an order. It claims no total: the server prices the lines itself. */
+export const buildMenuOrder = ({ addressId, note, usePoints, items }: MenuOrderRequest) => ({
+  address_id: addressId,
+  notes: note || undefined,
+  use_zez_points: usePoints,
+  items: items.map(toOrderedItem),
+});
+
+/** An order that was placed, and the chat about it with the business. */
+export interface PlacedOrder {
+  order: MenuOrder;
+  whatsAppLink: string | null;
+}
+
+/**
+ * With a key that was used before, the server gives that order again. An answer without an order
+ * says nothing: a network that wants a log-in answers in the server's place.
+ */
+export async function postMenuOrder(
+  businessId: Id,
+  order: ReturnType<typeof buildMenuOrder>,
+  key: string,
+): Promise<PlacedOrder> {
+  const headers = { 'Idempotency-Key': key };
+  const { data } = await postData(apiPath`/menu/${businessId}/orders`, order, { headers });
+  const placed = readOrder(readRecord(valueAt(data, 'order')));
+  if (!placed.id) throw new BackendError('No order in the answer');
   return {
-    order: (isRecord(order) ? order : {}) as PlacedMenuOrder,
+    order: placed,
     whatsAppLink: toWhatsAppLink(valueAt(data, 'whatsapp_link')),
   };
 }
 
 /** How far an order is, and why it was rejected if it was. */
-export type MenuOrderProgress = Pick<PlacedMenuOrder, 'status' | 'rejection_reason'>;
+export type MenuOrderProgress = Pick<MenuOrder, 'status' | 'rejection_reason'>;
 
 export async function fetchMenuOrderProgress(
   orderId: Id,
   signal?: AbortSignal,
 ): Promise<MenuOrderProgress> {
-  const { data } = await getData(apiPath`/user/menu-orders/${orderId}`, undefined, { signal });
-  const textAt = (name: string) => {
-    const value = valueAt(data, name);
-    return typeof value === 'string' ? value : null;
-  };
-  return { status: textAt('status'), rejection_reason: textAt('rejection_reason') };
+  const order = await getJson(apiPath`/user/menu-orders/${orderId}`, undefined, { signal });
+  return readOrder(readRecord(order));
 }
 
 const toOrderedItem = (line: MenuCartLine) => ({
-  item_id: line.item_id ?? line.itemId,
+  item_id: line.item_id,
   qty: line.qty,
   price: line.price,
   variant_id: line.variant_id ?? null,

@@ -4,22 +4,17 @@ import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 
 import { countSignOuts, saveLastOrderAddressToStorage } from '../address/lastOrderAddress';
+import { isKeyUsed, rememberAttempts } from '../checkout/orderAttempts';
+import { createOrderKey } from '../checkout/orderKey';
 import { isKnownOrderRestrictionCode } from '../checkout/orderRestrictions';
 import { getCartLineKey } from '../lines/cartLine';
 import { stepCartLine } from '../lines/cartRows';
 import type { CartSnapshot } from '../stores/cartScope';
 import { useCartStore } from '../stores/useCartStore';
-import { postMenuOrder, type PlacedMenuOrder } from './menuOrderApi';
-import { beginOrderDoubt, endOrderDoubt } from './orderDoubt';
-
-export interface PlacedOrder {
-  order: PlacedMenuOrder;
-  /** Opens the chat with the business about this order. */
-  whatsAppLink: string | null;
-}
+import { buildMenuOrder, postMenuOrder, type PlacedOrder } from './menuOrderApi';
 
 export type OrderOutcome =
-  | { kind: 'placed' }
+  | { kind: 'placed'; placed: PlacedOrder }
   /** The business takes no order now; the refusal says why. */
   | { kind: 'restricted'; code: string; refusal: unknown }
   | { kind: 'mismatch' }
@@ -37,28 +32,36 @@ interface Order {
   onPlaced: (placed: PlacedOrder) => void;
 }
 
+export const menuOrderAttempts = rememberAttempts('@menu_order_attempt', () =>
+  createOrderKey('mobile-order'),
+);
+
+let sending: Promise<OrderOutcome> | null = null;
+
 /**
  * Sends the cart to its business. It ends as it ends, also when nobody looks at the checkout any
- * more. Never rejects.
+ * more; whoever asks meanwhile gets the outcome of the same order. Never rejects.
  */
-export async function placeMenuOrder(order: Order): Promise<OrderOutcome> {
-  const { items, businessId } = useCartStore.getState();
-  const { address, onPlaced } = order;
+export function placeMenuOrder(order: Order) {
+  sending ??= send(order).finally(() => (sending = null));
+  return sending;
+}
+
+async function send({ businessId, address, onPlaced, ...terms }: Order): Promise<OrderOutcome> {
+  const cart = useCartStore.getState();
   const signOuts = countSignOuts();
-  await beginOrderDoubt();
-  let placed: PlacedOrder;
+  const order = buildMenuOrder({ ...terms, addressId: address.id, items: cart.items });
   try {
-    placed = await postMenuOrder(order.businessId, { ...order, addressId: address.id, items });
+    return await menuOrderAttempts.send(JSON.stringify([businessId, order]), async (key) => {
+      const placed = await postMenuOrder(businessId, order, key);
+      if (signOuts === countSignOuts()) await saveLastOrderAddressToStorage(address);
+      onPlaced(placed);
+      takeOutOfCart(cart);
+      return { kind: 'placed', placed };
+    });
   } catch (error) {
-    const outcome = readFailure(error);
-    if (outcome.kind !== 'unknown') await endOrderDoubt();
-    return outcome;
+    return readFailure(error);
   }
-  if (signOuts === countSignOuts()) await saveLastOrderAddressToStorage(address);
-  onPlaced(placed);
-  takeOutOfCart({ items, businessId });
-  await endOrderDoubt();
-  return { kind: 'placed' };
 }
 
 /** What came into the cart since it was sent stays there. */
@@ -71,7 +74,7 @@ function takeOutOfCart(sent: CartSnapshot) {
 
 function readFailure(error: unknown): OrderOutcome {
   const answer = answerOf(error);
-  if (!answer) return { kind: 'unknown' };
+  if (!answer || isKeyUsed(error)) return { kind: 'unknown' };
   const { status, data: refusal } = answer;
   const code = String(valueAt(refusal, 'code') ?? '');
   if (isKnownOrderRestrictionCode(code)) return { kind: 'restricted', code, refusal };

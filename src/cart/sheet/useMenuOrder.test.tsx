@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
 import { removeSession, saveSession } from '@/core/session/sessionToken';
+import { useUserStore } from '@/core/session/useUserStore';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -17,9 +19,9 @@ const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-const mockRefreshWallet = jest.fn();
+const mockWallet = { spendPoints: jest.fn(), refreshWallet: jest.fn() };
 jest.mock('@/account/points/ZezPointsProvider', () => ({
-  useZezPoints: () => ({ refreshWallet: mockRefreshWallet }),
+  useZezPoints: () => mockWallet,
 }));
 jest.mock('@/platform/dialogs');
 jest.mock('@/platform/links', () => ({ openWebPage: jest.fn(async () => undefined) }));
@@ -30,7 +32,7 @@ const onClose = jest.fn();
 function useCheckout({ open }: { open: boolean }) {
   const order = useMenuOrder({
     businessId: '12',
-    settings: { is_open_now: open },
+    settings: readMenuSettings({ is_open_now: open }),
     currency: 'IQD',
     address: { id: 3, label: 'Home' },
     readNote: () => '',
@@ -48,11 +50,19 @@ const press = (text: string) =>
   tap(() => said()!.buttons.find((button) => button.text === text)!.onPress!());
 
 const kebab = { item_id: 5, businessId: '12', price: 6000, qty: 2 };
-const placed = { order: { id: 77, status: 'pending' }, whatsapp_link: 'https://wa.me/1' };
+const placed = {
+  order: { id: 77, status: 'pending', zez_points_discount_iqd: '1500' },
+  whatsapp_link: 'https://wa.me/1',
+};
+
+let userId = 0;
+const signIn = (id: number) => useUserStore.getState().setUser({ id });
 
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  // Nobody who has ordered before.
+  signIn(++userId);
   await saveSession('token');
   useCartStore.getState().clearCart();
   useCartStore.getState().addItem(kebab);
@@ -65,7 +75,7 @@ async function openReview(answer: Parameters<typeof answerRequests>[0] = () => (
     initialProps: { open: true },
   });
   await tick(0);
-  await tap(() => result.current.placeOrder());
+  await tap(() => void result.current.placeOrder());
   return {
     requests,
     order: () => result.current,
@@ -85,6 +95,7 @@ test('the order is sent once after ten seconds, and the cart is empty then', asy
       method: 'POST',
       url: expect.stringMatching(/\/api\/menu\/12\/orders$/),
       authorization: 'Bearer token',
+      key: expect.any(String),
       body: {
         address_id: 3,
         use_zez_points: false,
@@ -106,7 +117,8 @@ test('the order is sent once after ten seconds, and the cart is empty then', asy
   expect(order()).toMatchObject({ stage: 'placed', placed: { order: { id: 77 } }, sending: false });
   expect(useCartStore.getState().items).toEqual([]);
   expect(await keyValueStore.get('ZIRUZI_LAST_MENU_ORDER_ADDRESS')).toContain('"id":3');
-  expect(mockRefreshWallet).toHaveBeenCalled();
+  expect(mockWallet.spendPoints).toHaveBeenCalledWith(1500);
+  expect(mockWallet.refreshWallet).toHaveBeenCalled();
   expect(openWebPage).toHaveBeenCalledWith('https://wa.me/1');
 });
 
@@ -136,7 +148,7 @@ test('nothing is sent after going back, or once the checkout is closed', async (
   await tick(7);
   await tap(order().backToEdit);
   await tick(10);
-  await tap(() => order().placeOrder());
+  await tap(() => void order().placeOrder());
   await tick(9);
   unmount();
   await tick(10);
@@ -174,17 +186,13 @@ test('explains a refusal with its own amounts', async () => {
   expect(order().restriction!.message).toContain('Add 3,000 IQD more');
 });
 
-test('an order whose answer can not be read is placed all the same', async () => {
-  const { order } = await openReview(() => ({ status: 201, data: '<html>' }));
-  await tick(10);
-  expect(order()).toMatchObject({ stage: 'placed', placed: { order: {}, whatsAppLink: null } });
-  expect(useCartStore.getState().items).toEqual([]);
-});
-
 test.each([
   ['no answer', neverAnswer, 30],
   ['a lost connection', refuseConnection, 0],
   ['a gateway that gave up', () => ({ status: 504 }), 0],
+  ["a hotel's page", () => ({ data: '<html>' }), 0],
+  ['nothing', () => ({ data: '' }), 0],
+  ['a word without an order', () => ({ data: { ok: true, order: {} } }), 0],
 ])('after %s, the customer looks at the orders before trying again', async (_, answer, seconds) => {
   const { unmount } = await openReview(answer);
   await tick(10 + seconds);
@@ -198,7 +206,47 @@ test.each([
   await press('My orders');
   expect(onClose).toHaveBeenCalled();
   expect(mockNavigate).toHaveBeenCalledWith('MyOrders');
-  await tap(() => order().placeOrder());
+  await tap(() => void order().placeOrder());
+  await tick(10);
+  expect(requests).toHaveLength(1);
+});
+
+test('the same order keeps its key until its outcome is known, whoever uses the phone meanwhile', async () => {
+  const keys: unknown[] = [];
+  const answers = [refuseConnection, refuseConnection, refuseConnection, () => ({ data: placed })];
+  async function order() {
+    const { requests, unmount } = await openReview(() => answers.shift()!());
+    if (said()?.title === 'Did your order arrive?') await press('Order again');
+    await tick(10);
+    keys.push(requests[0]!.key);
+    unmount();
+  }
+  await order();
+  await clearUpAfterUser();
+  signIn(++userId);
+  jest.mocked(showDialog).mockClear();
+  await order();
+  expect(showDialog).toHaveBeenCalledTimes(1);
+  signIn(userId - 1);
+  await order();
+  await order();
+  useCartStore.getState().addItem(kebab);
+  answers.push(() => ({ data: placed }));
+  await order();
+  const [first, other] = keys;
+  expect(keys).toEqual([first, other, first, first, expect.any(String)]);
+  expect(new Set(keys).size).toBe(3);
+});
+
+test('two taps ask one question, and it leads to one order', async () => {
+  await openReview(refuseConnection);
+  await tick(10);
+  jest.mocked(showDialog).mockClear();
+  const { requests, order } = await openReview();
+  await tap(() => void order().placeOrder());
+  expect(showDialog).toHaveBeenCalledTimes(1);
+  await press('Order again');
+  await tick(10);
   await tick(10);
   expect(requests).toHaveLength(1);
 });
@@ -222,7 +270,7 @@ test('asks a guest to sign in, and refuses the cart of another business', async 
   await press('Login');
   expect(mockNavigate).toHaveBeenCalledWith('Auth');
   useCartStore.getState().addItem({ item_id: 9, businessId: 13 });
-  await tap(() => order().placeOrder());
+  await tap(() => void order().placeOrder());
   expect(said()).toMatchObject({ title: cartNeedsRefresh });
   expect(order().stage).toBe('edit');
 });

@@ -4,9 +4,10 @@ import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Id } from '@/core/records/serverRecord';
 import { hasStoredToken } from '@/core/session/sessionToken';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import { openWebPage } from '@/platform/links';
 
 import {
@@ -18,8 +19,8 @@ import {
 import { useOrderDialogs } from '../checkout/useOrderDialogs';
 import { inspectCartBusinessScope } from '../stores/cartScope';
 import { useCartStore } from '../stores/useCartStore';
-import { isOrderInDoubt } from './orderDoubt';
-import { placeMenuOrder, type OrderOutcome, type PlacedOrder } from './placeMenuOrder';
+import type { PlacedOrder } from './menuOrderApi';
+import { menuOrderAttempts, placeMenuOrder, type OrderOutcome } from './placeMenuOrder';
 
 const WHATSAPP_DELAY_MS = 800;
 
@@ -41,50 +42,19 @@ interface Checkout {
  * quantity draws nothing here.
  */
 export function useMenuOrder(checkout: Checkout) {
-  const { businessId, settings, currency, address } = checkout;
+  const { businessId, settings, currency } = checkout;
   const text = useText();
   const { locale } = useLocale();
-  const { refreshWallet } = useZezPoints();
-  const dialogs = useOrderDialogs(checkout.onClose);
+  const { spendPoints, refreshWallet } = useZezPoints();
+  const dialogs = useOrderDialogs(checkout.onClose, menuOrderAttempts);
   const review = useReview();
-  const [sending, setSending] = useState(false);
   const [placed, setPlaced] = useState<PlacedOrder | null>(null);
   const [restriction, setRestriction] = useState<OrderRestriction | null>(null);
   useWhatsAppChat(placed);
 
-  function restrict(reason: string, source: ServerRecord | null | undefined) {
+  function restrict(reason: string, terms: MenuSettings | null | undefined) {
     const subtotal = useCartStore.getState().getSubtotal();
-    setRestriction(getOrderRestrictionDetails(reason, source, subtotal, currency, text, locale));
-  }
-
-  async function placeOrder() {
-    if (!fitsMenu(businessId)) return dialogs.sayCartNeedsRefresh();
-    if (!(await hasStoredToken())) return dialogs.askToSignIn();
-    if (!useCartStore.getState().items.length) return dialogs.say(text('menuPage.cartEmptyError'));
-    if (await isOrderInDoubt()) return dialogs.sayOrderIsInDoubt(review.start);
-    review.start();
-  }
-
-  async function sendNow() {
-    if (!review.end()) return;
-    const { items, getSubtotal } = useCartStore.getState();
-    // The menu can have closed during the review.
-    const reason = getOrderingBlockedReason(settings, getSubtotal());
-    if (reason) return restrict(reason, settings);
-    if (!address?.id) return dialogs.say(text('menuPage.selectAddressFirst'));
-    if (!fitsMenu(businessId)) return explain({ kind: 'mismatch' });
-    if (!items.length) return dialogs.say(text('menuPage.cartEmptyError'));
-
-    setSending(true);
-    const outcome = await placeMenuOrder({
-      ...checkout,
-      note: checkout.readNote(),
-      address: { ...address, id: address.id },
-      onPlaced: setPlaced,
-    });
-    setSending(false);
-    if (outcome.kind === 'placed') void refreshWallet();
-    else explain(outcome);
+    setRestriction(getOrderRestrictionDetails(reason, terms, subtotal, currency, text, locale));
   }
 
   function explain(outcome: Exclude<OrderOutcome, { kind: 'placed' }>) {
@@ -97,25 +67,57 @@ export function useMenuOrder(checkout: Checkout) {
       case 'signedOut':
         return dialogs.askToSignIn();
       case 'unknown':
-        return dialogs.sayOrderIsInDoubt();
+        return void dialogs.sayOrderIsInDoubt();
       case 'refused':
         return dialogs.say(outcome.message || text('menuPage.orderError'));
     }
   }
 
+  const placing = useOneAtATime(async () => {
+    if (!fitsMenu(businessId)) return dialogs.sayCartNeedsRefresh();
+    if (!(await hasStoredToken())) return dialogs.askToSignIn();
+    if (!useCartStore.getState().items.length) return dialogs.say(text('menuPage.cartEmptyError'));
+    if (await dialogs.mayOrder()) review.start(checkout.address);
+  });
+
+  const sending = useOneAtATime(async () => {
+    if (!review.end()) return;
+    const { address } = review;
+    const { items, getSubtotal } = useCartStore.getState();
+    // The menu can have closed during the review.
+    const reason = getOrderingBlockedReason(settings, getSubtotal());
+    if (reason) return restrict(reason, settings);
+    if (!address?.id) return dialogs.say(text('menuPage.selectAddressFirst'));
+    if (!fitsMenu(businessId)) return explain({ kind: 'mismatch' });
+    if (!items.length) return dialogs.say(text('menuPage.cartEmptyError'));
+
+    const outcome = await placeMenuOrder({
+      ...checkout,
+      note: checkout.readNote(),
+      address: { ...address, id: address.id },
+      onPlaced: setPlaced,
+    });
+    if (outcome.kind !== 'placed') return explain(outcome);
+    setPlaced(outcome.placed);
+    spendPoints(outcome.placed.order.zez_points_discount_iqd);
+    void refreshWallet({ silent: true });
+  });
+
   return {
     /** What the checkout shows. */
-    stage: placed ? ('placed' as const) : review.state ? ('review' as const) : ('edit' as const),
+    stage: placed ? ('placed' as const) : review.open ? ('review' as const) : ('edit' as const),
     /** Whether the review's countdown runs. */
-    counting: review.state === 'counting',
+    counting: review.counting,
+    /** Where the reviewed order goes. */
+    address: review.address,
     /** Neither the checkout nor the review can be left meanwhile. */
-    sending,
+    sending: sending.busy,
     placed,
     restriction,
     dismissRestriction: () => setRestriction(null),
     askToSignIn: dialogs.askToSignIn,
-    placeOrder,
-    sendNow,
+    placeOrder: placing.run,
+    sendNow: sending.run,
     backToEdit: review.leave,
   };
 }
@@ -123,28 +125,35 @@ export function useMenuOrder(checkout: Checkout) {
 const fitsMenu = (expectedBusinessId: Id) =>
   inspectCartBusinessScope({ ...useCartStore.getState(), expectedBusinessId }).valid;
 
-/** One review sends one order at most, whatever is tapped and counted. */
+/**
+ * One review sends one order at most, whatever is tapped and counted, and to the address that the
+ * customer saw when it began.
+ */
 function useReview() {
-  const [state, setState] = useState<'counting' | 'ended' | null>(null);
-  const ended = useRef(false);
+  const [review, setReview] = useState(NO_REVIEW);
+  const latest = useRef(review);
 
-  function change(next: typeof state) {
-    ended.current = next === 'ended';
-    setState(next);
+  function change(next: typeof review) {
+    latest.current = next;
+    setReview(next);
   }
 
   return {
-    state,
-    start: () => change('counting'),
-    leave: () => change(null),
+    ...review,
+    start(address: SavedAddress | null) {
+      if (!latest.current.open) change({ open: true, counting: true, address });
+    },
+    leave: () => change(NO_REVIEW),
     /** False when it has ended before. */
     end() {
-      if (ended.current) return false;
-      change('ended');
+      if (!latest.current.counting) return false;
+      change({ ...latest.current, counting: false });
       return true;
     },
   };
 }
+
+const NO_REVIEW = { open: false, counting: false, address: null as SavedAddress | null };
 
 /** Opens the chat about a placed order, once the customer has seen that it was placed. */
 function useWhatsAppChat(placed: PlacedOrder | null) {

@@ -1,27 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 
+import type { MenuOrder } from '@/core/records/order';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { useUserKey } from '@/core/session/userKey';
 
-import {
-  fetchMenuOrderProgress,
-  type MenuOrderProgress,
-  type PlacedMenuOrder,
-} from './menuOrderApi';
+import { fetchMenuOrderProgress, type MenuOrderProgress } from './menuOrderApi';
 
 const POLL_MS = 10000;
 const FINAL = ['completed', 'rejected'];
 
 /** How far an order is that was just placed: as the answer to it said, then as the server says. */
-export function useMenuOrderProgress(order: PlacedMenuOrder): MenuOrderProgress {
+export function useMenuOrderProgress(order: MenuOrder): MenuOrderProgress {
   const focused = useIsFocused();
   const userKey = useUserKey();
   const id = normalizePositiveId(order.id);
   const { data } = useQuery({
     queryKey: ['menu-order-progress', userKey, id],
     queryFn: ({ signal }) => fetchMenuOrderProgress(id!, signal),
-    initialData: { ...order, status: order.status ?? 'pending' },
+    initialData: { ...order, status: order.status || 'pending' },
     staleTime: POLL_MS,
     enabled: !!id && !!userKey,
     subscribed: focused,

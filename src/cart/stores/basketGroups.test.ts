@@ -1,5 +1,7 @@
+import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
 import type { MenuCartLine } from '@/core/records/cartLine';
 
+import { readCartLine } from '../lines/readCartLine';
 import {
   addItemToGroups,
   estimatedDeliveryForGroup,
@@ -54,7 +56,7 @@ test.each([
 });
 
 test('keeps only what the basket needs of a line, whatever its names', () => {
-  const { groups } = addItemToGroups([], {
+  const line = readCartLine({
     id: '5',
     item_name: 'Dolma',
     quantity: '2',
@@ -65,6 +67,7 @@ test('keeps only what the basket needs of a line, whatever its names', () => {
     delivery_rules: [{ min_order: '', delivery_price: '2000' }],
     is_available_now: true,
   });
+  const { groups } = addItemToGroups([], line);
   const rules = [{ min_order: 0, max_order: null, delivery_price: 2000 }];
   const business = { businessId: '12', businessName: 'Erbil Kitchen', deliveryRules: rules };
   expect(groups).toEqual([
@@ -151,14 +154,17 @@ test.each([
   [10000, [{ min_order: 0, max_order: 10000, delivery_price: '2000' }], 2000],
   [6000, [{ min_order: 8000, max_order: 5000, delivery_price: 1 }], 0],
   [6000, [{ delivery_price: 'abc' }], 0],
-  [6000, null, 0],
+  [6000, [null, { delivery_price: 1000 }], 1000],
+  [6000, [], 0],
+  [6000, { min_order: 0 }, null],
+  [6000, null, null],
 ])('estimates the delivery of %p', (price, deliveryRules, fee) =>
   expect(
     estimatedDeliveryForGroup({
       businessId: '1',
       businessName: '',
       note: '',
-      deliveryRules: deliveryRules as never,
+      deliveryRules: readDeliveryRules(deliveryRules),
       items: [{ price, qty: 1 }],
     }),
   ).toBe(fee),

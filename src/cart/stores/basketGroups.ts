@@ -1,8 +1,9 @@
 import { toAmount } from '@/catalogue/items/fields';
+import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
+import { firstText, readEach } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { findDeliveryFee, normalizeDeliveryRules } from '../checkout/deliveryFee';
 import { normalizeBasketLine } from '../lines/basketLine';
@@ -13,14 +14,17 @@ import {
   getLineQuantity,
   getProductQuantity,
   sumPrices,
+  type Product,
 } from '../lines/cartLines';
+import { readCartLine } from '../lines/readCartLine';
 
 /** One business's part of the basket. It has at least one line. */
 export interface MultiBusinessCartGroup {
   businessId: string;
   /** Empty until it is known. */
   businessName: string;
-  deliveryRules: DeliveryRule[];
+  /** Null until they are known. */
+  deliveryRules: DeliveryRule[] | null;
   /** What the customer wants this business to know. */
   note: string;
   items: MenuCartLine[];
@@ -34,7 +38,7 @@ export interface MultiBusinessCartLimits {
   max_quantity_per_line: number;
 }
 
-export type MultiBusinessCartCode =
+type MultiBusinessCartCode =
   | 'multi_cart_item_invalid'
   | 'multi_cart_business_limit'
   | 'multi_cart_quantity_limit'
@@ -102,7 +106,7 @@ export function addItemToGroups(
   const grown: MultiBusinessCartGroup = {
     businessId: line.businessId,
     businessName: group?.businessName || line.businessName,
-    deliveryRules: group?.deliveryRules.length ? group.deliveryRules : line.deliveryRules,
+    deliveryRules: group?.deliveryRules ?? line.deliveryRules,
     note: group?.note ?? '',
     items: same ? items.map((each) => (each === same ? { ...same, qty } : each)) : [...items, line],
   };
@@ -168,18 +172,19 @@ export function updateLineQuantity(
 /** The basket that the device kept, without what makes no sense. */
 export function sanitizeGroups(stored: unknown, limits: SentLimits = NO_LIMITS): Groups {
   let groups: Groups = [];
-  for (const group of Array.isArray(stored) ? (stored as (ServerRecord | null)[]) : []) {
-    const businessId = normalizePositiveId(group?.businessId);
-    if (!group || !businessId) continue;
-    const { businessName, deliveryRules, note } = group as Partial<MultiBusinessCartGroup>;
-    for (const line of Array.isArray(group.items) ? (group.items as MenuCartLine[]) : []) {
+  for (const group of readEach(stored, (record) => record)) {
+    const businessId = normalizePositiveId(group.businessId);
+    if (!businessId) continue;
+    const businessName = firstText(group.businessName);
+    const deliveryRules = readDeliveryRules(group.deliveryRules);
+    for (const line of readEach(group.items, readCartLine)) {
       const own = { ...line, businessId };
       if (businessName) own.businessName = businessName;
-      if (deliveryRules?.length) own.deliveryRules = deliveryRules;
+      if (deliveryRules) own.deliveryRules = deliveryRules;
       groups = addItemToGroups(groups, own, limits).groups;
     }
     groups = groups.map((each) =>
-      each.businessId === businessId ? { ...each, note: readNote(note) } : each,
+      each.businessId === businessId ? { ...each, note: readNote(group.note) } : each,
     );
   }
   return groups;
@@ -194,15 +199,18 @@ export function getMultiBusinessLineQuantity(groups: Groups, identity: CartLineL
 }
 
 /** How many of this item in all its variants; nothing when its business has no part. */
-export function getMultiBusinessProductQuantity(groups: Groups, item: ServerRecord) {
-  const group = findGroup(groups, getItemBusinessId(item));
-  return group ? getProductQuantity(group.items, item) : null;
+export function getMultiBusinessProductQuantity(groups: Groups, product: Product) {
+  const group = findGroup(groups, product.businessId);
+  return group ? getProductQuantity(group.items, product) : null;
 }
 
 export const groupSubtotal = (group: MultiBusinessCartGroup) => sumPrices(group.items);
 
 export const estimatedDeliveryForGroup = (group: MultiBusinessCartGroup) =>
-  findDeliveryFee(groupSubtotal(group), normalizeDeliveryRules(group.deliveryRules));
+  findDeliveryFee(
+    groupSubtotal(group),
+    group.deliveryRules && normalizeDeliveryRules(group.deliveryRules),
+  );
 
 export interface MultiBusinessCartTotals {
   businessCount: number;

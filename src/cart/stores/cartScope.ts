@@ -12,7 +12,7 @@ export interface CartSnapshot {
   businessId: string | null;
 }
 
-export type CartScopeCode =
+type CartScopeCode =
   | 'cart_business_missing'
   | 'cart_route_business_mismatch'
   | 'cart_item_id_missing'
@@ -25,7 +25,7 @@ export interface CartScopeInspection {
   businessId: string | null;
 }
 
-export type CartAddCode =
+type CartAddCode =
   | CartScopeCode
   | 'cart_item_scope_invalid'
   | 'cart_business_changed'

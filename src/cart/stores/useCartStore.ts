@@ -1,13 +1,14 @@
 import { create } from 'zustand';
 
 import { toAmount } from '@/catalogue/items/fields';
-import { valueAt } from '@/core/api/records';
+import { readEach, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 
 import { getCartLineKey, joinCartLineKey } from '../lines/cartLine';
 import { countUnits, sumPrices } from '../lines/cartLines';
+import { readCartLine } from '../lines/readCartLine';
 import { askToRemind, syncAbandonedCartReminder } from '../reminder/abandonedCartReminder';
 import {
   buildCartAddSnapshot,
@@ -77,7 +78,7 @@ export const useCartStore = create<CartStore>((set, get) => {
       valueAt(restored.content, 'items'),
       valueAt(restored.content, 'businessId'),
     );
-    hold({ items, businessId });
+    hold({ items: readEach(items, readCartLine), businessId });
     if (!valid || restored.broken) device.saveNow(EMPTY);
   }
 

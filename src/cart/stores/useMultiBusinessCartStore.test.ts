@@ -88,7 +88,7 @@ test("keeps the server's limits while it allows such orders", () => {
 
 test('learns what a business is called and charges, and forgets neither', () => {
   const basket = startApp();
-  const rules = [{ min_order: 0, delivery_price: 1000 }];
+  const rules = [{ min_order: 0, max_order: null, delivery_price: 1000 }];
   basket().addItem(line);
   basket().updateBusinessMetadata('12', { businessName: 'Naz', deliveryRules: rules });
   basket().updateBusinessMetadata(12, { businessName: '', deliveryRules: null });

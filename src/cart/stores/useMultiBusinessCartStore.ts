@@ -44,6 +44,8 @@ interface MultiBusinessCartStore {
   addItem: (line: MenuCartLine) => MultiBusinessCartAddResult;
   updateQty: (identity: CartLineLike, qty: number) => void;
   setBusinessNote: (businessId: Id, note: string | null | undefined) => void;
+  /** The notes are their writer's, and the basket may become somebody else's. */
+  forgetNotes: () => void;
   updateBusinessMetadata: (businessId: Id, metadata: BusinessMetadata) => void;
   clearCart: () => void;
 }
@@ -113,6 +115,12 @@ export const useMultiBusinessCartStore = create<MultiBusinessCartStore>((set, ge
     updateQty: (identity, qty) => commit(updateLineQuantity(get().groups, identity, qty, limits())),
 
     setBusinessNote: (businessId, note) => changeGroup(businessId, { note: readNote(note) }),
+    forgetNotes() {
+      if (!get().groups.some(({ note }) => note)) return;
+      const groups = get().groups.map((group) => ({ ...group, note: '' }));
+      set({ groups });
+      device.saveNow({ groups });
+    },
     updateBusinessMetadata: (businessId, { businessName, deliveryRules }) =>
       changeGroup(businessId, {
         ...(businessName && { businessName }),

@@ -1,17 +1,28 @@
 import { firstListAt, isRecord, valueAt } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
-import type { Amount, Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
-import { firstOf, firstText, isFilled, isPresent, toList } from '../items/fields';
+import { firstOf, firstText, isFilled, isPresent, toAmount, toList } from '../items/fields';
+import { readMenuItem } from '../items/readMenuItem';
 import { hasValidPriceValue, isRenderableMenuItem } from '../items/renderableItems';
 import { prepareMenuItemForList } from '../pictures/galleries';
 import { getBestImageUrl } from '../pictures/imageAddresses';
 
-/** An item that the customer ordered before, complete enough for a card. */
+/** An item that the customer ordered before. */
 export interface BuyAgainItem extends MenuItem {
-  times_ordered: Amount;
-  last_ordered_at: string | null;
+  times_ordered: number;
 }
+
+/** What the customer ordered at a business before, complete enough for cards. */
+export const readBuyAgainItems = (
+  reply: unknown,
+  knownItems: ServerRecord[],
+  businessId: Id,
+): BuyAgainItem[] =>
+  filterValidBuyAgainItems(
+    normalizeBuyAgainItems(parseBuyAgainRows(reply), knownItems),
+    businessId,
+  ).map((item) => ({ ...readMenuItem(item), times_ordered: toAmount(item.times_ordered) }));
 
 const NESTED_ITEMS = [
   'menuItem',
@@ -62,7 +73,7 @@ export const parseBuyAgainRows = (reply: unknown) =>
   firstListAt(reply, ['items', 'data.items', 'data.data', 'data', 'result.items', 'result', '']);
 
 /** Makes items of the rows. What a row lacks comes from the items that the menu shows anyway. */
-export function normalizeBuyAgainItems(rows: unknown, knownItems: MenuItem[] = []) {
+export function normalizeBuyAgainItems(rows: unknown, knownItems: ServerRecord[] = []) {
   const known = getBuyAgainHydrationMap(knownItems);
   return toList(rows as unknown[])
     .map((row) => normalizeBuyAgainItem(row, known))
@@ -70,7 +81,7 @@ export function normalizeBuyAgainItems(rows: unknown, knownItems: MenuItem[] = [
 }
 
 /** Each visible item of the business once. */
-export function filterValidBuyAgainItems<T extends MenuItem>(
+export function filterValidBuyAgainItems<T extends ServerRecord>(
   items: T[] | null | undefined,
   businessId: Id,
 ) {
@@ -88,8 +99,8 @@ export const getBuyAgainItemId = (item: unknown) =>
   (ID_PLACES.map((path) => valueAt(item, path)).find(isPresent) as Id | undefined) ?? '';
 
 /** The known items under each of their ids. */
-export function getBuyAgainHydrationMap(items: MenuItem[] | null | undefined) {
-  const known = new Map<string, MenuItem>();
+export function getBuyAgainHydrationMap(items: ServerRecord[] | null | undefined) {
+  const known = new Map<string, ServerRecord>();
   for (const item of toList(items)) {
     for (const name of ['id', ...ITEM_IDS]) {
       if (isFilled(item?.[name])) known.set(String(item[name]), item);
@@ -100,8 +111,8 @@ export function getBuyAgainHydrationMap(items: MenuItem[] | null | undefined) {
 
 export function normalizeBuyAgainItem(
   row: unknown,
-  knownItems = new Map<string, MenuItem>(),
-): BuyAgainItem | null {
+  knownItems = new Map<string, ServerRecord>(),
+): ServerRecord | null {
   if (!isRecord(row)) return null;
   const nested = getNestedItem(row);
   const id =
@@ -156,7 +167,7 @@ export function normalizeBuyAgainItem(
       firstOf(row, ['last_ordered_at', 'latest_ordered_at'], isFilled) ?? find(['last_ordered_at']),
     // The known item's pictures may have been found already, and the row can have others.
     _itemThumbImageUrl: null,
-  } as unknown as BuyAgainItem);
+  });
 }
 
 function getNestedItem(row: ServerRecord): ServerRecord {

@@ -1,4 +1,6 @@
+import { readMenuItem } from '../items/readMenuItem';
 import { itemBelongsToMenuCategory, itemSharesMenuCategory } from './categoryMatching';
+import { readMenuCategory } from './readMenuCategory';
 
 test.each([
   [{ global_category_id: 12 }, { id: '12' }, true],
@@ -11,13 +13,21 @@ test.each([
   [{ category_name: '' }, { id: 5 }, false],
   [null, { id: 5 }, false],
 ])('%j belongs to %j: %s', (item, category, belongs) => {
-  expect(itemBelongsToMenuCategory(item, category, 'ku')).toBe(belongs);
+  expect(
+    itemBelongsToMenuCategory(
+      item && readMenuItem({ ...item }),
+      readMenuCategory({ ...category }),
+      'ku',
+    ),
+  ).toBe(belongs);
 });
 
 test('items share a category by any of its names', () => {
-  const tea = { categoryId: 1, categoryName: 'Drinks' };
-  expect(itemSharesMenuCategory(tea, { category_id: '1' })).toBe(true);
-  expect(itemSharesMenuCategory(tea, { category_name: 'drinks!' })).toBe(true);
-  expect(itemSharesMenuCategory(tea, { category_id: 2 })).toBe(false);
-  expect(itemSharesMenuCategory({}, {})).toBe(false);
+  const tea = readMenuItem({ categoryId: 1, categoryName: 'Drinks' });
+  const shares = (item: typeof tea, other: object) =>
+    itemSharesMenuCategory(item, readMenuItem({ ...other }));
+  expect(shares(tea, { category_id: '1' })).toBe(true);
+  expect(shares(tea, { category_name: 'drinks!' })).toBe(true);
+  expect(shares(tea, { category_id: 2 })).toBe(false);
+  expect(shares(readMenuItem({}), {})).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord, sourceOf } from '@/core/api/records';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -6,8 +6,6 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 import { isFilled } from '../items/fields';
 import { getName, stripEmoji } from '../items/itemNames';
 import { normalizeSearchText } from '../search/searchText';
-
-type Item = MenuItem | null | undefined;
 
 /** The names of a category: one to show, and all by which items may call it. */
 export interface CategorySearchNames {
@@ -24,7 +22,7 @@ export interface CategorySearchNames {
 }
 
 export const getCategorySearchNames = (
-  category: MenuCategory,
+  category: ServerRecord,
   lang = 'en',
 ): CategorySearchNames => ({
   display: stripEmoji(getName(category, lang)),
@@ -41,7 +39,7 @@ export const getCategorySearchNames = (
 
 /** Items name their category by an id or by a text, under many names. */
 export function itemBelongsToMenuCategory(
-  item: Item,
+  item: MenuItem | null | undefined,
   category: MenuCategory | null | undefined,
   lang = 'en',
 ) {
@@ -50,15 +48,19 @@ export function itemBelongsToMenuCategory(
 
 /** The same for many items of one category. */
 export function belongsTo(category: MenuCategory, lang = 'en') {
-  const ids = new Set(getCategoryIdCandidates(category).map(String));
-  const texts = new Set(getCategoryTextKeys(category, lang));
-  return (item: MenuItem) =>
-    getItemCategoryIdCandidates(item).some((id) => ids.has(String(id))) ||
-    (texts.size > 0 && getItemCategoryTextKeys(item, lang).some((text) => texts.has(text)));
+  const ids = new Set(getCategoryIdCandidates(sourceOf(category)).map(String));
+  const texts = new Set(getCategoryTextKeys(sourceOf(category), lang));
+  return (menuItem: MenuItem) => {
+    const item = sourceOf(menuItem);
+    return (
+      getItemCategoryIdCandidates(item).some((id) => ids.has(String(id))) ||
+      (texts.size > 0 && getItemCategoryTextKeys(item, lang).some((text) => texts.has(text)))
+    );
+  };
 }
 
-export const itemSharesMenuCategory = (item: Item, other: Item, lang = 'en') =>
-  !!item && !!other && sharesCategoryWith(item, lang)(other);
+export const itemSharesMenuCategory = (item: MenuItem, other: MenuItem, lang = 'en') =>
+  sharesCategoryWith(item, lang)(other);
 
 /** The same for many items beside one. */
 export function sharesCategoryWith(item: MenuItem, lang = 'en') {
@@ -67,13 +69,15 @@ export function sharesCategoryWith(item: MenuItem, lang = 'en') {
     [...getMenuItemCategoryKeys(other, lang)].some((key) => keys.has(key));
 }
 
-export const getMenuItemCategoryKeys = (item: MenuItem, lang = 'en') =>
-  (categoryKeysOf(item)[lang] ??= new Set([
+export function getMenuItemCategoryKeys(menuItem: MenuItem, lang = 'en') {
+  const item = sourceOf(menuItem);
+  return (categoryKeysOf(item)[lang] ??= new Set([
     ...getItemCategoryIdCandidates(item).map((id) => `id:${id}`),
     ...getItemCategoryTextKeys(item, lang).map((text) => `text:${text}`),
   ]));
+}
 
-const categoryKeysOf = perRecord((_item: MenuItem): Record<string, Set<string>> => ({}));
+const categoryKeysOf = perRecord((_item: ServerRecord): Record<string, Set<string>> => ({}));
 
 /** Reads the values that are there under several names; "category.id" is one inside a record. */
 export function filledValues(names: string) {
@@ -102,10 +106,10 @@ export const getItemCategoryIdCandidates = filledValues(`
   sub_category_id subCategoryId sub_category.id subCategory.id
 `);
 
-export const getCategoryTextKeys = (category: MenuCategory, lang = 'en') =>
+export const getCategoryTextKeys = (category: ServerRecord, lang = 'en') =>
   matchKeys([...Object.values(getCategorySearchNames(category, lang)), ...linkedTexts(category)]);
 
-export const getItemCategoryTextKeys = (item: MenuItem, lang = 'en') =>
+export const getItemCategoryTextKeys = (item: ServerRecord, lang = 'en') =>
   matchKeys([
     ...itemTexts(item),
     ...CATEGORY_RECORDS.flatMap((name) => (isRecord(item[name]) ? getName(item[name], lang) : [])),

@@ -1,16 +1,21 @@
+import { readMenuItem } from '../items/readMenuItem';
 import {
   buildCategoryOrderMap,
   getItemCategoryDisplayOrder,
   orderMenuItemsForDisplay,
   prepareAllFeedPageForStableMerge,
 } from './displayOrder';
+import { readMenuCategory } from './readMenuCategory';
 
-const order = buildCategoryOrderMap([{ id: 1 }, { id: 2, global_category_id: 1 }]);
-const a = { id: 'A', category_id: 2 };
-const b = { id: 'B', category_id: 2, discount: 5 };
-const c = { id: 'C', category: { id: '1' } };
-const d = { id: 'D', category_id: 1, discount: 5 };
-const items = [a, b, c, d];
+const order = buildCategoryOrderMap(
+  [{ id: 1 }, { id: 2, global_category_id: 1 }].map(readMenuCategory),
+);
+const items = [
+  { id: 'A', category_id: 2 },
+  { id: 'B', category_id: 2, discount: 5 },
+  { id: 'C', category: { id: '1' } },
+  { id: 'D', category_id: 1, discount: 5 },
+].map(readMenuItem);
 const idsOf = (list: { id?: unknown }[]) => list.map(({ id }) => id).join('');
 
 test.each([
@@ -22,7 +27,9 @@ test.each([
 });
 
 test('an item of no known category comes last', () => {
-  expect(getItemCategoryDisplayOrder({ category_id: 9 }, order)).toBe(Number.MAX_SAFE_INTEGER);
+  expect(getItemCategoryDisplayOrder(readMenuItem({ category_id: 9 }), order)).toBe(
+    Number.MAX_SAFE_INTEGER,
+  );
 });
 
 test.each([
@@ -31,5 +38,7 @@ test.each([
   [{ categoryId: 2 }, 'BDAC'],
   [{ discounted: true }, 'BDAC'],
 ])('a page asked for with %j is kept as %s', (selection, ids) => {
-  expect(idsOf(prepareAllFeedPageForStableMerge([...items, a], order, selection))).toBe(ids);
+  expect(idsOf(prepareAllFeedPageForStableMerge([...items, items[0]!], order, selection))).toBe(
+    ids,
+  );
 });

@@ -1,13 +1,14 @@
+import { sourceOf } from '@/core/api/records';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 
 import { isDiscountedMenuItem } from '../items/discounts';
-import { isFilled, toList } from '../items/fields';
+import { isFilled } from '../items/fields';
 import { mergeSearchableItems } from '../search/searchIndex';
 import { filledValues, getCategoryIdCandidates } from './categoryMatching';
 
 /** From the ids of the categories, as texts, to their places in the menu. */
-export type CategoryOrderMap = ReadonlyMap<string, number>;
+type CategoryOrderMap = ReadonlyMap<string, number>;
 
 interface DisplayOrderOptions {
   categoryOrderFirst?: boolean;
@@ -23,10 +24,10 @@ interface FeedSelection {
   hasQuery?: boolean;
 }
 
-export function buildCategoryOrderMap(categories: readonly MenuCategory[] | null | undefined) {
+export function buildCategoryOrderMap(categories: readonly MenuCategory[]) {
   const order = new Map<string, number>();
-  toList(categories as MenuCategory[]).forEach((category, position) => {
-    for (const id of getCategoryIdCandidates(category).map(String)) {
+  categories.forEach((category, position) => {
+    for (const id of getCategoryIdCandidates(sourceOf(category)).map(String)) {
       if (!order.has(id)) order.set(id, position);
     }
   });
@@ -35,17 +36,19 @@ export function buildCategoryOrderMap(categories: readonly MenuCategory[] | null
 
 /** Items of categories that the menu doesn't have come last. */
 export function getItemCategoryDisplayOrder(item: MenuItem, order: CategoryOrderMap) {
-  const id = getPrimaryItemCategoryIdCandidates(item).find((each) => order.has(String(each)));
+  const id = getPrimaryItemCategoryIdCandidates(sourceOf(item)).find((each) =>
+    order.has(String(each)),
+  );
   return order.get(String(id)) ?? Number.MAX_SAFE_INTEGER;
 }
 
 /** Discounted items first, each half in its order unless the options say otherwise. */
 export function orderMenuItemsForDisplay(
-  items: readonly MenuItem[] | null | undefined,
+  items: readonly MenuItem[],
   order: CategoryOrderMap,
   { categoryOrderFirst = false, sortRegularByCategory = false }: DisplayOrderOptions = {},
 ) {
-  return toList(items as MenuItem[])
+  return items
     .map((item) => {
       const discounted = isDiscounted(item);
       const byCategory = categoryOrderFirst || (sortRegularByCategory && !discounted);

@@ -1,4 +1,6 @@
+import { readMenuItem } from '../items/readMenuItem';
 import { flattenMenuCategories, getMenuCategoryThumbImageUris } from './menuCategories';
+import { readMenuCategory } from './readMenuCategory';
 
 const tea = { id: 1, name: 'Tea' };
 const juice = { id: 2, name: 'Juice', categoryName: 'Fresh' };
@@ -44,5 +46,7 @@ test.each([
     { category_id: 9, image: 'https://a/other.jpg' },
     { category_id: 7, image: 'https://a/matching.jpg' },
   ];
-  expect(getMenuCategoryThumbImageUris(category, items)).toEqual(uris);
+  expect(
+    getMenuCategoryThumbImageUris(readMenuCategory({ ...category }), items.map(readMenuItem)),
+  ).toEqual(uris);
 });

@@ -1,31 +1,31 @@
-import { firstListAt, isRecord } from '@/core/api/records';
+import { firstListAt, isRecord, sourceOf } from '@/core/api/records';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import type { ServerRecord } from '@/core/records/serverRecord';
+import type { AppLanguage } from '@/i18n/languages';
 
-import { toList } from '../items/fields';
+import { readMenuItem } from '../items/readMenuItem';
 import { getItemIdentity, isHiddenMenuItem } from '../items/renderableItems';
-import {
-  getCategoryFallbackItemImageUri,
-  getMenuCategoryDirectImageUri,
-} from '../pictures/imageAddresses';
+import { getCategoryFallbackItemImageUri } from '../pictures/imageAddresses';
 import { belongsTo, getCategorySearchNames } from './categoryMatching';
 
-export const getMenuSubCategories = (category: MenuCategory | null | undefined) =>
-  firstListAt(category, ['sub_categories', 'children']) as MenuCategory[];
+/** All items of a menu, each once, as its category shows them. */
+export const listMenuItems = (categories: readonly MenuCategory[], language: AppLanguage) =>
+  flattenMenuCategories(categories.map(sourceOf), language).map(readMenuItem);
 
-/** All items of a menu, each once, with the names of its category. */
+/** The same as the server sent them, with the names of their category. */
 export function flattenMenuCategories(
-  categories: readonly MenuCategory[] | null | undefined,
+  categories: readonly ServerRecord[] | null | undefined,
   lang = 'en',
 ) {
-  const items = new Map<string, MenuItem>();
+  const items = new Map<string, ServerRecord>();
 
-  function visit(category: MenuCategory, parent?: MenuCategory, parentName = '') {
+  function visit(category: ServerRecord, parent?: ServerRecord, parentName = '') {
     const name = getCategorySearchNames(category, lang).display || parentName;
     const texts = parent
       ? categoryTexts(parent, parentName, category, name)
       : categoryTexts(category, name);
     getCategoryItems(category).forEach((item, position) => {
-      if (!item || isHiddenMenuItem(item)) return;
+      if (isHiddenMenuItem(item)) return;
       const id =
         getItemIdentity(item) ||
         `${category.id ?? 'category'}-${position}-${item.name || item.title || ''}`;
@@ -38,10 +38,13 @@ export function flattenMenuCategories(
   return [...items.values()];
 }
 
-const getCategoryItems = (category: MenuCategory) =>
-  firstListAt(category, ['items', 'menu_items', 'products']) as (MenuItem | null)[];
+export const getMenuSubCategories = (category: ServerRecord) =>
+  firstListAt(category, ['sub_categories', 'children', 'subCategories']).filter(isRecord);
 
-function categoryTexts(category: MenuCategory, name: string, sub?: MenuCategory, subName = '') {
+export const getCategoryItems = (category: ServerRecord) =>
+  firstListAt(category, ['items', 'menu_items', 'products']).filter(isRecord);
+
+function categoryTexts(category: ServerRecord, name: string, sub?: ServerRecord, subName = '') {
   return {
     categoryId: category.id,
     categoryName: name,
@@ -57,7 +60,7 @@ function categoryTexts(category: MenuCategory, name: string, sub?: MenuCategory,
 }
 
 /** What an item says of itself holds over what its place in the menu says. */
-function withCategory(item: MenuItem, texts: ReturnType<typeof categoryTexts>): MenuItem {
+function withCategory(item: ServerRecord, texts: ReturnType<typeof categoryTexts>): ServerRecord {
   const added = {
     categoryId: item.category_id || item.global_category_id || texts.categoryId,
     categoryName: item.categoryName || texts.categoryName,
@@ -98,7 +101,7 @@ const ADDED_FIELDS = [
 const nameOf = (record: unknown) => (isRecord(record) ? record.name : undefined);
 
 // An item that didn't change keeps its copy, with all that was prepared for it, and isn't drawn anew.
-const copies = new WeakMap<MenuItem, MenuItem>();
+const copies = new WeakMap<ServerRecord, ServerRecord>();
 
 /** The picture of a category: its own, else that of its first item with one. */
 export function getMenuCategoryThumbImageUris(
@@ -106,16 +109,16 @@ export function getMenuCategoryThumbImageUris(
   items: readonly MenuItem[] = [],
   lang = 'en',
 ) {
-  const uri =
-    getMenuCategoryDirectImageUri(category) ??
-    firstPicture(toList(category.items)) ??
-    firstPicture(items, belongsTo(category, lang));
-  return uri ? [uri] : [];
+  const uri = category.image ?? findPicture(getCategoryItems(sourceOf(category)));
+  if (uri) return [uri];
+  const belongs = belongsTo(category, lang);
+  const lender = items.find((item) => belongs(item) && findPicture([sourceOf(item)]));
+  return lender ? [findPicture([sourceOf(lender)])!] : [];
 }
 
-function firstPicture(items: readonly MenuItem[], counts: (item: MenuItem) => boolean = Boolean) {
+function findPicture(items: ServerRecord[]) {
   for (const item of items) {
-    const uri = counts(item) && getCategoryFallbackItemImageUri(item);
+    const uri = getCategoryFallbackItemImageUri(item);
     if (uri) return uri;
   }
   return null;

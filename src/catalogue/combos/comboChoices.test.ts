@@ -3,9 +3,14 @@ import {
   groupMenuComboChoices,
   menuComboSelectionsAreValid,
 } from './comboChoices';
+import { readComboChoice, readComboSlot } from './readComboSlot';
 
-const drink = { id: 1, required: true, choices: [{ id: 90, choice_item_id: 7 }, { id: 8 }] };
-const dessert = { id: 2, choices: [{ id: 9 }] };
+const drink = readComboSlot({
+  id: 1,
+  required: true,
+  choices: [{ id: 90, choice_item_id: 7 }, { id: 8 }],
+});
+const dessert = readComboSlot({ id: 2, choices: [{ id: 9 }] });
 
 test.each([
   ['complete', [drink, dessert], { 1: 7 }, true],
@@ -24,10 +29,13 @@ test('hands the cart the chosen items', () => {
 });
 
 test('groups choices by category once there are several', () => {
-  const cola = { id: 1, global_category: { name: 'Drinks', name_ar: 'مشروبات' } };
-  const water = { id: 2, global_category: { name: 'drinks ' } };
-  const fries = { id: 3, global_category: { name_ku: 'پەتاتە' } };
-  const sauce = { id: 4 };
+  const cola = readComboChoice({
+    id: 1,
+    global_category: { name: 'Drinks', name_ar: 'مشروبات' },
+  });
+  const water = readComboChoice({ id: 2, global_category: { name: 'drinks ' } });
+  const fries = readComboChoice({ id: 3, global_category: { name_ku: 'پەتاتە' } });
+  const sauce = readComboChoice({ id: 4 });
   expect(groupMenuComboChoices([cola, sauce, water], 'ar')).toEqual([
     { key: 'all', label: '', choices: [cola, sauce, water] },
   ]);

@@ -1,3 +1,4 @@
+import { readMenuItem } from '../items/readMenuItem';
 import {
   formatBaghdadOfferTime,
   formatCountdownClock,
@@ -15,7 +16,7 @@ test.each([
   [{ available_again_at: '2026-01-02T06:30:00Z' }, 'Opens at 09:30'],
   [{ available_again_at: null }, 'Unavailable right now'],
 ])('tells the hours of a combo: %j', (combo, expected) => {
-  expect(getFeaturedComboTiming(combo, NOW, 'en')).toBe(expected);
+  expect(getFeaturedComboTiming(readMenuItem({ ...combo }), NOW, 'en')).toBe(expected);
 });
 
 test.each([

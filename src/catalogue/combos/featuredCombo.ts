@@ -1,24 +1,24 @@
+import { sourceOf } from '@/core/api/records';
+import { toInstant } from '@/core/records/instant';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { getMenuItemUnavailableText } from '../hours/availabilityTexts';
 import { getActiveMenuScheduleClose, getBaghdadDateParts } from '../hours/menuSchedule';
-import { isExplicitTrue } from '../items/explicitFlags';
-import { toInstant } from '../items/fields';
 import { textsIn } from '../items/languageTexts';
 import { getFeaturedComboCopy } from './comboTexts';
 
 /** What a combo's banner says about its hours, such as "Ends in 1h 30m". */
 export function getFeaturedComboTiming(item: MenuItem, now: number, lang: string) {
   const copy = getFeaturedComboCopy(lang);
-  if (isExplicitTrue(item.is_available_now)) {
-    const close = getActiveMenuScheduleClose(item.schedule, now);
+  if (item.is_available_now) {
+    const close = getActiveMenuScheduleClose(sourceOf(item).schedule, now);
     return close === null ? copy.available : copy.endsIn(formatOfferDuration(close - now, lang));
   }
   const opensAt = toInstant(item.available_again_at);
   if (opensAt === null) return getMenuItemUnavailableText(item, lang);
   return opensAt > now
     ? copy.opensIn(formatOfferDuration(opensAt - now, lang))
-    : copy.opensAt(formatBaghdadOfferTime(opensAt));
+    : copy.opensAt(formatBaghdadOfferTime(item.available_again_at));
 }
 
 /** In hours and minutes, at least one. */

@@ -1,3 +1,4 @@
+import { readMenuItem } from '../items/readMenuItem';
 import {
   applyFashionCatalogControls,
   fashionSizeBelongsToWearer,
@@ -13,7 +14,7 @@ const items = [
   { id: 'B', price: 12000, final_price: 5000, order_count: 150, sizes: 'xxl', color: 'red' },
   { id: 'C', price: '7000', is_popular: true, sizes: '3Y, M', color: 'Blue' },
   { id: 'D', price: 'ask' },
-];
+].map(readMenuItem);
 
 test.each<[FashionCatalogControls, string]>([
   [{}, 'ACBD'],
@@ -34,12 +35,9 @@ test.each<[FashionCatalogControls, string]>([
 
 test('a popular item of few orders leads when it is also on offer', () => {
   expect(
-    getFashionRecommendScore({
-      is_featured: 1,
-      popular: 1,
-      discount_percent: '5',
-      order_count: 40,
-    }),
+    getFashionRecommendScore(
+      readMenuItem({ is_featured: 1, popular: 1, discount_percent: '5', order_count: 40 }),
+    ),
   ).toBe(640);
 });
 

@@ -1,3 +1,4 @@
+import { sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { firstOf } from '../items/fields';
@@ -75,10 +76,10 @@ export const getFashionItemSizes = (item: MenuItem) =>
 export const getFashionItemColors = (item: MenuItem) =>
   getFashionVariantSummary(item).colors.map(({ name }) => name);
 
-export const getFashionItemPrice = (item: MenuItem) => Number(item.final_price ?? item.price ?? 0);
+export const getFashionItemPrice = (item: MenuItem) => item.final_price ?? item.price ?? 0;
 
 export const getFashionPopularityScore = (item: MenuItem) =>
-  Number(firstOf(item, POPULARITY) ?? 0) || 0;
+  Number(firstOf(sourceOf(item), POPULARITY) ?? 0) || 0;
 
 const POPULARITY = [
   'order_count',
@@ -91,9 +92,9 @@ const POPULARITY = [
 ];
 
 export const getFashionRecommendScore = (item: MenuItem) =>
-  (item.is_featured || item.featured ? 300 : 0) +
-  (item.is_popular || item.popular ? 200 : 0) +
-  (item.discount_type || Number(item.discount_percent) > 0 ? 100 : 0) +
+  (item.is_featured ? 300 : 0) +
+  (item.is_popular ? 200 : 0) +
+  (item.discount_type || item.discount_percent! > 0 ? 100 : 0) +
   getFashionPopularityScore(item);
 
 /** The sizes and colours that some item has. */

@@ -1,3 +1,4 @@
+import { readMenuItem } from '../items/readMenuItem';
 import { getFashionVariantSummary, splitVariantValues } from './fashionVariants';
 
 test.each([
@@ -40,19 +41,19 @@ test.each([
   ],
   [{ colors: { Red: '#FF0000' } }, ['Red #FF0000']],
 ])('the colours of %j', (item, colors) => {
-  const summary = getFashionVariantSummary(item);
+  const summary = getFashionVariantSummary(readMenuItem({ ...item }));
   expect(summary.colors.map(({ name, hex }) => `${name} ${hex}`)).toEqual(colors);
   expect(summary.has_colors).toBe(colors.length > 0);
 });
 
 test('sizes come from everywhere, each once, labelled in the language', () => {
-  const item = {
+  const item = readMenuItem({
     sizes: 'S|M',
     variants: [{ size: 'medium' }, { options: [{ type: 'size', value: 'XL' }] }],
     attributes: [{ type: 'Size', value: 'L' }],
     size: { size: 'XS' },
     free_size: 1,
-  };
+  });
   const labels = (lang: string) =>
     getFashionVariantSummary(item, lang).sizes.map(({ label }) => label);
   expect(labels('en')).toEqual(['Free size', 'S', 'M', 'L', 'XL']);

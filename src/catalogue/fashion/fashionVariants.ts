@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord, readRecord, sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -36,13 +36,15 @@ export interface VariantSummary {
 }
 
 /** Gathers them from wherever the server puts them: once for each item, however often it is drawn. */
-export const getFashionVariantSummary = (item: MenuItem, lang = 'en') =>
-  (summariesOf(item)[lang] ??= summarize(item, lang));
+export function getFashionVariantSummary(menuItem: MenuItem, lang = 'en') {
+  const item = sourceOf(menuItem);
+  return (summariesOf(item)[lang] ??= summarize(item, lang));
+}
 
-const summariesOf = perRecord((_item: MenuItem): Record<string, VariantSummary> => ({}));
+const summariesOf = perRecord((_item: ServerRecord): Record<string, VariantSummary> => ({}));
 
-function summarize(item: MenuItem, lang: string): VariantSummary {
-  const summary = (item.variant_summary || item.variantSummary || {}) as ServerRecord;
+function summarize(item: ServerRecord, lang: string): VariantSummary {
+  const summary = readRecord(item.variant_summary, item.variantSummary);
   const variants = ['variants', 'available_variants', 'variant_items']
     .flatMap((name) => splitVariantValues(item[name]))
     .filter(isRecord);
@@ -138,7 +140,7 @@ export function normalizeVariantSizeList(
 }
 
 /** What an item's options say about its colours or sizes. */
-export const readVariantOptionValues = (item: MenuItem, kind: 'color' | 'size') =>
+export const readVariantOptionValues = (item: ServerRecord, kind: 'color' | 'size') =>
   ['options', 'attributes', 'variant_options', 'selected_options']
     .flatMap((name) => splitVariantValues(item[name]))
     .filter(isRecord)

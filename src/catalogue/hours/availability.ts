@@ -1,18 +1,19 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { isRecord } from '@/core/api/records';
-import type { MenuItem } from '@/core/records/menuItem';
-import type { MenuOverview } from '@/core/records/menuOverview';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { firstOf, isFilled } from '../items/fields';
 import { isHiddenMenuItem } from '../items/renderableItems';
 
 /** Whether an item can be ordered at the moment, and when it can again. */
-export type ItemAvailability = Pick<MenuItem, 'is_available_now' | 'available_again_at'>;
+export interface ItemAvailability {
+  is_available_now?: unknown;
+  available_again_at?: unknown;
+}
 
 /** By the id of the item, as text. */
-export type AvailabilityById = Map<string, ItemAvailability>;
+type AvailabilityById = Map<string, ItemAvailability>;
 
 /**
  * Brings a shown menu up to date with what the server says now. Whatever stayed the same is the
@@ -21,7 +22,7 @@ export type AvailabilityById = Map<string, ItemAvailability>;
 export function mergeMenuAvailabilityOverview<T>(held: T, fresh: unknown): T {
   if (!isRecord(fresh)) return held;
   if (!isRecord(held)) return fresh as T;
-  const merged: MenuOverview = applyItemAvailabilityById(held, collectItemAvailabilityById(fresh));
+  const merged: ServerRecord = applyItemAvailabilityById(held, collectItemAvailabilityById(fresh));
   const business = mergeRecords(merged.business, fresh.business);
   const settings = mergeRecords(merged.settings, fresh.settings);
   const same = business === merged.business && settings === merged.settings;
@@ -40,7 +41,7 @@ export function collectItemAvailabilityById(
 }
 
 export function applyItemAvailabilityById<T>(value: T, fresh: AvailabilityById): T {
-  const isOutdated = (item: MenuItem) => {
+  const isOutdated = (item: ServerRecord) => {
     const now = fresh.get(String(item.id));
     return (
       !!now &&
@@ -68,7 +69,7 @@ export function applyItemAvailabilityById<T>(value: T, fresh: AvailabilityById):
  * Whether an item is not for recommending: it was hidden, deleted or taken off the menu. This is
  * not about the hour of the day.
  */
-export function isUnavailableMenuItem(item: MenuItem | null | undefined) {
+export function isUnavailableMenuItem(item: ServerRecord | null | undefined) {
   if (!item || isHiddenMenuItem(item) || item.deleted_at || item.deletedAt) return true;
   const available = firstOf(item, ['is_available', 'available', 'isAvailable']);
   const status = firstOf(item, ['status', 'availability_status'], isFilled);
@@ -90,10 +91,10 @@ const UNAVAILABLE_STATUSES = [
 const mergeRecords = (held: unknown, fresh: unknown) =>
   replaceEqualDeep(held, { ...(held as ServerRecord), ...(fresh as ServerRecord) });
 
-const itemsOf = new WeakMap<object, MenuItem[]>();
+const itemsOf = new WeakMap<object, ServerRecord[]>();
 
 /** Every record below a value that tells the availability of an item. */
-function listItems(value: unknown): MenuItem[] {
+function listItems(value: unknown): ServerRecord[] {
   if (typeof value !== 'object' || value === null) return [];
   let items = itemsOf.get(value);
   if (!items) {
@@ -104,8 +105,8 @@ function listItems(value: unknown): MenuItem[] {
   return items;
 }
 
-function addItems(value: object, items: MenuItem[]) {
-  if (isItem(value as ServerRecord)) items.push(value as MenuItem);
+function addItems(value: object, items: ServerRecord[]) {
+  if (isItem(value as ServerRecord)) items.push(value as ServerRecord);
   forEachObject(value, (entry) => addItems(entry, items));
 }
 

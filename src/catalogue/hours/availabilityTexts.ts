@@ -1,14 +1,17 @@
 import { isRecord } from '@/core/api/records';
-import type { MenuItem } from '@/core/records/menuItem';
-import type { MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
+import { toInstant } from '@/core/records/instant';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { isExplicitFalse } from '../items/explicitFlags';
-import { firstOf, toInstant, toText } from '../items/fields';
+import { firstOf, toText } from '../items/fields';
 import { textsIn, toMenuLanguage } from '../items/languageTexts';
 
 /** What stands on an item that can't be ordered now, such as "Opens at 18:00". */
-export function getMenuItemUnavailableText(item: MenuItem | null | undefined, lang: string) {
-  const time = formatMenuAvailableAgain(item?.available_again_at, lang);
+export function getMenuItemUnavailableText(
+  item: { available_again_at?: string | null },
+  lang: string,
+) {
+  const time = formatMenuAvailableAgain(item.available_again_at, lang);
   const texts = textsIn(UNAVAILABLE, lang);
   return time ? texts.until(time) : texts.now;
 }
@@ -48,8 +51,8 @@ function createClock(locale: string) {
   }
 }
 
-type Settings = MenuSettings | null | undefined;
-type Business = MenuBusiness | null | undefined;
+type Settings = ServerRecord | null;
+type Business = ServerRecord | null;
 
 /** Today's opening hours as a menu's header shows them; "" when nobody tells them. */
 export const getCompactMenuHoursText = (settings: Settings, business: Business) =>

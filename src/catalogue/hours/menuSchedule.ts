@@ -1,5 +1,5 @@
-import { isRecord } from '@/core/api/records';
-import type { MenuSchedule } from '@/core/records/menuItem';
+import { isRecord, readRecord } from '@/core/api/records';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { isExplicitTrue } from '../items/explicitFlags';
 import { toText } from '../items/fields';
@@ -49,15 +49,18 @@ export function getActiveMenuScheduleClose(schedule: unknown, now: number) {
   return null;
 }
 
+/** By day of the week, each with its "HH:MM". Closing before opening means on the next day. */
+type MenuSchedule = ServerRecord;
+
 /** The opening hours that begin on a date. */
 export function getMenuScheduleWindowForDate(
   schedule: MenuSchedule,
   date: MenuCalendarDate,
 ): MenuScheduleWindow | null {
-  const hours = schedule[date.weekday];
-  const open = parseScheduleClock(hours?.open);
-  const close = parseScheduleClock(hours?.close);
-  if (!open || !close || isExplicitTrue(hours?.is_closed)) return null;
+  const hours = readRecord(schedule[date.weekday]);
+  const open = parseScheduleClock(hours.open);
+  const close = parseScheduleClock(hours.close);
+  if (!open || !close || isExplicitTrue(hours.is_closed)) return null;
   const closesNextDay = close.hour * 60 + close.minute < open.hour * 60 + open.minute;
   const closingDate = shiftMenuCalendarDate(date, closesNextDay ? 1 : 0);
   return {
@@ -70,7 +73,7 @@ export function getMenuScheduleWindowForDate(
 export function normalizeMenuSchedule(value: unknown): MenuSchedule {
   try {
     const schedule: unknown = toText(value) ? JSON.parse(toText(value)) : value;
-    return isRecord(schedule) ? (schedule as MenuSchedule) : {};
+    return isRecord(schedule) ? schedule : {};
   } catch {
     return {};
   }

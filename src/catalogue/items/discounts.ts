@@ -1,13 +1,15 @@
+import { sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
+import type { Amount } from '@/core/records/serverRecord';
 
 import { firstOf, isFilled } from './fields';
 
 /** How an item shows its discount. Prices stand as the server sent them. */
 export interface DiscountVisualMeta {
   isDiscounted: boolean;
-  finalPrice: unknown;
+  finalPrice: Amount;
   /** To be struck through; null when there is none. */
-  oldPrice: unknown;
+  oldPrice: Amount;
   /** Such as "-20%". */
   badgeLabel: string | null;
   savings: number;
@@ -47,15 +49,15 @@ const FLAGS = [
 ];
 
 export function getDiscountVisualMeta(
-  item: MenuItem | null | undefined,
+  menuItem: MenuItem,
   forceDiscounted = false,
 ): DiscountVisualMeta {
-  const finalPrice = firstOf(item, SHOWN_PRICES, isFilled);
+  const item = sourceOf(menuItem);
+  const finalPrice = (firstOf(item, SHOWN_PRICES, isFilled) ?? null) as Amount;
   const final = parseComparableNumber(finalPrice);
-  const oldPrice =
-    [OLD_PRICES, LIST_PRICES]
-      .map((names) => firstOf(item, names, isFilled))
-      .find((price) => isBelow(final, parseComparableNumber(price))) ?? null;
+  const oldPrice = ([OLD_PRICES, LIST_PRICES]
+    .map((names) => firstOf(item, names, isFilled))
+    .find((price) => isBelow(final, parseComparableNumber(price))) ?? null) as Amount;
   const old = parseComparableNumber(oldPrice);
   const savings = old === null ? 0 : old - final!;
 
@@ -63,7 +65,7 @@ export function getDiscountVisualMeta(
   if (percent <= 0 && old !== null) percent = (savings / old) * 100;
   const badgeLabel = Math.round(percent) > 0 ? `-${Math.round(percent)}%` : null;
 
-  const isDiscounted = forceDiscounted || isDiscountedMenuItem(item);
+  const isDiscounted = forceDiscounted || isDiscountedMenuItem(menuItem);
   return {
     isDiscounted,
     finalPrice,
@@ -75,7 +77,8 @@ export function getDiscountVisualMeta(
 }
 
 /** Any sign of a discount will do: a flag, an amount, or a price below another one. */
-export function isDiscountedMenuItem(item: MenuItem | null | undefined) {
+export function isDiscountedMenuItem(menuItem: MenuItem) {
+  const item = sourceOf(menuItem);
   const numberOf = (names: string[]) => parseComparableNumber(firstOf(item, names));
   if (isTruthyDiscountValue(firstOf(item, FLAGS)) || isBelow(0, numberOf(DISCOUNTS))) return true;
 

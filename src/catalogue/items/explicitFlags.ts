@@ -2,4 +2,8 @@
 
 export const isExplicitTrue = (value: unknown) => /^(1|true)$/i.test(String(value));
 
+/** Null where the server doesn't know. */
+export const readFlag = (value: unknown) =>
+  isExplicitTrue(value) || (isExplicitFalse(value) ? false : null);
+
 export const isExplicitFalse = (value: unknown) => /^(0|false)$/i.test(String(value));

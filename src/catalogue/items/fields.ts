@@ -33,11 +33,8 @@ export function toAmount(value: unknown) {
   return Number.isFinite(number) ? Math.max(0, number) : 0;
 }
 
-/** A date or its text as milliseconds; null for what is none. */
-export function toInstant(value: unknown) {
-  const instant = value ? new Date(value as string).getTime() : NaN;
-  return Number.isNaN(instant) ? null : instant;
-}
+/** A number or its text; nothing when there is none. What can't be read is no number. */
+export const readNumber = (value: unknown) => (isFilled(value) ? Number(value) : undefined);
 
 export const toList = <T>(value: T[] | null | undefined) => (Array.isArray(value) ? value : []);
 

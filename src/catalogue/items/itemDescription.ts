@@ -1,5 +1,8 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord, sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+import type { AppLanguage } from '@/i18n/languages';
 
 import { firstText, toText } from './fields';
 import { toMenuLanguage } from './languageTexts';
@@ -105,8 +108,8 @@ const LANGUAGES: Record<string, { keys: string[]; fields: string[] }> = {
 };
 
 /** What an item says about itself, found by the same order of languages as its name. */
-export function getItemDescription(item: MenuItem | null | undefined, lang: string) {
-  if (!item) return '';
+export function getItemDescription(menuItem: MenuItem, lang: string) {
+  const item = sourceOf(menuItem);
   const language = toMenuLanguage(lang);
   return (
     descriptionIn(item, language) ||
@@ -115,7 +118,11 @@ export function getItemDescription(item: MenuItem | null | undefined, lang: stri
   );
 }
 
-function descriptionIn(item: MenuItem, language: string) {
+/** For where there is room: the whole text, and not what an owner wrote for a card. */
+export const getLongDescription = (item: MenuItem, language: AppLanguage) =>
+  firstText(sourceOf(item), [`description_${language}`, 'description']);
+
+function descriptionIn(item: ServerRecord, language: string) {
   const places = LANGUAGES[language];
   if (!places) return '';
   for (const name of MAPS) {

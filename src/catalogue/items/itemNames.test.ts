@@ -1,5 +1,6 @@
 import { getItemDescription } from './itemDescription';
 import { getLocalizedItemOptionText, getName, stripEmoji } from './itemNames';
+import { readMenuItem } from './readMenuItem';
 
 test('names a record in the language, else plainly, else in English', () => {
   const falafel = {
@@ -17,13 +18,13 @@ test('names a record in the language, else plainly, else in English', () => {
 });
 
 test('finds a description in the first record of translations that has the language', () => {
-  const item = {
+  const sent = {
     description: 'Plain',
     description_ar: 'حقل',
     description_translations: { ar: { text: 'نص' } },
   };
-  expect(getItemDescription(item, 'ar')).toBe('نص');
-  const card = { ...item, card_description_translations: { arabic: 'بطاقة' } };
+  expect(getItemDescription(readMenuItem(sent), 'ar')).toBe('نص');
+  const card = readMenuItem({ ...sent, card_description_translations: { arabic: 'بطاقة' } });
   expect(getItemDescription(card, 'ar')).toBe('بطاقة');
   expect(getItemDescription(card, 'ku')).toBe('Plain');
 });

@@ -1,5 +1,6 @@
 import { getDiscountVisualMeta, isDiscountedMenuItem, parseComparableNumber } from './discounts';
 import { applyMenuItemDiscountToAmount, formatMenuPrice, getMenuCurrency } from './prices';
+import { readMenuItem } from './readMenuItem';
 
 test.each([
   ['no kind', { discount_value: 50 }, 1000, 1000],
@@ -14,7 +15,7 @@ test.each([
   ['an amount below 0', {}, -5, 0],
   ['words', {}, 'abc', 0],
 ])('takes a discount off: %s', (_case, item, amount, expected) => {
-  expect(applyMenuItemDiscountToAmount(item, amount)).toBe(expected);
+  expect(applyMenuItemDiscountToAmount(readMenuItem({ ...item }), amount)).toBe(expected);
 });
 
 test.each([
@@ -25,7 +26,7 @@ test.each([
   ['an old price above the final one', { final_price: 900, old_price: 1000 }, true],
   ['nothing but a price', { price: 100, final_price: 100, discount: '' }, false],
 ])('tells a discounted item by %s', (_case, item, expected) => {
-  expect(isDiscountedMenuItem(item)).toBe(expected);
+  expect(isDiscountedMenuItem(readMenuItem({ ...item }))).toBe(expected);
 });
 
 test.each([
@@ -46,7 +47,7 @@ test.each([
     { oldPrice: 1000, badgeLabel: null, showGenericBadge: true },
   ],
 ])('shows the discount of %j', (item, expected) => {
-  expect(getDiscountVisualMeta(item)).toMatchObject(expected);
+  expect(getDiscountVisualMeta(readMenuItem({ ...item }))).toMatchObject(expected);
 });
 
 test.each([

@@ -2,7 +2,9 @@ import { valueAt } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import { formatNumber } from '@/i18n/numbers';
 
-import { isFilled, toAmount } from './fields';
+import { toAmount } from './fields';
+
+type Discount = Pick<MenuItem, 'discount_type' | 'discount_value' | 'discount_percent'>;
 
 export type MenuCurrency = 'IQD' | 'USD';
 
@@ -16,17 +18,16 @@ export function formatMenuPrice(amount: unknown, currency?: unknown) {
  * An item's discount, taken off its own price, a variant's or an option's. A fixed discount comes
  * off each of them in full. For display: the server prices every order itself.
  */
-export function applyMenuItemDiscountToAmount(item: MenuItem, amount: unknown) {
+export function applyMenuItemDiscountToAmount(
+  { discount_type: kind, discount_value: value, discount_percent: percent }: Discount,
+  amount: unknown,
+) {
   const price = toAmount(amount);
-  const kind = String(item.discount_type ?? '')
-    .trim()
-    .toLowerCase();
   if (kind === '' || kind === '0') return roundMenuAmount(price);
   if (kind === 'fixed') {
-    return roundMenuAmount(Math.max(0, price - toAmount(item.discount_value)));
+    return roundMenuAmount(Math.max(0, price - toAmount(value)));
   }
-  const percent = isFilled(item.discount_percent) ? item.discount_percent : item.discount_value;
-  return roundMenuAmount(price - (price * Math.min(100, toAmount(percent))) / 100);
+  return roundMenuAmount(price - (price * Math.min(100, toAmount(percent ?? value))) / 100);
 }
 
 /** To four decimals, which is as exact as a menu's prices are. */

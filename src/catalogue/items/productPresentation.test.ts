@@ -3,6 +3,7 @@ import {
   getProductPresentationProfile,
   getProductsTitle,
 } from './productPresentation';
+import { readMenuItem } from './readMenuItem';
 
 test.each([
   [{}, { business_type: 'Fast-Food' }, 'food'],
@@ -16,14 +17,17 @@ test.each([
   [{}, { name: 'Smart Phones' }, 'default'],
   [{}, null, 'default'],
 ])('%j of %j is shown as %s', (item, business, type) => {
-  expect(detectProductPresentationType(item, business)).toBe(type);
+  expect(
+    detectProductPresentationType(readMenuItem({ ...item }), business && { source: business }),
+  ).toBe(type);
 });
 
 test('a fashion menu decides alone, and an unknown one has no style', () => {
-  const context = { settings: { menu_type: 'pizza' } };
-  expect(getProductPresentationProfile({}, true, context).key).toBe('fashion');
-  expect(getProductPresentationProfile({}, false, context).key).toBe('food');
-  expect(getProductPresentationProfile({}).contentCardStyle).toBeUndefined();
+  const item = readMenuItem({});
+  const context = { settings: { source: { menu_type: 'pizza' } } };
+  expect(getProductPresentationProfile(item, true, context).key).toBe('fashion');
+  expect(getProductPresentationProfile(item, false, context).key).toBe('food');
+  expect(getProductPresentationProfile(item).contentCardStyle).toBeUndefined();
 });
 
 test('Kurdish has its title under both codes', () => {

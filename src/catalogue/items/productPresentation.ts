@@ -1,6 +1,5 @@
-import { valueAt } from '@/core/api/records';
-import type { MenuItem } from '@/core/records/menuItem';
-import type { MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
+import { sourceOf, valueAt } from '@/core/api/records';
+import type { MenuItem, ReadRecord } from '@/core/records/menuItem';
 
 import { normalizeSearchText } from '../search/searchText';
 import { textsIn } from './languageTexts';
@@ -15,12 +14,12 @@ export interface ProductPresentationProfile {
 }
 
 interface MenuContext {
-  business?: MenuBusiness | null;
-  settings?: MenuSettings | null;
+  business?: ReadRecord | null;
+  settings?: ReadRecord | null;
 }
 
 export function getProductPresentationProfile(
-  item: MenuItem | null | undefined,
+  item: MenuItem,
   isFashion = false,
   { business, settings }: MenuContext = {},
 ): ProductPresentationProfile {
@@ -37,16 +36,16 @@ const CARD_STYLES = {
 
 /** Tells from words of the item, the business and the menu what is sold. */
 export function detectProductPresentationType(
-  item: MenuItem | null | undefined,
-  business?: MenuBusiness | null,
-  settings?: MenuSettings | null,
+  item: MenuItem,
+  business?: ReadRecord | null,
+  settings?: ReadRecord | null,
   isFashion = false,
 ): ProductPresentationType {
   if (isFashion) return 'fashion';
   const texts = [
-    ...ITEM_TYPES.map((path) => valueAt(item, path)),
-    ...BUSINESS_TYPES.map((name) => business?.[name]),
-    ...SETTINGS_TYPES.map((name) => settings?.[name]),
+    ...ITEM_TYPES.map((path) => valueAt(item.source, path)),
+    ...BUSINESS_TYPES.map((name) => sourceOf(business)[name]),
+    ...SETTINGS_TYPES.map((name) => sourceOf(settings)[name]),
   ];
   const words = normalizeProductTypeText(texts.filter(Boolean).join(' ')).split(/[^\p{L}\p{N}]+/u);
   if (words.some((word) => FOOD_WORDS.has(word))) return 'food';

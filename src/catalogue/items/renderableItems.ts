@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/api/records';
-import type { MenuItem } from '@/core/records/menuItem';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { firstOf, isFilled, toText } from './fields';
 import { getAnyName, stripEmoji } from './itemNames';
@@ -19,32 +19,32 @@ const PRICES = [
 ];
 
 /** Whether a product card can be drawn: it needs an id, a name and a price, and isn't hidden. */
-export const isRenderableMenuItem = (item: unknown): item is MenuItem =>
+export const isRenderableMenuItem = (item: unknown): item is ServerRecord =>
   isRecord(item) &&
   !isHiddenMenuItem(item) &&
   !!getRenderableMenuItemId(item) &&
   !!getRenderableMenuItemName(item) &&
   hasValidPriceValue(getRenderableMenuItemPrice(item));
 
-export const filterRenderableMenuItems = (list: unknown): MenuItem[] =>
+export const filterRenderableMenuItems = (list: unknown): ServerRecord[] =>
   Array.isArray(list) ? list.filter(isRenderableMenuItem) : [];
 
-export const isHiddenMenuItem = (item: MenuItem) =>
+export const isHiddenMenuItem = (item: ServerRecord) =>
   HIDING_VALUES.includes(firstOf(item, HIDDEN_FLAGS)) ||
   item.is_active === false ||
   item.active === false ||
   String(item.status).toLowerCase() === 'hidden';
 
-export const getItemIdentity = (item: MenuItem | null | undefined, fallback = '') =>
+export const getItemIdentity = (item: ServerRecord | null | undefined, fallback = '') =>
   String(firstOf(item, IDENTITIES) ?? fallback);
 
-export const getRenderableMenuItemId = (item: MenuItem | null | undefined) =>
+export const getRenderableMenuItemId = (item: ServerRecord | null | undefined) =>
   firstOf(item, IDENTITIES) ?? null;
 
-export const getRenderableMenuItemName = (item: MenuItem) =>
+export const getRenderableMenuItemName = (item: ServerRecord) =>
   stripEmoji(getAnyName(item) || toText(item.label));
 
-export const getRenderableMenuItemPrice = (item: MenuItem | null | undefined) =>
+export const getRenderableMenuItemPrice = (item: ServerRecord | null | undefined) =>
   firstOf(item, PRICES);
 
 export const hasValidPriceValue = (value: unknown) =>

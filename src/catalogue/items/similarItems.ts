@@ -1,3 +1,4 @@
+import { sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { sharesCategoryWith } from '../categories/categoryMatching';
@@ -6,8 +7,8 @@ import { getItemIdentity } from './renderableItems';
 
 /** What else a customer may like: items of the same category, then any others. */
 export function getSimilarMenuItems(
-  item: MenuItem | null | undefined,
-  items: readonly (MenuItem | null | undefined)[] = [],
+  item: MenuItem | null,
+  items: readonly MenuItem[] = [],
   limit = 8,
   lang = 'en',
 ) {
@@ -18,7 +19,7 @@ export function getSimilarMenuItems(
   const others: MenuItem[] = [];
   for (const other of items) {
     if (near.length >= limit) break;
-    if (!other || isUnavailableMenuItem(other)) continue;
+    if (isUnavailableMenuItem(sourceOf(other))) continue;
     const keys = keysOf(other);
     if (keys.some((key) => seen.has(key))) continue;
     for (const key of keys) seen.add(key);
@@ -27,9 +28,11 @@ export function getSimilarMenuItems(
   return [...near, ...others].slice(0, limit);
 }
 
-const keysOf = (item: MenuItem) =>
-  [
-    getItemIdentity(item, item.name ?? ''),
-    String(item.id ?? ''),
-    String(item.menu_item_id ?? ''),
+function keysOf(item: MenuItem) {
+  const { id, menu_item_id } = sourceOf(item);
+  return [
+    getItemIdentity(sourceOf(item), item.name.en),
+    String(id ?? ''),
+    String(menu_item_id ?? ''),
   ].filter(Boolean);
+}

@@ -1,4 +1,4 @@
-import type { MenuOverview } from '@/core/records/menuOverview';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { isValidMenuOverview } from './menuOverviewShape';
@@ -16,7 +16,7 @@ const WRITE_DELAY_MS = 2000;
 
 interface Copy {
   version: number;
-  data: MenuOverview;
+  data: ServerRecord;
   timestamp: number;
 }
 
@@ -29,7 +29,7 @@ const copyEntry = (businessId: string) => `ZIRUZI_MENU_OVERVIEW_V${VERSION}:${bu
 /** One write after the other, since each changes the list of all. */
 let writing: Promise<unknown> = Promise.resolve();
 
-export function keepMenuCopy(businessId: string, data: MenuOverview) {
+export function keepMenuCopy(businessId: string, data: ServerRecord) {
   const timestamp = Date.now();
   setTimeout(() => {
     writing = writing.then(() => write(businessId, data, timestamp)).catch(() => undefined);
@@ -51,7 +51,7 @@ export async function readMenuCopy(businessId: string) {
   return null;
 }
 
-async function write(businessId: string, data: MenuOverview, timestamp: number) {
+async function write(businessId: string, data: ServerRecord, timestamp: number) {
   const times = { ...(await readTimes()), [businessId]: timestamp };
   const newest = Object.keys(times).sort((a, b) => times[b]! - times[a]!);
   const kept = newest.filter((id, i) => i < MOST_COPIES && isRecent(times[id]!));

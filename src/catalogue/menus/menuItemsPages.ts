@@ -13,7 +13,7 @@ import { normalizeSearchText } from '../search/searchText';
 import { keepNewestAnswers } from './newestAnswers';
 
 /** What a page of items is asked for with, beside its category. */
-export interface MenuItemsRequestParams {
+interface MenuItemsRequestParams {
   q?: string;
   sub_category_id?: Id;
   discounted?: 1;

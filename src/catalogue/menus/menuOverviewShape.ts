@@ -1,6 +1,4 @@
-import { isRecord } from '@/core/api/records';
-import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
-import type { MenuOverview } from '@/core/records/menuOverview';
+import { isRecord, readEach } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { toList } from '../items/fields';
@@ -16,10 +14,10 @@ const CATEGORY_LISTS = ['children', 'sub_categories', 'subCategories'];
 const MADE_UP = ['_isFallbackCategory', '_isHomeCategoryFallback', '_temporary'];
 
 /** Whether an answer is a menu that can be shown, and kept for the next time. */
-export function isValidMenuOverview(value: unknown): value is MenuOverview {
+export function isValidMenuOverview(value: unknown): value is ServerRecord {
   if (!isRecord(value)) return false;
   const { business, settings } = value;
-  const categories = toList(value.categories as MenuCategory[]);
+  const categories = toList(value.categories as ServerRecord[]);
   return (
     (!business || isNamed(business, BUSINESS_IDS)) &&
     categories.every(isValidCategory) &&
@@ -31,7 +29,7 @@ export function isValidMenuOverview(value: unknown): value is MenuOverview {
  * A menu without the items and categories that lack a name or an id: nobody could order them, and
  * one of them must not close the whole menu.
  */
-export const dropNamelessEntries = (overview: MenuOverview) =>
+export const dropNamelessEntries = (overview: ServerRecord) =>
   isRecord(overview) ? keepNamed(overview, ['categories']) : overview;
 
 function keepNamed<T extends ServerRecord>(record: T, categoryLists: string[]): T {
@@ -41,27 +39,26 @@ function keepNamed<T extends ServerRecord>(record: T, categoryLists: string[]): 
   }
   for (const name of categoryLists) {
     if (!Array.isArray(record[name])) continue;
-    const named = (record[name] as MenuCategory[]).filter((entry) => isNamed(entry, CATEGORY_IDS));
+    const named = (record[name] as ServerRecord[]).filter((entry) => isNamed(entry, CATEGORY_IDS));
     lists[name] = named.map((category) => keepNamed(category, CATEGORY_LISTS));
   }
   return { ...record, ...lists };
 }
 
 /** Every category below some, each before its own sub-categories. */
-export function listCategories(categories: MenuCategory[]): MenuCategory[] {
-  return categories.flatMap((category) => [
+export const listCategories = (categories: unknown): ServerRecord[] =>
+  readEach(categories, (category) => [
     category,
-    ...CATEGORY_LISTS.flatMap((name) => listCategories(toList(category[name] as MenuCategory[]))),
-  ]);
-}
+    ...CATEGORY_LISTS.flatMap((name) => listCategories(category[name])),
+  ]).flat();
 
-const isValidCategory = (category: MenuCategory | null): boolean =>
+const isValidCategory = (category: ServerRecord | null): boolean =>
   isNamed(category, CATEGORY_IDS) &&
   !MADE_UP.some((flag) => category![flag]) &&
-  ITEM_LISTS.every((name) => toList(category![name] as MenuItem[]).every(isValidItem)) &&
-  CATEGORY_LISTS.every((name) => toList(category![name] as MenuCategory[]).every(isValidCategory));
+  ITEM_LISTS.every((name) => toList(category![name] as ServerRecord[]).every(isValidItem)) &&
+  CATEGORY_LISTS.every((name) => toList(category![name] as ServerRecord[]).every(isValidCategory));
 
-const isValidItem = (item: MenuItem | null) => !!getItemIdentity(item) && !!getAnyName(item);
+const isValidItem = (item: ServerRecord | null) => !!getItemIdentity(item) && !!getAnyName(item);
 
 const isNamed = (record: unknown, ids: string[]) =>
   isRecord(record) && ids.some((name) => record[name]) && !!getAnyName(record);

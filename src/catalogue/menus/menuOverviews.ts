@@ -2,12 +2,10 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { fetchBusinessMenuOverview, fetchBusinessMenuOverviewLite } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
-import type { MenuOverview } from '@/core/records/menuOverview';
 import { normalizeBusinessId } from '@/core/records/positiveId';
-import type { Id } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { mergeMenuAvailabilityOverview } from '../hours/availability';
-import { toList } from '../items/fields';
 import { getMenuCategoryDirectImageUri } from '../pictures/imageAddresses';
 import { prefetchRemoteImageUris } from '../pictures/imagePrefetch';
 import { keepMenuCopy, readMenuCopy } from './menuCopies';
@@ -21,7 +19,10 @@ const MOST_MENUS = 20;
 
 const ALL_MENUS = ['menu-overview'];
 
-/** A business's menu, by the id as `normalizeBusinessId` gives it. */
+/**
+ * A business's menu as the server sent it, by the id as `normalizeBusinessId` gives it. Whoever shows
+ * it reads it with `readMenuOverview`.
+ */
 export const menuOverviewQuery = (businessId: string | null) =>
   queryOptions({
     queryKey: [...ALL_MENUS, businessId],
@@ -38,20 +39,20 @@ export const menuOverviewQuery = (businessId: string | null) =>
 export async function prefetchMenuOverview(
   businessId: BusinessId,
   { force = false, imageLimit = 12 } = {},
-): Promise<MenuOverview | null> {
+): Promise<ServerRecord | null> {
   const id = normalizeBusinessId(businessId);
   if (!id) return null;
   const query = menuOverviewQuery(id);
   const overview = await (force ? fetchAnew(id) : queryClient.fetchQuery(query)).catch(
     () => queryClient.getQueryData(query.queryKey) ?? getPersistedMenuOverview(id),
   );
-  const categories = listCategories(toList(overview?.categories));
+  const categories = listCategories(overview?.categories);
   prefetchRemoteImageUris(categories.map(getMenuCategoryDirectImageUri), imageLimit, 4);
   return overview;
 }
 
 /** The menu in memory, as long as it is fresh. */
-export function getMenuOverviewFromCache(businessId: BusinessId): MenuOverview | null {
+export function getMenuOverviewFromCache(businessId: BusinessId): ServerRecord | null {
   const { queryKey } = menuOverviewQuery(normalizeBusinessId(businessId));
   const state = queryClient.getQueryState(queryKey);
   return state?.data && Date.now() - state.dataUpdatedAt < FRESH_MS ? state.data : null;

@@ -6,7 +6,9 @@ import { queryClient } from '@/core/api/queryClient';
 
 import { answerRequests } from '../../../testing/answerRequests';
 import { menuOverviewQuery } from './menuOverviews';
-import { getMenuRefreshPeriod, useMenuOverview } from './useMenuOverview';
+import { getPreviewItems } from '../categories/readMenuCategory';
+import { getMenuRefreshPeriod, readMenuOverview } from './readMenuOverview';
+import { useMenuOverview } from './useMenuOverview';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
@@ -31,14 +33,17 @@ test('shows a copy at once, then the menu of now, and keeps what can be ordered 
   }));
 
   const { result, unmount } = renderHook(() => useMenuOverview(182), { wrapper });
-  expect(result.current.data).toBe(copy);
+  expect(result.current.data).toBe(readMenuOverview(copy));
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(result.current.data).toMatchObject(menu);
+  expect(result.current.data).toMatchObject({
+    currency: 'IQD',
+    categories: [{ id: 2, name: { en: 'A' } }],
+  });
   expect(requests).toHaveLength(1);
 
   await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(requests).toHaveLength(2);
-  expect(result.current.data!.categories![0]!.items).toEqual([soldOut]);
+  expect(getPreviewItems(result.current.data!.categories[0]!)).toMatchObject([{ source: soldOut }]);
   const shown = result.current.data;
   await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(requests).toHaveLength(3);

@@ -1,12 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { usePolledQuery } from '@/core/api/usePolledQuery';
-import type { MenuOverview } from '@/core/records/menuOverview';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 
-import { firstOf } from '../items/fields';
 import { menuAvailabilityQuery, menuOverviewQuery } from './menuOverviews';
+import { readMenuOverview } from './readMenuOverview';
 
 /** What a card loaded while the finger was on it is new. Any other copy is shown and asked anew. */
 const JUST_LOADED_MS = 10000;
@@ -20,22 +19,14 @@ export function useMenuOverview(businessId: Id | null | undefined) {
   const id = normalizeBusinessId(businessId);
   const menu = useQuery({
     ...menuOverviewQuery(id),
+    select: readMenuOverview,
     staleTime: JUST_LOADED_MS,
     refetchOnWindowFocus: false,
   });
   usePolledQuery({
     ...menuAvailabilityQuery(id),
-    interval: getMenuRefreshPeriod(menu.data) * 1000,
+    interval: (menu.data?.refresh_after ?? 0) * 1000,
     enabled: !!menu.data && !menu.isFetching,
   });
   return menu;
-}
-
-/** In seconds, as the menu or the business wishes. */
-export function getMenuRefreshPeriod(menu: MenuOverview | undefined) {
-  const wishes = [menu?.settings, menu?.business];
-  const seconds = wishes
-    .map((one) => firstOf(one, ['refresh_after_seconds'], Boolean))
-    .find(Boolean);
-  return Math.min(60, Math.max(15, Number(seconds) || 30));
 }

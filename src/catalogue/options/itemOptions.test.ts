@@ -1,15 +1,20 @@
-import type { MenuOptionGroup } from '@/core/records/menuItem';
-
+import { readMenuItem } from '../items/readMenuItem';
 import {
   buildItemOptionSelections,
   computeItemOptionPrice,
   itemOptionSelectionsAreValid,
   sortItemOptionGroups,
 } from './itemOptions';
+import { readOptionGroup } from './readOptionGroup';
 
-const size = { id: 1, sort_order: 5, pricing_mode: 'override', options: [{ id: 11, price: 120 }] };
-const extras = { id: 2, sort_order: 1, options: [{ id: 21, price: '10' }] };
-const bread = { id: 3, options: [{ id: 31, price: 5 }] };
+const size = readOptionGroup({
+  id: 1,
+  sort_order: 5,
+  pricing_mode: 'override',
+  options: [{ id: 11, price: 120 }],
+});
+const extras = readOptionGroup({ id: 2, sort_order: 1, options: [{ id: 21, price: '10' }] });
+const bread = readOptionGroup({ id: 3, options: [{ id: 31, price: 5 }] });
 
 test('sorts the groups that set the price before all others', () => {
   expect(sortItemOptionGroups([extras, size, bread])).toEqual([size, bread, extras]);
@@ -24,14 +29,14 @@ test.each([
     500,
     8000,
     [
-      { ...extras, min_select: 1, options: [{ id: 21, price: 1500 }] },
-      { ...bread, options: [{ id: 31, price: 250 }] },
+      readOptionGroup({ id: 2, min_select: 1, options: [{ id: 21, price: 1500 }] }),
+      readOptionGroup({ id: 3, options: [{ id: 31, price: 250 }] }),
     ],
     9750,
     8750,
   ],
 ])('prices an item %s', (_case, discount_type, discount_value, price, groups, list, final) => {
-  const item = { price, discount_type, discount_value };
+  const item = readMenuItem({ price, discount_type, discount_value });
   expect(computeItemOptionPrice(item, groups, { 1: [11], 2: [21], 3: [31] })).toEqual({
     listPrice: list,
     finalPrice: final,
@@ -54,8 +59,10 @@ test.each([
   ['none of a group that wants one', { min_select: '1' }, [], false],
   ['an option that is sold out', {}, [4], false],
   ['an option of another group', {}, [9], false],
-])('judges a choice: %s', (_case, rules: MenuOptionGroup, ids, valid) => {
-  expect(itemOptionSelectionsAreValid([{ id: 5, options, ...rules }], { 5: ids })).toBe(valid);
+])('judges a choice: %s', (_case, rules: object, ids, valid) => {
+  expect(
+    itemOptionSelectionsAreValid([readOptionGroup({ id: 5, options, ...rules })], { 5: ids }),
+  ).toBe(valid);
 });
 
 test('cannot complete an item whose groups are not there yet', () => {

@@ -1,44 +1,44 @@
 import type { MenuItem, MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 
-import { isFilled, isSoldOut, toAmount, toList } from '../items/fields';
+import { isSoldOut, toAmount } from '../items/fields';
 import { applyMenuItemDiscountToAmount, roundMenuAmount } from '../items/prices';
 import { normalizeMenuOptionSelections } from './selections';
-
-type Groups = MenuOptionGroup[] | null | undefined;
 
 /** The ids of the chosen options, by the id of their group. */
 export type OptionChoicesByGroup = Record<string, number[] | undefined>;
 
 /** In the order in which groups are shown and priced: those that set the price come first. */
-export const sortItemOptionGroups = (groups: Groups) =>
-  [...toList(groups)].sort(
+export const sortItemOptionGroups = (groups: readonly MenuOptionGroup[]) =>
+  [...groups].sort(
     (a, b) =>
-      Number(setsPrice(b)) - Number(setsPrice(a)) ||
-      Number(a.sort_order ?? 0) - Number(b.sort_order ?? 0) ||
-      Number(a.id ?? 0) - Number(b.id ?? 0),
+      Number(setsPrice(b)) - Number(setsPrice(a)) || a.sort_order - b.sort_order || a.id - b.id,
   );
 
 export const isItemOptionOutOfStock = (option: MenuOption) => isSoldOut(option.stock);
 
 export const isRequiredOptionGroup = (group: MenuOptionGroup) =>
-  !!group.required || Number(group.min_select) >= 1;
+  group.required || group.min_select >= 1;
 
 /** Whether another choice takes the place of the one before. */
 export const takesOneOption = (group: MenuOptionGroup) =>
   group.selection_type === 'single' || setsPrice(group);
 
 /** The choices as a line of the cart holds them. */
-export const buildItemOptionSelections = (groups: Groups, chosen: OptionChoicesByGroup) =>
+export const buildItemOptionSelections = (
+  groups: readonly MenuOptionGroup[],
+  chosen: OptionChoicesByGroup,
+) =>
   normalizeMenuOptionSelections(
-    toList(groups)
+    groups
       .map((group) => ({ option_group_id: group.id, option_ids: chosenIn(group, chosen) }))
       .filter((selection) => selection.option_ids.length),
   );
 
 /** Whether an item can be ordered like this. Without its groups nobody knows, so it can't. */
-export const itemOptionSelectionsAreValid = (groups: Groups, chosen: OptionChoicesByGroup) =>
-  toList(groups).length > 0 &&
-  toList(groups).every((group) => isComplete(group, chosenIn(group, chosen)));
+export const itemOptionSelectionsAreValid = (
+  groups: readonly MenuOptionGroup[],
+  chosen: OptionChoicesByGroup,
+) => groups.length > 0 && groups.every((group) => isComplete(group, chosenIn(group, chosen)));
 
 /**
  * What an item costs with its options, before and after its discount. The discount also comes off
@@ -46,16 +46,15 @@ export const itemOptionSelectionsAreValid = (groups: Groups, chosen: OptionChoic
  */
 export function computeItemOptionPrice(
   item: MenuItem,
-  groups: Groups,
+  groups: readonly MenuOptionGroup[],
   chosen: OptionChoicesByGroup,
 ) {
   let listPrice = toAmount(item.price);
   let finalPrice = applyMenuItemDiscountToAmount(item, listPrice);
   for (const group of sortItemOptionGroups(groups)) {
     const ids = chosenIn(group, chosen);
-    for (const option of toList(group.options)) {
-      if (!ids.includes(Number(option.id))) continue;
-      const price = toAmount(option.price);
+    for (const { id, price } of group.options) {
+      if (!ids.includes(id)) continue;
       const discounted = applyMenuItemDiscountToAmount(item, price);
       if (setsPrice(group)) {
         listPrice = price;
@@ -74,21 +73,16 @@ export function computeItemOptionPrice(
 /** Its option's price takes the place of the item's. */
 export const setsPrice = (group: MenuOptionGroup) => group.pricing_mode === 'override';
 
-function chosenIn(group: MenuOptionGroup, chosen: OptionChoicesByGroup) {
-  const ids = chosen[String(group.id)];
-  return Array.isArray(ids) ? ids.map(Number) : [];
-}
+const chosenIn = ({ id }: MenuOptionGroup, chosen: OptionChoicesByGroup) => chosen[id] ?? [];
 
 function isComplete(group: MenuOptionGroup, ids: number[]) {
-  const options = toList(group.options);
   const inStock = (id: number) =>
-    options.some((option) => Number(option.id) === id && !isItemOptionOutOfStock(option));
+    group.options.some((option) => option.id === id && !isItemOptionOutOfStock(option));
   const single = takesOneOption(group);
-  const least = Math.max(group.required ? 1 : 0, toAmount(group.min_select));
-  const most = isFilled(group.max_select) ? toAmount(group.max_select) : Infinity;
+  const least = Math.max(group.required ? 1 : 0, group.min_select);
   return (
     ids.every(inStock) &&
     ids.length >= (single ? Math.min(1, least) : least) &&
-    ids.length <= (single ? 1 : most)
+    ids.length <= (single ? 1 : (group.max_select ?? Infinity))
   );
 }

@@ -1,4 +1,4 @@
-import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
+import { readEach } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { isSoldOut, toList } from '../items/fields';
@@ -6,7 +6,13 @@ import { firstLocalizedText } from '../items/itemNames';
 import { FREE_SIZE_VALUE, isFreeSizeValue } from '../sizes/freeSize';
 import { fashionFilterSizeKey, normalizeSizeLabel, sizeKey } from '../sizes/sizeLabels';
 
-type Variant = MenuVariant | null | undefined;
+/** What tells the colour and the size of a variant. */
+interface Variant {
+  color?: unknown;
+  size?: unknown;
+  options?: unknown;
+}
+
 type VariantLanguage = 'en' | 'ar' | 'ku' | 'tr';
 
 const FREE_SIZE_LABELS: Record<VariantLanguage, string> = {
@@ -65,7 +71,7 @@ export const getLocalizedVariantDisplayText = (text: unknown, lang?: string) =>
 
 const FREE_SIZE_PHRASES = /\b(?:free_size|free size|one size)\b|مقاس حر|فری سایز/gi;
 
-export function getLocalizedVariantLabel(variant: Variant, lang?: string) {
+export function getLocalizedVariantLabel(variant: ServerRecord | null | undefined, lang?: string) {
   const language = normalizeVariantLanguage(lang);
   const translations = variant?.translations as Record<string, ServerRecord | null> | undefined;
   const codes = { en: ['en'], ar: ['ar'], ku: ['ku', 'ckb'], tr: ['tr'] }[language];
@@ -83,17 +89,22 @@ export function getLocalizedVariantLabel(variant: Variant, lang?: string) {
 const PLAIN_LABELS = ['label_en', 'name_en', 'value_en', 'label_tr', 'label', 'name', 'value'];
 
 export const getVariantOption = (variant: Variant, type: string) =>
-  String(toList(variant?.options).find((option) => option.type === type)?.value || '').trim();
+  String(
+    readEach(variant.options, (option) => option).find((option) => option.type === type)?.value ||
+      '',
+  ).trim();
 
 export const getVariantColor = (variant: Variant) =>
-  String(variant?.color || '').trim() || getVariantOption(variant, 'color');
+  String(variant.color || '').trim() || getVariantOption(variant, 'color');
 
 export const getVariantSize = (variant: Variant) =>
-  normalizeSizeLabel(String(variant?.size || '').trim() || getVariantOption(variant, 'size'));
+  normalizeSizeLabel(String(variant.size || '').trim() || getVariantOption(variant, 'size'));
 
-export const isVariantOutOfStock = (variant: Variant) => isSoldOut(variant?.stock);
+export const isVariantOutOfStock = (variant: { stock?: unknown } | null | undefined) =>
+  isSoldOut(variant?.stock);
 
-export const isVariantAvailable = (variant: Variant) => !isVariantOutOfStock(variant);
+export const isVariantAvailable = (variant: { stock?: unknown } | null | undefined) =>
+  !isVariantOutOfStock(variant);
 
 /** Whether a variant has the chosen colour and size. Each counts only when it is asked for. */
 export const variantMatches = (
@@ -106,8 +117,8 @@ export const variantMatches = (
   (!compareColor || foldText(getVariantColor(variant)) === foldText(color)) &&
   (!compareSize || sizeKey(getVariantSize(variant)) === fashionFilterSizeKey(size));
 
-export const getVariantColors = (item: MenuItem | null | undefined) =>
-  uniqueValues(toList(item?.variants).map(getVariantColor));
+export const getVariantColors = ({ variants }: { variants: readonly Variant[] }) =>
+  uniqueValues(variants.map(getVariantColor));
 
 /** Each text once, whatever its case, as it was written first. */
 export function uniqueValues(list: unknown[] | null | undefined) {

@@ -1,9 +1,15 @@
-import { isRecord } from '@/core/api/records';
-import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import { isRecord, sourceOf } from '@/core/api/records';
+import type { MenuItem } from '@/core/records/menuItem';
+import { perRecord } from '@/core/records/perRecord';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { toList } from '../items/fields';
-import { getBestImageUrl, getDetailHeroImageUri, getMenuItemThumbImageUri } from './imageAddresses';
+import {
+  getBestImageUrl,
+  getDetailHeroImageUri,
+  getMenuItemCardImageUri,
+  getMenuItemThumbImageUri,
+} from './imageAddresses';
 import { getImageAspectFromSource } from './imageRatios';
 
 /** One picture of an item, in the sizes in which it is drawn. */
@@ -40,18 +46,16 @@ export function prepareMenuItemForList<T>(item: T): T {
   });
 }
 
-export function prepareMenuCategoryForList<T extends MenuCategory | null | undefined>(
-  category: T,
-): T {
+export function prepareMenuCategoryForList<T>(category: T): T {
   if (!isRecord(category) || !Array.isArray(category.items)) return category;
   return once(category, () => ({
     ...category,
-    items: toList(category.items).map(prepareMenuItemForList),
+    items: (category.items as unknown[]).map(prepareMenuItemForList),
   }));
 }
 
 /** The pictures that a list turns over, the item's own among them. They are drawn small. */
-export const buildItemGalleryImages = (item: MenuItem | null | undefined) =>
+export const buildItemGalleryImages = (item: ServerRecord | null | undefined) =>
   buildGallery(item, (record) => {
     const uri = getMenuItemThumbImageUri(record);
     return (
@@ -64,11 +68,28 @@ export const buildItemGalleryImages = (item: MenuItem | null | undefined) =>
     );
   });
 
-export const getItemGalleryImages = (item: MenuItem | null | undefined) =>
-  (item?._itemListGalleryImages as MenuGalleryImage[] | undefined) ?? buildItemGalleryImages(item);
+/** How an item is drawn in lists: found when it is first drawn. */
+export const getItemPictures = (item: MenuItem) => readPictures(sourceOf(item));
+
+const readPictures = perRecord((item: ServerRecord) => {
+  const gallery = getItemGalleryImages(item);
+  return {
+    card: gallery[0]?.cardUri ?? getMenuItemCardImageUri(item),
+    thumbnail: gallery[0]?.thumbnailUri ?? getMenuItemThumbImageUri(item),
+    count: gallery.length,
+  };
+});
+
+export const getItemGalleryImages = (item: ServerRecord) =>
+  (item._itemListGalleryImages as MenuGalleryImage[] | undefined) ?? buildItemGalleryImages(item);
+
+/** The pictures that an item's own sheet turns over, as large as there are. */
+export const getDetailPictures = (item: MenuItem) => readDetailPictures(sourceOf(item));
+
+const readDetailPictures = perRecord((item: ServerRecord) => getDetailHeroGalleryImages(item));
 
 /** The pictures that an item's own sheet turns over. */
-export const getDetailHeroGalleryImages = (item: MenuItem | null | undefined) =>
+export const getDetailHeroGalleryImages = (item: ServerRecord | null | undefined) =>
   buildGallery(item, (record) => {
     const uri = getDetailHeroImageUri(record);
     return (
@@ -84,7 +105,7 @@ export const getDetailHeroGalleryImages = (item: MenuItem | null | undefined) =>
 type Addresses = Pick<MenuGalleryImage, 'uri' | 'thumbnailUri' | 'cardUri' | 'detailUri'>;
 
 function buildGallery(
-  item: MenuItem | null | undefined,
+  item: ServerRecord | null | undefined,
   findAddresses: (record: ServerRecord) => Addresses | null | '',
 ) {
   const images: MenuGalleryImage[] = [];

@@ -1,6 +1,5 @@
 import { siteURL } from '@/core/api/backendAddresses';
 import { isRecord } from '@/core/api/records';
-import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { firstOf, firstText, toText } from '../items/fields';
@@ -97,7 +96,7 @@ export const getDetailHeroImageUri = (item: Source) => getBestImageUrl(item, 'he
 const preparedAddress = (item: Source, name: string) => getValidImageUri(item?.[name]);
 
 /** A category's own picture. Its `icon` can be an emoji instead. */
-export function getMenuCategoryDirectImageUri(category: MenuCategory | null | undefined) {
+export function getMenuCategoryDirectImageUri(category: Source) {
   if (!category) return null;
   return (
     firstAddress(category, ['mobile_image', 'mobile_image_url', 'banner_thumb']) ??
@@ -130,7 +129,7 @@ const CATEGORY_PICTURES = [
 ];
 
 /** The picture that an item lends its category. */
-export const getCategoryFallbackItemImageUri = (item: MenuItem | null | undefined) =>
+export const getCategoryFallbackItemImageUri = (item: Source) =>
   item
     ? (firstAddress(item, ['_itemThumbImageUrl']) ??
       addressAt(item, THUMBNAIL, ['_itemCardImageUrl']) ??

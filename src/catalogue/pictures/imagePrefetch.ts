@@ -1,4 +1,4 @@
-import type { MenuItem } from '@/core/records/menuItem';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { prefetchPicture } from '@/platform/prefetchPicture';
 
 import { toList } from '../items/fields';
@@ -10,9 +10,9 @@ const MOST_AT_ONCE = 24;
 const MOST_REMEMBERED = 320;
 
 interface Viewport {
-  items: MenuItem[];
+  items: ServerRecord[];
   /** The visible rows, as the list reports them. */
-  viewableItems: { index?: number | null; item?: MenuItem }[];
+  viewableItems: { index?: number | null; item?: ServerRecord }[];
   /** What was fetched already. It belongs to the screen, so that its lists share it. */
   prefetchedUris: Set<string>;
 }

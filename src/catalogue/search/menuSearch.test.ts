@@ -1,3 +1,4 @@
+import { readMenuItem } from '../items/readMenuItem';
 import { getMenuSearchSuggestions, rankMenuSearchItem, searchMenuItems } from './menuSearch';
 import { mergeSearchableItems, prepareMenuSearch } from './searchIndex';
 
@@ -26,14 +27,19 @@ test.each([
   ['tea', { name: 'Coffee' }, 0],
   [' -!', { name: 'Tea - hot!' }, 0],
 ])('%s scores %j with %d', (query, item, score) => {
-  expect(rankMenuSearchItem(item, query)).toBe(score);
+  expect(rankMenuSearchItem(readMenuItem({ ...item }), query)).toBe(score);
 });
 
-const burger = { id: 1, name: 'Chicken Burger', categoryName: 'Chicken' };
-const wrap = { id: 2, name: 'Chicken Wrap', categoryName: 'Chicken' };
+const burger = readMenuItem({ id: 1, name: 'Chicken Burger', categoryName: 'Chicken' });
+const wrap = readMenuItem({ id: 2, name: 'Chicken Wrap', categoryName: 'Chicken' });
 
 test('a barcode beats a name, and equals keep their order', () => {
-  const items = [{ id: 5, name: '7' }, wrap, burger, { id: 6, barcode: '7' }];
+  const items = [
+    readMenuItem({ id: 5, name: '7' }),
+    wrap,
+    burger,
+    readMenuItem({ id: 6, barcode: '7' }),
+  ];
   expect(searchMenuItems(items, '7').map(({ id }) => id)).toEqual([6, 5]);
   expect(searchMenuItems(items, 'chicken').map(({ id }) => id)).toEqual([2, 1]);
   expect(searchMenuItems(items, 'chicken', 1)).toEqual([wrap]);
@@ -41,18 +47,27 @@ test('a barcode beats a name, and equals keep their order', () => {
 });
 
 test('typing on and deleting find the same as a new search', () => {
-  const items = [burger, wrap, { id: 3, name: 'Chips' }, { id: 4, name: 'Fish', sku: 'chi' }];
+  const items = [
+    burger,
+    wrap,
+    readMenuItem({ id: 3, name: 'Chips' }),
+    readMenuItem({ id: 4, name: 'Fish', sku: 'chi' }),
+  ];
   for (const query of ['c', 'ch', 'chi', 'chic', 'chi', 'chicken w', 'wrap', 'h', 'ch']) {
     expect(searchMenuItems(items, query)).toEqual(searchMenuItems([...items], query));
   }
 });
 
 test('lists become one, without what is hidden or there already', () => {
-  const nameless = [{ name: 'Tea' }, { name: 'Tea' }];
-  expect(
-    mergeSearchableItems([[burger, null], [{ ...burger, name: 'Copy' }, wrap], nameless]),
-  ).toEqual([burger, wrap, ...nameless]);
-  expect(searchMenuItems([{ ...burger, is_hidden: true }, wrap, wrap], 'chicken')).toEqual([wrap]);
+  const nameless = [readMenuItem({ name: 'Tea' }), readMenuItem({ name: 'Tea' })];
+  const copy = readMenuItem({ id: 1, name: 'Copy' });
+  const hidden = readMenuItem({ id: 1, name: 'Chicken', is_hidden: true });
+  expect(mergeSearchableItems([[burger], [copy, wrap], nameless])).toEqual([
+    burger,
+    wrap,
+    ...nameless,
+  ]);
+  expect(searchMenuItems([hidden, wrap, wrap], 'chicken')).toEqual([wrap]);
 });
 
 test('suggestions are texts of the items found', () => {
@@ -69,8 +84,9 @@ test('a prepared menu is not read again by the first key press', () => {
   jest.useFakeTimers();
   const read = jest.fn(() => 'Tea');
   const items = Array.from({ length: 120 }, (_, id) =>
-    Object.defineProperty({ id }, 'name_ar', { get: read, enumerable: true }),
+    readMenuItem(Object.defineProperty({ id }, 'name_ar', { get: read, enumerable: true })),
   );
+  read.mockClear();
   prepareMenuSearch(items)();
   jest.runAllTimers();
   expect(read).not.toHaveBeenCalled();

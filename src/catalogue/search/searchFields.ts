@@ -1,10 +1,9 @@
-import { isRecord } from '@/core/api/records';
-import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
-
-import { toList } from '../items/fields';
+import { readEach, readRecord, sourceOf } from '@/core/api/records';
+import type { MenuItem } from '@/core/records/menuItem';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The texts by which an item can be found, as they are written. */
-export interface SearchFieldGroups {
+interface SearchFieldGroups {
   names: string[];
   barcodes: string[];
   categories: string[];
@@ -13,9 +12,10 @@ export interface SearchFieldGroups {
 }
 
 /** Each field is named in full: reading them by their names in a list takes ten times as long. */
-export function getItemSearchFieldGroups(item: MenuItem): SearchFieldGroups {
-  const category = toRecord(item.category);
-  const subCategories = [toRecord(item.sub_category), toRecord(item.subCategory)];
+export function getItemSearchFieldGroups(menuItem: MenuItem): SearchFieldGroups {
+  const item = sourceOf(menuItem);
+  const category = readRecord(item.category);
+  const subCategories = [readRecord(item.sub_category), readRecord(item.subCategory)];
   return {
     names: toTexts([
       item.name,
@@ -52,13 +52,13 @@ export function getItemSearchFieldGroups(item: MenuItem): SearchFieldGroups {
       item.brand_name,
       item.brandName,
     ]),
-    variants: toList(item.variants)
-      .flatMap(variantTexts)
+    variants: readEach(item.variants, variantTexts)
+      .flat()
       .flatMap((text) => text.trim() || []),
   };
 }
 
-const variantTexts = (variant: MenuVariant) =>
+const variantTexts = (variant: ServerRecord) =>
   toTexts([
     variant.label,
     variant.label_ar,
@@ -68,7 +68,7 @@ const variantTexts = (variant: MenuVariant) =>
     variant.name_ku,
     variant.size,
     variant.color,
-    ...toList(variant.options).flatMap(({ value, label, name }) => [value, label, name]),
+    ...readEach(variant.options, ({ value, label, name }) => [value, label, name]).flat(),
   ]);
 
 /** All of them in one list, the names first. */
@@ -76,8 +76,6 @@ export function getItemSearchFields(item: MenuItem) {
   const { names, barcodes, categories, descriptions, variants } = getItemSearchFieldGroups(item);
   return [...names, ...barcodes, ...categories, ...descriptions, ...variants];
 }
-
-const toRecord = (value: unknown) => (isRecord(value) ? value : {});
 
 function toTexts(values: unknown[]) {
   const texts: string[] = [];

@@ -1,3 +1,4 @@
+import { sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import { foldTexts, type FoldedTexts } from '@/i18n/foldedTexts';
@@ -6,14 +7,15 @@ import { getItemIdentity, isHiddenMenuItem } from '../items/renderableItems';
 import { getItemSearchFieldGroups } from './searchFields';
 import { normalizeSearchText } from './searchText';
 
-export type Items = readonly (MenuItem | null | undefined)[];
+export type Items = readonly MenuItem[];
 
 /** One list of several: without hidden items, and with each item once. */
 export function mergeSearchableItems(lists: readonly Items[]) {
   const byId = new Map<string, MenuItem>();
   lists.flat().forEach((item, position) => {
-    if (!item || isHiddenMenuItem(item)) return;
-    const id = getItemIdentity(item) || `${item.name || item.title || 'item'}-${position}`;
+    const source = sourceOf(item);
+    if (isHiddenMenuItem(source)) return;
+    const id = getItemIdentity(source) || `${item.name.en || 'item'}-${position}`;
     if (!byId.has(id)) byId.set(id, item);
   });
   const merged = [...byId.values()];
@@ -61,7 +63,7 @@ export interface PreparedList {
 const mergedLists = new WeakSet<Items>();
 
 export const prepareList = perRecord((items: Items): PreparedList => {
-  const merged = mergedLists.has(items) ? (items as MenuItem[]) : mergeSearchableItems([items]);
+  const merged = mergedLists.has(items) ? items : mergeSearchableItems([items]);
   return { items: merged.map(prepareItem) };
 });
 

@@ -1,9 +1,11 @@
+import { sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import type { WearerType } from './fitTerms';
 
 /** Guesses from an item's texts whom it is made for. */
-export function detectWearerType(item: MenuItem): WearerType {
+export function detectWearerType(menuItem: MenuItem): WearerType {
+  const item = sourceOf(menuItem);
   const text = [item.name, item.name_ar, item.name_ku, item.description, item.categoryName]
     .filter(Boolean)
     .join(' ')

@@ -1,3 +1,4 @@
+import { readMenuItem } from '../items/readMenuItem';
 import { detectWearerType } from './detectWearerType';
 import { recommendFashionSize } from './sizeRecommendation';
 
@@ -93,5 +94,5 @@ test.each([
   ['ملابس أطفال', 'Kids'],
   ['Scarf', 'Women'],
 ])('%s is for %s', (name, wearer) => {
-  expect(detectWearerType({ name })).toBe(wearer);
+  expect(detectWearerType(readMenuItem({ name }))).toBe(wearer);
 });

@@ -35,7 +35,7 @@ export const fetchProvinces = (signal?: AbortSignal) =>
 export const getAllStories = (params: Params, signal?: AbortSignal) =>
   getPublic('/stories/all', params, signal);
 
-export interface MenuBusinessesPage {
+interface MenuBusinessesPage {
   language: ContentLanguage;
   page: number;
   per_page: number;

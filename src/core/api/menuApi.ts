@@ -1,8 +1,7 @@
-import type { MenuOverview } from '@/core/records/menuOverview';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { getJson } from './getJson';
-import { apiPath, getData } from './http';
+import { apiPath } from './http';
 import { extractApiList, firstListAt } from './records';
 
 /** One page of a menu's items. */
@@ -20,7 +19,7 @@ export const fetchBusinessMenuOverviewLite = (
     apiPath`/menu/${businessId}/overview-lite`,
     { preview_per_category: 8, variant_summary: 1, ...params },
     { auth: false, signal },
-  ) as Promise<MenuOverview>;
+  ) as Promise<ServerRecord>;
 
 /** The whole menu in one answer, for when the light one fails. */
 export const fetchBusinessMenuOverview = (businessId: Id, signal?: AbortSignal) =>
@@ -28,7 +27,7 @@ export const fetchBusinessMenuOverview = (businessId: Id, signal?: AbortSignal) 
     apiPath`/menu/${businessId}/overview`,
     {},
     { auth: false, signal },
-  ) as Promise<MenuOverview>;
+  ) as Promise<ServerRecord>;
 
 export function fetchBusinessMenuCategoryItems(
   businessId: Id,
@@ -44,10 +43,8 @@ export function fetchBusinessMenuCategoryItems(
   return getJson(path, params, { auth: false, signal }) as Promise<MenuItemsPage>;
 }
 
-export async function fetchBusinessMenuItemDetail(businessId: Id, itemId: Id, params: Params = {}) {
-  const path = apiPath`/menu/${businessId}/items/${itemId}`;
-  return (await getData(path, params, { auth: false })).data;
-}
+export const fetchBusinessMenuItemDetail = (businessId: Id, itemId: Id, params: Params = {}) =>
+  getJson(apiPath`/menu/${businessId}/items/${itemId}`, params, { auth: false });
 
 /** What the user ordered before at one business. */
 export const fetchBuyAgainItems = (businessId: Id, signal?: AbortSignal) =>

@@ -12,7 +12,7 @@ interface PagedReply {
   fullPage: number;
 }
 
-export interface PageMeta {
+interface PageMeta {
   currentPage: number;
   lastPage: number;
 }

@@ -1,3 +1,4 @@
+import type { ReadRecord } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 export const isRecord = (value: unknown): value is ServerRecord =>
@@ -11,6 +12,9 @@ export const readEach = <T>(
 
 /** The first value that is a record, else an empty one. */
 export const readRecord = (...values: unknown[]): ServerRecord => values.find(isRecord) ?? {};
+
+/** What the server sent of a record that was read. For readers only. */
+export const sourceOf = (record: ReadRecord | null | undefined) => readRecord(record?.source);
 
 /** The first value that can be an id: a number, or a text with something in it. */
 export const readId = (...values: unknown[]) =>

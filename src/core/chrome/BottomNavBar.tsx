@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useContext, type ReactNode } from 'react';
+import { useContext, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,10 +12,12 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { DirectedView } from '@/platform/DirectedView';
+import { gradientGround } from '@/platform/gradientGround';
 
 import { useActiveOrderCount } from './activeOrders';
 import { AINavOrb } from './AINavOrb';
 import { CartBars } from './cartBars';
+import { useToastsAbove } from './footRoom';
 
 interface Props {
   navigation: Navigate;
@@ -29,18 +31,23 @@ export default function BottomNavBar({ navigation, onHeightChange }: Props) {
   const { user } = useAuth();
   const { name } = useRoute();
   const { bottom } = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+  useToastsAbove(height - bottom);
 
   return (
     <View
       style={[styles.block, { paddingBottom: Math.max(bottom, 16) }]}
-      onLayout={({ nativeEvent: { layout } }) =>
-        layout.height > 0 && onHeightChange?.(layout.height)
-      }
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.height <= 0) return;
+        setHeight(layout.height);
+        onHeightChange?.(layout.height);
+      }}
     >
+      {/* What scrolls behind the bar fades away before it could be read through the gaps. */}
+      <View style={styles.fade} />
       <FloatingCarts navigation={navigation} />
       {/* The items keep their order in every language. */}
       <DirectedView direction="ltr" role="tablist" style={styles.panel}>
-        <View style={styles.frost} />
         <Item
           label={text('mobileNav.home')}
           active={name === 'MenusTab'}
@@ -107,7 +114,7 @@ interface ItemProps {
 }
 
 function Item({ label, active, onPress, icons, children }: ItemProps) {
-  const color = active ? ZEZ_COLORS.purple : '#6B7280';
+  const color = active ? ZEZ_COLORS.purple : ZEZ_COLORS.muted;
   return (
     <Touchable role="tab" aria-selected={active} onPress={onPress} style={styles.item}>
       <View style={[styles.tile, !!icons && active && styles.activeTile]}>
@@ -144,19 +151,23 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },
+  fade: {
+    position: 'absolute',
+    top: -24,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    pointerEvents: 'none',
+    ...gradientGround(`linear-gradient(${ZEZ_COLORS.background}00, ${ZEZ_COLORS.background} 35%)`),
+  },
   panel: {
     height: 70,
     flexDirection: 'row',
     borderRadius: 24,
-    ...config.shadow.raised,
-  },
-  frost: {
-    ...StyleSheet.absoluteFill,
-    borderRadius: 24,
     borderWidth: 1,
     borderColor: ZEZ_COLORS.border,
-    // Android blurs nothing behind it, and a browser can't while it scrolls at full speed.
-    backgroundColor: 'rgba(255, 255, 255, 0.94)',
+    backgroundColor: ZEZ_COLORS.card,
+    ...config.shadow.raised,
   },
   item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
   tile: {

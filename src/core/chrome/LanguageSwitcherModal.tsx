@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderRadius: config.radius.medium,
-    backgroundColor: '#F3F4F6',
+    backgroundColor: config.colors.grey,
   },
   current: { backgroundColor: ZEZ_COLORS.purple },
 });

@@ -2,13 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '@/core/navigation/BackButton';
+import { Badge } from '@/kit/Badge';
+import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
 
 interface Props {
-  title: string;
+  title?: string;
   /** A line of help, or of what has just gone wrong. */
   subtitle?: ReactNode;
+  icon?: string;
+  /** How many things wait here. */
+  count?: number;
   /** What back does, where it isn't a step back in the navigation. */
   onBack?: () => void;
   /** What can be done here, as `IconButton`s. */
@@ -16,14 +22,24 @@ interface Props {
 }
 
 /** The head of every screen behind the tabs, and of the forms that cover one. */
-export function ScreenHead({ title, subtitle, onBack, children }: Props) {
+export function ScreenHead({ title, subtitle, icon, count = 0, onBack, children }: Props) {
   return (
     <Row gap={12} style={[styles.head, !!children && styles.withActions]}>
       <BackButton onPress={onBack} />
+      {icon ? <Icon icon={icon} width={24} color={ZEZ_COLORS.purple} /> : null}
       <View style={{ flex: 1 }}>
-        <Text anyLanguage preset="heading" role="heading" numberOfLines={2}>
-          {title}
-        </Text>
+        <Row>
+          <Text
+            anyLanguage
+            preset="heading"
+            role="heading"
+            numberOfLines={2}
+            style={{ flexShrink: 1 }}
+          >
+            {title}
+          </Text>
+          <Badge count={count} most={99} />
+        </Row>
         {typeof subtitle === 'string' ? (
           <Text anyLanguage preset="caption">
             {subtitle}

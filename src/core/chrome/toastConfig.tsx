@@ -10,10 +10,14 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { DirectedView } from '@/platform/DirectedView';
 
+import { useFootRoom } from './footRoom';
+
 /** How long a toast takes to its place. */
 const SLIDE_MS = 400;
+/** Of what stands at the foot of most sheets. */
+const BUTTONS_HEIGHT = 84;
 
-type ToastProps = Pick<ToastConfigParams<unknown>, 'text1' | 'text2' | 'isVisible'> & {
+type ToastProps = Pick<ToastConfigParams<unknown>, 'text1' | 'text2' | 'isVisible' | 'position'> & {
   hide?: () => void;
 };
 
@@ -36,6 +40,7 @@ function Toast({
   text1,
   text2,
   isVisible,
+  position,
   hide,
   accent,
   icon,
@@ -43,12 +48,17 @@ function Toast({
   const { direction } = useLanguage();
   const text = useText();
   const hasArrived = useArrival(isVisible);
+  const footRoom = Math.max(useFootRoom(), BUTTONS_HEIGHT);
   return (
     // Before it is measured, a toast lies over the screen's header, and on its way it crosses the bar
     // at the foot. It would take their presses.
     <DirectedView
       direction={direction}
-      style={[styles.toast, !hasArrived && { pointerEvents: 'none' }]}
+      style={[
+        styles.toast,
+        position === 'bottom' && { marginBottom: footRoom },
+        !hasArrived && { pointerEvents: 'none' },
+      ]}
       role="status"
     >
       <View style={[styles.stripe, { backgroundColor: accent }]} />
@@ -60,7 +70,7 @@ function Toast({
           </Text>
         ) : null}
         {text2 ? (
-          <Text anyLanguage size={13} color="#6B7280">
+          <Text anyLanguage size={13} color={ZEZ_COLORS.muted}>
             {text2}
           </Text>
         ) : null}

@@ -1,8 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { BusinessCategory, City } from '@/core/records/business';
-import type { MenuItem } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { TravelEstimate } from '@/core/records/travelEstimate';
 
 export type TabParams = {
   MenusTab: undefined;
@@ -29,7 +29,7 @@ export type AuthParams = { Login: undefined };
 export type RootParams = {
   Main: NavigatorScreenParams<TabParams> | undefined;
   Auth: undefined;
-  BusinessDetail: { id: Id; exploreDistanceInfo?: ServerRecord; fromNotification?: string };
+  BusinessDetail: { id: Id; exploreDistanceInfo?: TravelEstimate; fromNotification?: string };
   Bookmarks: undefined;
   UserFollowings: undefined;
   BusinessManagement: { screen?: string } | undefined;
@@ -61,7 +61,8 @@ export type RootParams = {
     initialItemId?: Id;
     aiInitialItemId?: Id;
     aiDeepLinkToken?: string;
-    initialItem?: MenuItem;
+    /** What is known of the item before its own record is there. */
+    initialItem?: ServerRecord;
   };
   Addresses: undefined;
   CheckoutAddress: undefined;

@@ -1,16 +1,14 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton } from '@/core/navigation/BackButton';
+import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useText } from '@/i18n/LocaleProvider';
-import { Badge } from '@/kit/Badge';
 import { FailureNote } from '@/kit/FailureNote';
+import { IconButton } from '@/kit/IconButton';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
-import { Row } from '@/kit/Row';
 import { Screen } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { TextLink } from '@/kit/TextLink';
 
 import { followTap } from './followTap';
 import type { InboxNotification } from './inbox';
@@ -32,23 +30,16 @@ export default function NotificationsScreen() {
 
   return (
     <Screen>
-      <Row justify="space-between" style={styles.head}>
-        <Row gap={12} style={styles.title}>
-          <BackButton />
-          <Text preset="heading" role="heading">
-            {text('notifications.title')}
-          </Text>
-          <Badge count={unread} most={99} />
-        </Row>
-        <Row style={styles.actions}>
-          {unread ? <TextLink text={text('notifications.readAll')} onPress={markAllRead} /> : null}
-          <ReloadButton
-            label={text('menuManagement.refresh')}
-            refreshing={isRefetching}
-            onRefresh={reload}
+      <ScreenHead title={text('notifications.title')} count={unread}>
+        {unread ? (
+          <IconButton
+            icon="solar:check-read-linear"
+            label={text('notifications.readAll')}
+            onPress={markAllRead}
           />
-        </Row>
-      </Row>
+        ) : null}
+        <ReloadButton refreshing={isRefetching} onRefresh={reload} />
+      </ScreenHead>
       <FlatList
         data={rows}
         keyExtractor={({ id }) => String(id)}
@@ -68,11 +59,7 @@ export default function NotificationsScreen() {
               ))}
             </View>
           ) : isError ? (
-            <Notice
-              icon="solar:cloud-cross-linear"
-              title={text('dashboard.partialErrorTitle')}
-              button={retry}
-            />
+            <LoadFailure title={text('dashboard.partialErrorTitle')} onRetry={reload} />
           ) : (
             <Notice icon="solar:bell-off-linear" title={text('notifications.empty')} />
           )
@@ -83,9 +70,5 @@ export default function NotificationsScreen() {
 }
 
 const styles = StyleSheet.create({
-  // In Kurdish the texts are too long for one line, so the actions take the next.
-  head: { flexWrap: 'wrap', rowGap: 0, paddingHorizontal: 16, paddingVertical: 4 },
-  title: { minHeight: 52 },
-  actions: { marginStart: 'auto' },
   list: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
 });

@@ -1,4 +1,4 @@
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 
 interface TypeStyle {
   icon: string;
@@ -6,7 +6,11 @@ interface TypeStyle {
   tile: string;
 }
 
-const SYSTEM: TypeStyle = { icon: 'solar:info-circle-linear', color: '#6B7280', tile: '#F3F4F6' };
+const SYSTEM: TypeStyle = {
+  icon: 'solar:info-circle-linear',
+  color: config.colors.placeholder,
+  tile: config.colors.grey,
+};
 const brand = { color: ZEZ_COLORS.purple, tile: ZEZ_COLORS.softPurple };
 
 /** How each type of message looks in the inbox. */
@@ -20,10 +24,18 @@ const NOTIFICATION_TYPE_STYLES: Record<string, TypeStyle | undefined> = {
     color: ZEZ_COLORS.danger,
     tile: '#FEE2E2',
   },
-  booking_reminder: { icon: 'solar:bell-linear', color: '#F59E0B', tile: '#FEF3C7' },
-  tier_upgrade: { icon: 'solar:crown-star-linear', color: '#8B5CF6', tile: '#EDE9FE' },
+  booking_reminder: {
+    icon: 'solar:bell-linear',
+    color: config.colors.amber,
+    tile: config.colors.amberSoft,
+  },
+  tier_upgrade: { icon: 'solar:crown-star-linear', color: config.colors.violet, tile: '#EDE9FE' },
   points_earned: { icon: 'solar:star-shine-linear', ...brand },
-  referral: { icon: 'solar:users-group-rounded-linear', color: '#6366F1', tile: '#EEF2FF' },
+  referral: {
+    icon: 'solar:users-group-rounded-linear',
+    color: config.colors.indigo,
+    tile: config.colors.infoSoft,
+  },
   system: SYSTEM,
 };
 

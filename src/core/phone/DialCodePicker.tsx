@@ -21,10 +21,12 @@ interface Props {
   /** The countries that fit to what was typed; all of them for "". */
   find: (typed: string) => Country[];
   searchPlaceholder: string;
+  /** The names are English in every language. */
+  latin?: boolean;
 }
 
 /** Stands in a phone field, before the number, and opens the list of countries. */
-export function DialCodePicker({ selected, onSelect, find, searchPlaceholder }: Props) {
+export function DialCodePicker({ selected, onSelect, find, searchPlaceholder, latin }: Props) {
   const text = useText();
   const [open, setOpen] = useState(false);
   const toChoices = (typed: string) =>
@@ -55,7 +57,7 @@ export function DialCodePicker({ selected, onSelect, find, searchPlaceholder }: 
         choices={toChoices('')}
         selected={selected.dialCode}
         onSelect={onSelect}
-        search={{ placeholder: searchPlaceholder, find: toChoices }}
+        search={{ placeholder: searchPlaceholder, find: toChoices, latin }}
       />
     </>
   );

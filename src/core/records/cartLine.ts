@@ -1,5 +1,5 @@
 import type { DeliveryRule } from './menuOverview';
-import type { Amount, Flag, Id, ServerRecord } from './serverRecord';
+import type { Id } from './serverRecord';
 
 /** What is chosen in one group of options. */
 export interface MenuOptionSelection {
@@ -15,12 +15,12 @@ export interface MenuComboSelection {
 }
 
 /** One line of a cart: an item with its choices, and how many of it. */
-export interface MenuCartLine extends ServerRecord {
+export interface MenuCartLine {
   item_id?: Id;
   /** In the language in which it was added. */
   name?: string | null;
   /** For one, after discounts and with its choices, in the menu's currency. */
-  price?: Amount;
+  price?: number | null;
   qty?: number;
   variant_id?: Id | null;
   /** One line about what was chosen. */
@@ -33,13 +33,15 @@ export interface MenuCartLine extends ServerRecord {
   combo_selections?: MenuComboSelection[];
   combo_selection_key?: string;
   combo_selection_label?: string | null;
-  is_available_now?: Flag;
+  is_available_now?: boolean | null;
   available_again_at?: string | null;
+  /** The path or the address of a picture. */
   image?: string | null;
   businessId?: Id;
   businessName?: string | null;
   businessType?: string | null;
-  deliveryRules?: DeliveryRule[];
+  /** Null while nobody knows them. */
+  deliveryRules?: DeliveryRule[] | null;
   /** The currency of the menu that it comes from. */
   currency?: string | null;
 }

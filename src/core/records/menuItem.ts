@@ -1,144 +1,115 @@
-import type { Amount, Flag, Id, ServerRecord } from './serverRecord';
+import type { Localized } from './localized';
+import type { Id } from './serverRecord';
 
 /**
- * A product of a menu, as the server sends it. Endpoints name the same fact differently, so its
- * names, prices, pictures and choices are read through `src/catalogue`; what stands here are the
- * usual names.
+ * A record that was read. What costs is read out of its source when it is first needed, by the
+ * functions of `src/catalogue`; nobody else looks into it.
  */
-export interface MenuItem extends ServerRecord {
-  id?: Id;
-  business_id?: Id;
-  name?: string | null;
-  name_en?: string | null;
-  name_ar?: string | null;
-  name_ku?: string | null;
-  description?: string | null;
-  price?: Amount;
-  final_price?: Amount;
-  old_price?: Amount;
-  discount_type?: string | null;
-  discount_value?: Amount;
-  discount_percent?: Amount;
-  image?: string | null;
-  image_urls?: MenuImageUrls | null;
-  /** Further pictures. */
-  images?: MenuItemImage[] | null;
-  category_id?: Id | null;
-  sort_order?: Amount;
-  is_available_now?: Flag;
-  available_again_at?: string | null;
-  schedule_mode?: string | null;
-  schedule?: MenuSchedule | null;
-  is_combo?: Flag;
-  combo_slots?: MenuComboSlot[] | null;
-  has_option_groups?: Flag;
-  option_groups?: MenuOptionGroup[] | null;
-  has_variants?: Flag;
-  variants?: MenuVariant[] | null;
+export interface ReadRecord {
+  source: unknown;
 }
 
-/** The addresses of one picture, by the size that each of them has. */
-export type MenuImageUrls = {
-  [Size in 'thumbnail' | 'card' | 'detail' | 'original' | 'optimized' | 'webp']?: string | null;
-};
-
-export interface MenuItemImage extends ServerRecord {
+/** A product of a menu. */
+export interface MenuItem extends ReadRecord {
   id?: Id;
-  image?: string | null;
-  image_urls?: MenuImageUrls | null;
-  is_primary?: Flag;
-  sort_order?: Amount;
+  business_id?: Id;
+  name: Localized;
+  /** Before the discount. What the server writes and nobody can read is no number. */
+  price?: number;
+  /** After the discount. */
+  final_price?: number;
+  /** "fixed" for an amount, "" for none, and anything else for percent. */
+  discount_type: string;
+  discount_value?: number;
+  discount_percent?: number;
+  /** As the cart keeps it. How an item is drawn, `itemPictures` tells. */
+  image: string | null;
+  is_featured: boolean;
+  is_popular: boolean;
+  // Yes, no, or nothing when the server doesn't say.
+  is_available_now: boolean | null;
+  is_combo: boolean | null;
+  has_option_groups: boolean | null;
+  has_variants: boolean | null;
+  available_again_at: string | null;
+  /** Something has to be chosen before it can be added to a cart. */
+  has_choices: boolean;
+}
+
+/** What there is to choose for an item. The whole record tells it, and lists only announce it. */
+export interface MenuItemChoices {
+  variants: MenuVariant[];
+  option_groups: MenuOptionGroup[];
+  combo_slots: MenuComboSlot[];
 }
 
 /** One purchasable variant of an item, such as a dress in red and M. */
-export interface MenuVariant extends ServerRecord {
+export interface MenuVariant {
   id?: Id;
-  label?: string | null;
+  label: Localized;
   /** Takes the place of the item's price. */
-  price?: Amount;
-  /** Nothing means that it isn't counted. */
-  stock?: Amount;
-  size?: string | null;
-  color?: string | null;
-  image?: string | null;
-  options?: VariantOption[] | null;
-}
-
-export interface VariantOption extends ServerRecord {
-  /** "size", "weight", "color", "volume", "flavor", "material" or "custom". */
-  type?: string | null;
-  value?: string | null;
-  unit?: string | null;
-}
-
-interface LabelledRecord extends ServerRecord {
-  label?: string | null;
-  label_ar?: string | null;
-  label_ku?: string | null;
-  name?: string | null;
-  name_ar?: string | null;
-  name_ku?: string | null;
+  price: number;
+  /** Nothing means that nobody counts it. */
+  stock?: number;
+  size: string;
+  color: string;
 }
 
 /** Choices that change an item and its price, such as its size or its extras. */
-export interface MenuOptionGroup extends LabelledRecord {
-  id?: Id;
-  sort_order?: Amount;
+export interface MenuOptionGroup {
+  id: number;
+  label: Localized;
+  sort_order: number;
   /** With "override", the chosen option's price replaces the item's; else it is added. */
-  pricing_mode?: string | null;
+  pricing_mode: string;
   /** With "single", at most one option. */
-  selection_type?: string | null;
-  required?: Flag;
-  min_select?: Amount;
-  /** Nothing means as many as there are. */
-  max_select?: Amount;
-  options?: MenuOption[] | null;
+  selection_type: string;
+  required: boolean;
+  min_select: number;
+  /** Null means as many as there are. */
+  max_select: number | null;
+  options: MenuOption[];
 }
 
-export interface MenuOption extends LabelledRecord {
-  id?: Id;
-  price?: Amount;
-  stock?: Amount;
-  image?: string | null;
+export interface MenuOption {
+  id: number;
+  label: Localized;
+  price: number;
+  /** Nothing means that nobody counts it. */
+  stock?: number;
+  /** The complete address of a picture. */
+  image: string | null;
 }
 
 /** A place in a combo that one of several items fills. */
-export interface MenuComboSlot extends LabelledRecord {
-  id?: Id;
-  sort_order?: Amount;
-  required?: Flag;
-  choices?: MenuComboChoice[] | null;
+export interface MenuComboSlot {
+  id: number;
+  label: Localized;
+  sort_order: number;
+  required: boolean;
+  choices: MenuComboChoice[];
 }
 
-export interface MenuComboChoice extends LabelledRecord {
-  id?: Id;
-  choice_item_id?: Id;
-  image?: string | null;
-  global_category?: LabelledRecord | null;
+export interface MenuComboChoice {
+  /** Of the item that it stands for. */
+  choice_item_id: number;
+  label: Localized;
+  /** The complete address of a picture. */
+  image: string | null;
+  /** Choices with one key are of one kind; "" for those without. */
+  category: { key: string; label: Localized };
 }
 
-/** Opening hours by day of the week, in Baghdad's time. */
-export type MenuSchedule = Record<string, MenuScheduleDay | null | undefined>;
-
-export interface MenuScheduleDay extends ServerRecord {
-  /** "HH:MM". Closing before opening means on the next day. */
-  open?: string | null;
-  close?: string | null;
-  is_closed?: Flag;
-}
-
-/** A category of one business's menu, with the first of its items. */
-export interface MenuCategory extends ServerRecord {
+/** A category of one business's menu. */
+export interface MenuCategory extends ReadRecord {
   id?: Id;
-  name?: string | null;
-  name_ar?: string | null;
-  name_ku?: string | null;
-  slug?: string | null;
-  /** An emoji, or the address of a picture. */
-  icon?: string | null;
-  items?: MenuItem[] | null;
-  sub_categories?: MenuCategory[] | null;
-  total_count?: Amount;
-  /** There are more items than these. */
-  has_more?: Flag;
+  name: Localized;
+  /** An emoji. */
+  icon: string;
+  /** The complete address of its own picture. */
+  image: string | null;
+  sub_categories: MenuCategory[];
+  total_count: number;
+  /** There are more items than came with the menu. */
+  has_more: boolean;
 }

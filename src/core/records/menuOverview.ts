@@ -1,41 +1,49 @@
-import type { MenuCategory, MenuItem, MenuSchedule } from './menuItem';
-import type { Amount, Flag, Id, ServerRecord } from './serverRecord';
+import type { Localized } from './localized';
+import type { MenuCategory, MenuItem, ReadRecord } from './menuItem';
 
-/** One business's menu: its settings, its categories with their first items, its combos. */
-export interface MenuOverview extends ServerRecord {
-  business?: MenuBusiness | null;
-  settings?: MenuSettings | null;
-  categories?: MenuCategory[] | null;
-  featured_combos?: MenuItem[] | null;
-  delivery_rules?: DeliveryRule[] | null;
-  /** "fashion_catalog" is shown with sizes, colours and their filters. */
-  menu_template?: string | null;
-  currency?: string | null;
+/** One business's menu: its terms, and its categories with their first items. */
+export interface MenuOverview {
+  business: MenuBusiness | null;
+  settings: MenuSettings | null;
+  currency: 'IQD' | 'USD';
+  /** Null when they couldn't be read. */
+  delivery_rules: DeliveryRule[] | null;
+  /** It is shown with sizes, colours and their filters. */
+  is_fashion: boolean;
+  categories: MenuCategory[];
+  /** Stands above the menu. */
+  featured_combo: MenuItem | null;
+  /** Today's, as its owner writes them. */
+  hours: string;
+  /** Nothing when the menu doesn't say. */
+  status: 'open' | 'closed' | 'unavailable' | null;
+  is_always_open: boolean;
+  /** In seconds. */
+  refresh_after: number;
 }
 
-export interface MenuBusiness extends ServerRecord {
-  id?: Id;
-  name?: string | null;
-  business_type?: string | null;
+export interface MenuBusiness extends ReadRecord {
+  name: Localized;
+  /** As it calls itself, in whatever language. Carts keep this one. */
+  plain_name: string;
 }
 
-export interface MenuSettings extends ServerRecord {
-  /** "IQD" or "USD". */
-  currency?: string | null;
-  menu_active?: Flag;
-  is_always_open?: Flag;
-  is_open_now?: Flag;
-  next_open_at?: string | null;
-  working_hours?: MenuSchedule | null;
-  minimum_order_amount?: Amount;
-  delivery_rules?: DeliveryRule[] | null;
-  refresh_after_seconds?: Amount;
+/** On which terms a business takes orders. */
+export interface MenuSettings extends ReadRecord {
+  takes_orders: boolean;
+  /** 0 when any order will do. */
+  minimum_order_amount: number;
+  /** What an order came to that was refused. */
+  current_order_amount?: number;
+  /** As its owner writes them. */
+  today_hours: string;
+  next_open_at: string;
 }
 
 /** What delivery costs for orders of a value between two bounds, both included. */
-export interface DeliveryRule extends ServerRecord {
-  min_order?: Amount;
-  /** Nothing means without end. */
-  max_order?: Amount;
-  delivery_price?: Amount;
+export interface DeliveryRule {
+  min_order: number;
+  /** Null means without end. */
+  max_order: number | null;
+  delivery_price: number;
 }

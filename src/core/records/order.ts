@@ -1,7 +1,6 @@
 import type { Position } from '@/platform/position';
 
 import type { Localized } from './localized';
-import type { MenuVariant, VariantOption } from './menuItem';
 import type { Id } from './serverRecord';
 
 // Texts are "" where the server says nothing; times are its own texts.
@@ -105,12 +104,10 @@ export interface OrderLine {
   /** Why the business took it off the invoice. */
   adjustment_reason: string;
   notes: string;
-  variant?: MenuVariant;
-  /** Stands in for a variant without a name. */
-  variant_label: string;
+  variant: Localized;
   size: string;
   color: string;
-  options: VariantOption[];
+  options: Localized[];
   option_selections: Localized[];
   combo_selections: Localized[];
 }

@@ -6,7 +6,7 @@ import { usePageMoves } from '@/core/navigation/pageMotion';
 import { useInFront } from '@/core/navigation/useInFront';
 import type { HomeSlide } from '@/core/records/business';
 import { Rail, type RailHandle } from '@/kit/Rail';
-import { config } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { openWebPage } from '@/platform/links';
 import { Picture } from '@/platform/Picture';
@@ -136,5 +136,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.65)' },
-  activeDot: { width: 16, backgroundColor: '#FFFFFF' },
+  activeDot: { width: 16, backgroundColor: ZEZ_COLORS.card },
 });

@@ -11,7 +11,7 @@ const FEATURES = [
   {
     key: 'digitalMenu',
     icon: 'solar:menu-dots-bold',
-    color: '#6252A3',
+    color: ZEZ_COLORS.purple,
     title: 'home.bannerDigitalMenu',
     text: 'home.bannerDigitalMenuDesc',
   },

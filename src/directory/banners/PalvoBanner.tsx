@@ -9,6 +9,7 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { DirectedView } from '@/platform/DirectedView';
 import { settings } from '@/platform/settings';
 
 /** Leads to Palvo, the market. */
@@ -25,15 +26,17 @@ export function PalvoBanner() {
             {text('palvo.badge')}
           </Text>
           {/* The name is written alike in every language. */}
-          <Row gap={2} style={{ direction: 'ltr' }}>
-            <Text latin size={25} weight="bold" color="#0F172A" style={styles.name}>
-              Pal
-            </Text>
-            <Text latin size={25} weight="bold" color={ZEZ_COLORS.purple} style={styles.name}>
-              vo
-            </Text>
-          </Row>
-          <Text size={13} color="#475569" numberOfLines={1}>
+          <DirectedView direction="ltr">
+            <Row gap={2}>
+              <Text latin size={25} weight="bold" color="#0F172A" style={styles.name}>
+                Pal
+              </Text>
+              <Text latin size={25} weight="bold" color={ZEZ_COLORS.purple} style={styles.name}>
+                vo
+              </Text>
+            </Row>
+          </DirectedView>
+          <Text size={13} color={config.colors.slateInk} numberOfLines={1}>
             {text('palvo.summary')}
           </Text>
           <Row gap={6} style={styles.button}>

@@ -13,6 +13,7 @@ test.each([
   [{ menu: { link: '/palvo/menu' } }, 9],
   [{ menu_link: 'https://m1.example.com' }, 9],
   [{ id: 0 }, null],
+  [{ id: null, business_id: '12', menu_id: 7 }, 12],
 ])('%j opens the menu of %s', (business, menuId) => {
   expect(read(business).menuId).toBe(menuId);
 });

@@ -1,5 +1,6 @@
 import { firstText, isRecord, valueAt } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
+import { toInstant } from '@/core/records/instant';
 import { textIn } from '@/i18n/i18n';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
@@ -42,8 +43,9 @@ export function readBusinessRow(business: Business, language: AppLanguage) {
 
 /** The hour and minute in the phone's own time zone, such as "09:30". */
 export function formatOpensAtLabel(time?: string | null) {
-  const date = new Date(time || NaN);
-  if (isNaN(date.getTime())) return '';
+  const instant = toInstant(time);
+  if (instant === null) return '';
+  const date = new Date(instant);
   return [date.getHours(), date.getMinutes()]
     .map((part) => String(part).padStart(2, '0'))
     .join(':');

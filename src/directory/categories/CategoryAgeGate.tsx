@@ -18,7 +18,7 @@ interface Props {
 export function CategoryAgeGate({ open, onConfirm, onCancel }: Props) {
   const text = useText();
   return (
-    <Sheet open={open} onClose={onCancel}>
+    <Sheet open={open} onClose={onCancel} label={text('menus.ageRestrictedTitle')}>
       <View style={styles.content}>
         <AgeBadge size={20} />
         <View style={styles.words}>

@@ -91,27 +91,29 @@ function MetaLine({ row: { isOpen, opensAt, rating, city } }: Pick<Props, 'row'>
     ? `${text('menus.closedNow')} · ${text('menus.opensAtPrefix')} ${opensAt}`
     : text('menus.closedNow');
   return (
-    <Row gap={8} style={styles.meta}>
+    <Row gap={6} style={isOpen === false && styles.longMeta}>
       {isOpen === undefined ? null : (
         <Row gap={4}>
-          <View style={[styles.dot, { backgroundColor: isOpen ? '#16A34A' : '#94A3B8' }]} />
-          <Text size={12} weight="medium" color={isOpen ? '#15803D' : '#64748B'}>
+          <View
+            style={[styles.dot, { backgroundColor: isOpen ? '#16A34A' : config.colors.slate }]}
+          />
+          <Text size={11} weight="medium" color={isOpen ? '#15803D' : '#64748B'}>
             {isOpen ? text('menus.openNow') : closed}
           </Text>
         </Row>
       )}
       {rating ? (
         <Row gap={3}>
-          <Text latin size={12} weight="semiBold">
+          <Text latin size={11} weight="semiBold">
             {rating}
           </Text>
-          <Icon icon="solar:star-bold" width={12} color="#FBBF24" />
+          <Icon icon="solar:star-bold" width={12} color={config.colors.star} />
         </Row>
       ) : null}
       {city ? (
         <Row gap={3} style={{ flexShrink: 1 }}>
           <Icon icon="solar:map-point-linear" width={12} color={ZEZ_COLORS.muted} />
-          <Text preset="caption" numberOfLines={1} style={{ flexShrink: 1 }}>
+          <Text preset="caption" size={11} numberOfLines={1} style={{ flexShrink: 1 }}>
             {city}
           </Text>
         </Row>
@@ -143,7 +145,7 @@ export function CategoryBusinessSkeleton() {
     <View style={{ gap: 12 }} aria-hidden>
       {Array.from({ length: 6 }, (_, i) => (
         <View key={i} style={styles.card}>
-          <Skeleton width={72} height={72} radius={config.radius.small} />
+          <Skeleton width={64} height={64} radius={config.radius.small} />
           <View style={[styles.words, { gap: 8 }]}>
             <Skeleton width="60%" height={14} />
             <Skeleton width="80%" height={10} />
@@ -169,7 +171,7 @@ const styles = StyleSheet.create({
     ...config.shadow.soft,
   },
   closed: { opacity: 0.62, backgroundColor: '#FBFAFC', boxShadow: 'none' },
-  picture: { width: 72, height: 72, borderRadius: config.radius.small },
+  picture: { width: 64, height: 64, borderRadius: config.radius.small },
   badges: { position: 'absolute', top: -6, end: -6, gap: 2, alignItems: 'flex-end' },
   badge: {
     maxWidth: 92,
@@ -180,12 +182,13 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   // The heart stands beside the name.
   name: { paddingEnd: 32 },
-  meta: { flexWrap: 'wrap', rowGap: 0 },
+  // Beside the hour of opening there is no room for a city.
+  longMeta: { flexWrap: 'wrap', rowGap: 0 },
   dot: { width: 7, height: 7, borderRadius: 4 },
   category: {
     paddingHorizontal: 8,
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  heart: { position: 'absolute', top: 4, end: 4, width: 44, height: 44 },
+  heart: { position: 'absolute', top: 4, end: 0, width: 44, height: 44 },
 });

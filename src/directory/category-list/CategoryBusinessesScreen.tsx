@@ -28,6 +28,8 @@ export default function CategoryBusinessesScreen() {
   const { params = {} } = useRoute<RouteProp<RootParams, 'CategoryBusinesses'>>();
   const { city, chooseCity } = useListCity(params.selectedCity);
   const [search, setSearch] = useState('');
+  /** Another one begins with an empty field. */
+  const [searchRound, setSearchRound] = useState(0);
   const [choosing, setChoosing] = useState(false);
   const { onPress, onPressIn } = useMenuOpening();
   useFavourites();
@@ -40,6 +42,11 @@ export default function CategoryBusinessesScreen() {
   const internalMenus = useQuery(internalMenusQuery(locale)).data ?? [];
   const rows = joinPages(list.data?.pages, ({ key }) => key);
   const openCityChoice = () => setChoosing(true);
+
+  function clearSearch() {
+    setSearch('');
+    setSearchRound(searchRound + 1);
+  }
 
   return (
     <Screen>
@@ -68,6 +75,8 @@ export default function CategoryBusinessesScreen() {
             }
             city={city ?? null}
             onCityPress={openCityChoice}
+            key={searchRound}
+            searched={search}
             onSearch={setSearch}
           />
         }
@@ -81,6 +90,7 @@ export default function CategoryBusinessesScreen() {
               hasCity={!!city?.id}
               onRetry={() => void list.refetch()}
               onCityPress={openCityChoice}
+              onClearSearch={clearSearch}
             />
           )
         }

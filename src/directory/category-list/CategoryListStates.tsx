@@ -1,4 +1,5 @@
 import { useText } from '@/i18n/LocaleProvider';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 
 interface EmptyProps {
@@ -7,24 +8,29 @@ interface EmptyProps {
   hasCity: boolean;
   onRetry: () => void;
   onCityPress: () => void;
+  onClearSearch: () => void;
 }
 
 /** Says why there is no business to see, and what to do about it. */
-export function EmptyCategoryList({ failed, searched, hasCity, onRetry, onCityPress }: EmptyProps) {
+export function EmptyCategoryList({
+  failed,
+  searched,
+  hasCity,
+  onRetry,
+  onCityPress,
+  onClearSearch,
+}: EmptyProps) {
   const text = useText();
   if (failed) {
-    return (
-      <Notice
-        icon="solar:cloud-cross-linear"
-        title={text('errors.networkError')}
-        button={{ text: text('common.retry'), onPress: onRetry }}
-      />
-    );
+    return <LoadFailure title={text('errors.networkError')} onRetry={onRetry} />;
   }
-  const changeCity = { text: text('menus.changeCity'), onPress: onCityPress };
   if (searched) {
     return (
-      <Notice icon="solar:magnifer-linear" title={text('menus.noResults')} button={changeCity} />
+      <Notice
+        icon="solar:magnifer-linear"
+        title={text('menus.noResults')}
+        button={{ text: text('menuPage.clearSearch'), onPress: onClearSearch }}
+      />
     );
   }
   return (
@@ -32,7 +38,7 @@ export function EmptyCategoryList({ failed, searched, hasCity, onRetry, onCityPr
       icon="solar:shop-2-linear"
       title={text(hasCity ? 'menus.noBusinessesInCategoryTitle' : 'menus.selectCity')}
       text={text(hasCity ? 'menus.noBusinessesInCategoryDescription' : 'menus.citySelectFirstBody')}
-      button={changeCity}
+      button={{ text: text('menus.changeCity'), onPress: onCityPress }}
     />
   );
 }

@@ -29,9 +29,16 @@ interface Props {
 
 /** The choice of a city: first its province, then the city itself. */
 export function CitySheet({ open, city, onPick, onClose }: Props) {
+  const text = useText();
   const { height } = useFrameSize();
   return (
-    <Sheet open={open} onClose={onClose} position="bottom" maxHeight={height * 0.76}>
+    <Sheet
+      open={open}
+      onClose={onClose}
+      label={text('menus.selectCity')}
+      position="bottom"
+      maxHeight={height * 0.76}
+    >
       <Steps city={city} onPick={onPick} onClose={onClose} />
     </Sheet>
   );

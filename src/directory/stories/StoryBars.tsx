@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
 /** Pictures and videos alike. */
 const STORY_MS = 60000;
 
@@ -66,7 +68,7 @@ const styles = StyleSheet.create({
     height: 3,
     borderRadius: 2,
     overflow: 'hidden',
-    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+    backgroundColor: config.colors.glassRim,
   },
-  fill: { height: '100%', backgroundColor: '#FFFFFF' },
+  fill: { height: '100%', backgroundColor: ZEZ_COLORS.card },
 });

@@ -7,6 +7,7 @@ import { useLanguage } from '@/kit/language';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { useMeantPress } from '@/kit/useMeantPress';
 import { DirectedView } from '@/platform/DirectedView';
 import { Picture } from '@/platform/Picture';
 
@@ -53,7 +54,8 @@ interface SideZoneProps {
   onPressOut: () => void;
 }
 
-function SideZone({ label, icon, ...presses }: SideZoneProps) {
+function SideZone({ label, icon, onPress, ...hold }: SideZoneProps) {
+  const press = useMeantPress(onPress);
   return (
     <Pressable
       role="button"
@@ -61,7 +63,8 @@ function SideZone({ label, icon, ...presses }: SideZoneProps) {
       // Whoever held the story for a while doesn't want to leave it.
       onLongPress={() => undefined}
       delayLongPress={300}
-      {...presses}
+      {...hold}
+      onPress={press}
       style={styles.side}
     >
       <View style={styles.arrow}>
@@ -125,7 +128,7 @@ export function StoryMenuBar({ group, story, onPress }: MenuBarProps) {
           {group.name}
         </Text>
         {story.title ? (
-          <Text anyLanguage size={12} color="rgba(255, 255, 255, 0.8)" numberOfLines={1}>
+          <Text anyLanguage size={12} color={config.colors.quietOnDark} numberOfLines={1}>
             {story.title}
           </Text>
         ) : null}

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { Icon } from '@/kit/Icon';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 import { Video } from '@/platform/Video';
@@ -26,7 +26,13 @@ interface Props {
 /** Plays the stories of one business after the other. */
 export function StoryViewer({ open, onClose, ...stories }: Props) {
   return (
-    <FullSheet open={open} onClose={onClose} background="#000000" topColor="#000000">
+    <FullSheet
+      open={open}
+      onClose={onClose}
+      label={stories.groups[stories.first]?.name}
+      background="#000000"
+      topColor="#000000"
+    >
       <Player {...stories} onClose={onClose} />
     </FullSheet>
   );
@@ -96,7 +102,7 @@ function StoryMedia({ story: { media, isVideo }, paused }: { story: Story; pause
   if (!media) {
     return (
       <View style={[StyleSheet.absoluteFill, styles.empty]}>
-        <Icon icon="solar:gallery-bold" width={80} color="rgba(255, 255, 255, 0.3)" />
+        <Icon icon="solar:gallery-bold" width={80} color={config.colors.glassRim} />
       </View>
     );
   }

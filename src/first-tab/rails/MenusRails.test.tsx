@@ -4,12 +4,15 @@ import { create } from 'zustand';
 import { answerRequests } from '../../../testing/answerRequests';
 import { showScreen } from '../../../testing/showScreen';
 import { MenusRails } from './MenusRails';
+import { useRailCards } from './useRailCards';
 
 const mockSession = create<{ user: string | null }>(() => ({ user: null }));
 jest.mock('@/core/session/userKey', () => ({ useUserKey: () => mockSession().user }));
 
 const namesShown = () =>
   screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel.split(',')[0]);
+
+const OwnRails = () => <MenusRails {...useRailCards()} />;
 
 test('each customer sees what they ordered themselves, and a guest nothing of it', async () => {
   answerRequests(({ url }) => ({
@@ -22,7 +25,7 @@ test('each customer sees what they ordered themselves, and a guest nothing of it
         }
       : { items: [] },
   }));
-  await showScreen('Main', () => <MenusRails />);
+  await showScreen('Main', () => <OwnRails />);
   for (const user of ['Avin', null, 'Soran']) {
     act(() => mockSession.setState({ user }));
     // Nothing of the one before shows while the answer is on its way.

@@ -1,31 +1,24 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useUserKey } from '@/core/session/userKey';
 import { useMenuOpening } from '@/directory/businesses/useMenuOpening';
-import { homeQueries } from '@/directory/home/homeData';
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
-import { personalRails } from './personalRails';
 import { Mark, RailCard } from './RailCard';
-import { toDiscountCards, toOrderAgainCards, toSpecialCards, toUsualItemCards } from './railCards';
 import { RailSection } from './RailSection';
 import { getHomeSpecialCardPalette } from './specialCardPalette';
+import type { RailCards } from './useRailCards';
 
 /** Most pictures of businesses have a frame or a margin. */
 const BUSINESS_ZOOM = 1.65;
 const ITEM_ZOOM = 1.08;
 
 /** What the customer orders, and what Ziruzi recommends. */
-export function MenusRails() {
+export function MenusRails({ usualItems, orderAgain, special, discounts }: RailCards) {
   const text = useText();
   const opening = useMenuOpening();
-  const { usualItems, orderAgain, special, discounts } = useRailCards();
   return (
     <>
       <RailSection
@@ -59,7 +52,7 @@ export function MenusRails() {
       />
       <RailSection
         title={text('menus.specialBusinessesTitle') || text('menus.featured')}
-        before={<Crown size={28} color={ZEZ_COLORS.deepPurple} background={ZEZ_COLORS.yellow} />}
+        icon={<Crown size={28} color={ZEZ_COLORS.deepPurple} background={ZEZ_COLORS.yellow} />}
         cards={special}
         renderCard={(card, width) => {
           const colors = getHomeSpecialCardPalette(card.cardStyle);
@@ -87,7 +80,7 @@ export function MenusRails() {
       />
       <RailSection
         title={text('menus.discountBusinessesTitle')}
-        before={
+        icon={
           <Text latin size={22} weight="bold" color={ZEZ_COLORS.purple} aria-hidden>
             %
           </Text>
@@ -108,27 +101,6 @@ export function MenusRails() {
       />
     </>
   );
-}
-
-/** Until they are known, the customer's own rails are skeletons; a guest has none. */
-function useRailCards() {
-  const subscribed = useIsFocused();
-  const language = toContentLanguage(useLocale().locale);
-  const userKey = useUserKey();
-  const usual = useQuery({ ...personalRails.usualItems(userKey), subscribed });
-  const recent = useQuery({ ...personalRails.orderAgain(userKey), subscribed });
-  const special = useQuery({ ...homeQueries.specialBusinesses(language), subscribed });
-  const discounts = useQuery({ ...homeQueries.discountBusinesses(language), subscribed });
-
-  const usualItems = toUsualItemCards(usual.data ?? [], language);
-  return {
-    usualItems: usual.isLoading ? undefined : usualItems,
-    orderAgain: recent.isLoading
-      ? undefined
-      : toOrderAgainCards(recent.data ?? [], language, usualItems),
-    special: toSpecialCards(special.data ?? [], language),
-    discounts: toDiscountCards(discounts.data ?? [], language),
-  };
 }
 
 interface CrownProps {

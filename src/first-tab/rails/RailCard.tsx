@@ -25,7 +25,7 @@ const PLAIN: CardColors = {
   meta: ZEZ_COLORS.muted,
 };
 
-const FOOTER_HEIGHT = 40;
+const FOOTER_HEIGHT = 48;
 
 interface Props {
   card: RailCardModel;
@@ -45,7 +45,7 @@ interface Props {
 
 /** A small card that leads to a menu. */
 export function RailCard({
-  card: { businessId, name, image, ...card },
+  card,
   width,
   icon,
   meta,
@@ -56,9 +56,11 @@ export function RailCard({
   onPress,
 }: Props) {
   const text = useText();
+  const { businessId, name, image, mark: badge } = card;
+  const words = card.meta || meta;
   return (
     <Touchable
-      label={`${name}, ${text('menus.openMenu')}`}
+      label={[name, words, badge, text('menus.openMenu')].filter(Boolean).join(', ')}
       onPressIn={() => businessId && onPressIn(businessId)}
       onPress={() => businessId && onPress(businessId)}
       style={[styles.card, { width, borderColor: colors.border }]}
@@ -73,21 +75,14 @@ export function RailCard({
           colors={['rgba(27, 18, 53, 0)', 'rgba(27, 18, 53, 0.18)']}
           style={styles.shade}
         />
-        {mark ?? (card.mark ? <Mark>{card.mark}</Mark> : null)}
+        {mark ?? (badge ? <Mark>{badge}</Mark> : null)}
       </View>
       <View style={[styles.footer, { backgroundColor: colors.footer }]}>
-        <Text
-          anyLanguage
-          size={11}
-          weight="bold"
-          color={colors.name}
-          numberOfLines={1}
-          style={styles.line}
-        >
+        <Text anyLanguage size={12} weight="bold" color={colors.name} numberOfLines={1}>
           {name}
         </Text>
-        <Text anyLanguage size={9.5} color={colors.meta} numberOfLines={1} style={styles.line}>
-          {card.meta || meta}
+        <Text anyLanguage size={11} color={colors.meta} numberOfLines={1}>
+          {words}
         </Text>
       </View>
     </Touchable>
@@ -100,7 +95,7 @@ export function Mark({ children }: { children: string }) {
     <View style={styles.mark}>
       <Text
         anyLanguage
-        size={9.5}
+        size={10}
         weight="bold"
         color={ZEZ_COLORS.deepPurple}
         numberOfLines={1}
@@ -133,7 +128,7 @@ const styles = StyleSheet.create({
   },
   picture: { overflow: 'hidden' },
   shade: { position: 'absolute', start: 0, end: 0, bottom: 0, height: '40%' },
-  footer: { height: FOOTER_HEIGHT, justifyContent: 'center', paddingHorizontal: 6 },
+  footer: { height: FOOTER_HEIGHT, justifyContent: 'center', paddingHorizontal: 8 },
   line: { lineHeight: 15 },
   mark: {
     position: 'absolute',

@@ -1,9 +1,9 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
-import { Text } from '@/kit/Text';
+import { SectionHead } from '@/kit/SectionHead';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -11,15 +11,15 @@ import { RailCardSkeleton } from './RailCard';
 import type { RailCardModel } from './railCards';
 
 const GAP = 8;
+const MARGIN = 16;
 const INSET = 12;
-const SKELETONS = 5;
+const SKELETONS = 3;
 const NARROWEST = 176;
 
 interface Props {
   title: string;
   subtitle?: string;
-  /** In front of the title. */
-  before?: ReactNode;
+  icon?: ReactElement;
   /** Nothing while they are loading. */
   cards?: RailCardModel[];
   renderCard: (card: RailCardModel, width: number) => ReactElement;
@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** A titled row of small cards. Without cards there is none. */
-export function RailSection({ title, subtitle, before, cards, renderCard, compact }: Props) {
+export function RailSection({ title, subtitle, icon, cards, renderCard, compact }: Props) {
   const width = useRailCardWidth();
   const count = cards?.length;
   if (count === 0) return null;
@@ -43,19 +43,7 @@ export function RailSection({ title, subtitle, before, cards, renderCard, compac
         },
       ]}
     >
-      <Row style={styles.head}>
-        {before}
-        <View style={{ flexShrink: 1 }}>
-          <Text size={15} weight="bold" role="heading" numberOfLines={1}>
-            {title}
-          </Text>
-          {subtitle ? (
-            <Text size={11} color={ZEZ_COLORS.muted} numberOfLines={1}>
-              {subtitle}
-            </Text>
-          ) : null}
-        </View>
-      </Row>
+      <SectionHead title={title} subtitle={subtitle} icon={icon} style={styles.head} />
       {cards ? (
         <Rail
           items={cards}
@@ -77,15 +65,15 @@ export function RailSection({ title, subtitle, before, cards, renderCard, compac
   );
 }
 
-/** Three cards and a half are in view, each wide enough for most names. */
+/** Two cards and a half are in view, each wide enough for most names. */
 function useRailCardWidth() {
   const { width } = useFrameSize();
-  return Math.min(112, Math.round((width - 64) / 3.4));
+  return Math.round((width - 2 * MARGIN - INSET - 2 * GAP) / 2.5);
 }
 
 const styles = StyleSheet.create({
   panel: {
-    marginHorizontal: 12,
+    marginHorizontal: MARGIN,
     paddingVertical: 12,
     gap: 10,
     borderRadius: config.radius.large,

@@ -6,7 +6,6 @@ import { formatBuyAgainCount } from '@/catalogue/buy-again/buyAgainTexts';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
-import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -22,7 +21,7 @@ interface Props {
   onAdd: (item: MenuItem) => void;
 }
 
-export const BUY_AGAIN_CARD = { width: 144, height: 200 };
+export const BUY_AGAIN_CARD = { width: 144, height: 220 };
 
 export const BuyAgainCard = memo(function BuyAgainCard({
   item,
@@ -35,7 +34,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
     item,
     locale,
   );
-  const count = formatBuyAgainCount(Number(item.times_ordered), locale);
+  const count = formatBuyAgainCount(item.times_ordered, locale);
   return (
     <View style={[BUY_AGAIN_CARD, !isAvailable && styles.unavailable]}>
       <Touchable onPress={() => onItemPress(item)} style={styles.card}>
@@ -45,7 +44,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
           size={13}
           weight="medium"
           numberOfLines={unavailableText ? 1 : 2}
-          style={styles.name}
+          style={[styles.name, !unavailableText && styles.twoLines]}
         >
           {name}
         </Text>
@@ -54,16 +53,14 @@ export const BuyAgainCard = memo(function BuyAgainCard({
             {unavailableText}
           </Text>
         ) : null}
-        <Row gap={6} justify="space-between">
-          <Text latin size={13} weight="bold" color={ZEZ_COLORS.purple} numberOfLines={1}>
-            {formatMenuPrice(discount.finalPrice, currency)}
+        <Text latin size={13} weight="bold" color={ZEZ_COLORS.purple} numberOfLines={1}>
+          {formatMenuPrice(discount.finalPrice, currency)}
+        </Text>
+        {count ? (
+          <Text size={10} weight="semiBold" numberOfLines={1} style={styles.count}>
+            {count}
           </Text>
-          {count ? (
-            <Text size={10} weight="semiBold" numberOfLines={1} style={styles.count}>
-              {count}
-            </Text>
-          ) : null}
-        </Row>
+        ) : null}
       </Touchable>
       <AddButton
         name={name}
@@ -82,8 +79,9 @@ const styles = StyleSheet.create({
   picture: { height: 130, marginBottom: 4 },
   button: { position: 'absolute', top: 130 - 44, right: 0 },
   name: { lineHeight: 18 },
+  twoLines: { minHeight: 36 },
   count: {
-    maxWidth: 64,
+    alignSelf: 'flex-start',
     paddingHorizontal: 6,
     borderRadius: 8,
     overflow: 'hidden',

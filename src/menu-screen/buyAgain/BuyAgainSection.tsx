@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getBuyAgainItemId, type BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
+import type { BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
 import { getBuyAgainCopy } from '@/catalogue/buy-again/buyAgainTexts';
 import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
-import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { CountPill } from '../cards/CountPill';
@@ -27,7 +27,7 @@ export const BuyAgainSection = ({ items, currency, onItemPress, onAdd }: Props) 
   <BuyAgainBlock count={items.length}>
     <Rail
       items={items}
-      keyOf={(item) => String(getBuyAgainItemId(item))}
+      keyOf={({ id }) => String(id)}
       itemWidth={BUY_AGAIN_CARD.width}
       gap={10}
       inset={12}
@@ -58,15 +58,9 @@ function BuyAgainBlock({ count, children }: { count?: number; children: ReactNod
   const { title, subtitle } = getBuyAgainCopy(locale);
   return (
     <View style={styles.block}>
-      <Row gap={12} style={styles.head}>
-        <View style={styles.titles}>
-          <Text role="heading" size={16} weight="bold">
-            {title}
-          </Text>
-          <Text preset="caption">{subtitle}</Text>
-        </View>
+      <SectionHead title={title} subtitle={subtitle} style={styles.head}>
         {count ? <CountPill count={count} /> : null}
-      </Row>
+      </SectionHead>
       {children}
     </View>
   );
@@ -82,8 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
     overflow: 'hidden',
   },
-  head: { paddingHorizontal: 14 },
-  titles: { flex: 1 },
+  head: { paddingHorizontal: 12 },
   skeleton: { paddingHorizontal: 12, overflow: 'hidden' },
   card: { gap: 10 },
 });

@@ -1,14 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { buyAgainQuery } from '@/catalogue/buy-again/buyAgainCache';
-import {
-  filterValidBuyAgainItems,
-  normalizeBuyAgainItems,
-  parseBuyAgainRows,
-} from '@/catalogue/buy-again/buyAgainItems';
+import { readBuyAgainItems } from '@/catalogue/buy-again/buyAgainItems';
 import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { queryClient } from '@/core/api/queryClient';
+import { readEach } from '@/core/api/records';
 import { useUserKey } from '@/core/session/userKey';
 
 const MOST = 30;
@@ -24,9 +21,8 @@ export function useBuyAgainItems(businessId: string) {
     select: (reply) => {
       // What the rows lack is taken from the menu as it is now; a later change of it redraws none.
       const menu = queryClient.getQueryData(menuOverviewQuery(businessId).queryKey);
-      const known = flattenMenuCategories(menu?.categories);
-      const items = normalizeBuyAgainItems(parseBuyAgainRows(reply), known);
-      return filterValidBuyAgainItems(items, businessId).slice(0, MOST);
+      const known = flattenMenuCategories(readEach(menu?.categories, (category) => category));
+      return readBuyAgainItems(reply, known, businessId).slice(0, MOST);
     },
   });
   return { items: data, isLoading: isPending && isFetching };

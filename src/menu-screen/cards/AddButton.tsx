@@ -13,12 +13,14 @@ interface Props {
   hasChoices: boolean;
   isAvailable: boolean;
   onPress: () => void;
+  /** Shared with what comes in its place; see Touchable. */
+  series?: string;
   /** Its place. */
   style: StyleProp<ViewStyle>;
 }
 
 /** The round button on a product's picture. */
-export function AddButton({ name, hasChoices, isAvailable, onPress, style }: Props) {
+export function AddButton({ name, hasChoices, isAvailable, onPress, series, style }: Props) {
   const text = useText();
   const color = isAvailable ? ZEZ_COLORS.purple : config.colors.placeholder;
   return (
@@ -26,6 +28,7 @@ export function AddButton({ name, hasChoices, isAvailable, onPress, style }: Pro
       label={`${text(hasChoices ? 'menuPage.chooseOptions' : 'menuPage.addToCart')}: ${name}`}
       disabled={!isAvailable}
       onPress={onPress}
+      series={series}
       style={[styles.target, style]}
     >
       <View style={[styles.circle, !isAvailable && styles.off]}>

@@ -37,7 +37,7 @@ export function CardButton({ businessId, itemId, top, ...button }: Props) {
   if (quantity > 0) return <CardStepper {...product} quantity={quantity} />;
   return (
     <>
-      <AddButton {...button} style={[styles.place, { top }]} />
+      <AddButton {...button} series={plusOf(itemId)} style={[styles.place, { top }]} />
       {button.hasChoices ? <InCart {...product} /> : null}
     </>
   );
@@ -83,12 +83,20 @@ function CardStepper({ quantity, top, ...product }: Product & { quantity: number
       <Text latin size={13} weight="bold" color={ZEZ_COLORS.card} aria-live="polite">
         {quantity}
       </Text>
-      <Touchable label={text('common.oneMore')} onPress={() => step(1)} style={styles.step}>
+      <Touchable
+        label={text('common.oneMore')}
+        series={plusOf(product.itemId)}
+        onPress={() => step(1)}
+        style={styles.step}
+      >
         <Icon icon="material-symbols:add-2-rounded" width={18} color={ZEZ_COLORS.card} />
       </Touchable>
     </DirectedView>
   );
 }
+
+/** The plus of the stepper stands where the card's own was, and quick taps on it all count. */
+const plusOf = (itemId: string) => `one more ${itemId}`;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: 0 },

@@ -14,11 +14,11 @@ interface Props {
   isDiscounted: boolean;
 }
 
-/** Below a card's picture there is room for five lines. What is needed less gives way. */
+/** Below a card's picture there is room for some five lines. What is needed less gives way. */
 export function CardTexts({ content, currency, isDiscounted }: Props) {
   const { name, description, unavailableText, sizes, discount } = content;
   const oldPrice = isDiscounted ? discount.oldPrice : null;
-  const savings = oldPrice === null ? 0 : discount.savings;
+  const savings = oldPrice === null || unavailableText ? 0 : discount.savings;
   const remark = unavailableText || (oldPrice === null ? description : '');
   return (
     <View style={styles.texts}>
@@ -35,13 +35,14 @@ export function CardTexts({ content, currency, isDiscounted }: Props) {
         <Text
           anyLanguage
           size={11}
-          numberOfLines={1}
+          numberOfLines={unavailableText ? 2 : 1}
+          style={styles.remark}
           color={unavailableText ? config.colors.warning : ZEZ_COLORS.muted}
         >
           {remark}
         </Text>
       ) : null}
-      {sizes.length ? <SizeChips sizes={sizes} /> : null}
+      {sizes.length && !unavailableText ? <SizeChips sizes={sizes} /> : null}
       <Text
         latin
         anyLanguage
@@ -88,14 +89,15 @@ function Savings({ amount }: { amount: string }) {
 const styles = StyleSheet.create({
   texts: { flex: 1, paddingTop: 6, paddingBottom: 4, paddingHorizontal: 4 },
   name: { lineHeight: 17 },
+  remark: { lineHeight: 15 },
   price: { marginTop: 'auto' },
   oldPrice: { textDecorationLine: 'line-through', lineHeight: 14 },
   savings: {
     maxWidth: '100%',
     alignSelf: 'flex-start',
-    paddingHorizontal: 5,
+    paddingHorizontal: 4,
     borderRadius: 6,
     overflow: 'hidden',
-    backgroundColor: '#E7F6EC',
+    backgroundColor: config.colors.successSoft,
   },
 });

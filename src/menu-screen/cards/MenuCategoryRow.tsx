@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
-import { isLikelyMenuImageCandidate } from '@/catalogue/pictures/imageAddresses';
+import { getPreviewItems } from '@/catalogue/categories/readMenuCategory';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
-import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 
 import { CountPill } from './CountPill';
@@ -23,28 +23,22 @@ interface Props {
 export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
   const text = useText();
   const { locale } = useLocale();
-  const { id, icon, items, has_more: hasMore } = category;
+  const { id, icon, has_more: hasMore } = category;
+  const items = getPreviewItems(category);
   const { isFashion } = menu;
-  const total = Number(category.total_count) || 0;
-  const name = getName(category, locale);
+  const { total_count: total } = category;
+  const name = category.name[locale];
   const all = text('menuPage.allCategories');
   return (
     <View style={styles.category}>
-      <Row gap={10}>
-        {icon && !isFashion && !isLikelyMenuImageCandidate(icon) ? <Text>{icon}</Text> : null}
-        <View style={styles.names}>
-          <Text anyLanguage preset="heading" role="heading" numberOfLines={2}>
-            {isFashion ? stripEmoji(name) : name}
-          </Text>
-          {isFashion ? (
-            <Text latin anyLanguage preset="caption">
-              {total} products
-            </Text>
-          ) : null}
-        </View>
+      <SectionHead
+        icon={icon && !isFashion ? <Text>{icon}</Text> : undefined}
+        title={isFashion ? stripEmoji(name) : name}
+        subtitle={isFashion ? `${total} products` : undefined}
+      >
         {total > 0 && !isFashion ? <CountPill count={total} /> : null}
-      </Row>
-      <PatternedProductFeed menu={menu} items={isFashion ? items?.slice(0, 4) : (items ?? [])} />
+      </SectionHead>
+      <PatternedProductFeed menu={menu} items={isFashion ? items.slice(0, 4) : items} />
       {id && (isFashion || hasMore) ? (
         <Button
           kind="soft"
@@ -58,5 +52,4 @@ export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
 
 const styles = StyleSheet.create({
   category: { paddingTop: 20 },
-  names: { flex: 1 },
 });

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { MenuCurrency } from '@/catalogue/items/prices';
-import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Touchable } from '@/kit/Touchable';
@@ -66,7 +65,7 @@ export const MenuItemCard = memo(function MenuItemCard({
       </Touchable>
       <CardButton
         businessId={businessId}
-        itemId={getItemIdentity(item)}
+        itemId={String(item.id)}
         name={content.name}
         hasChoices={hasChoices}
         isAvailable={content.isAvailable}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -30,7 +29,7 @@ export function PatternedProductFeed({ items = [], menu }: Props) {
             .filter((_, i) => i % PRODUCT_GRID_COLUMNS === column)
             .map((item) => (
               <MenuItemCard
-                key={getItemIdentity(item)}
+                key={item.id}
                 item={item}
                 {...menu}
                 imageHeight={imageHeight}

@@ -93,7 +93,7 @@ export const ColorDot = ({ hex, size }: { hex: string; size: number }) => (
   />
 );
 
-const PALE = ['#FFFFFF', '#FFFDD0'];
+const PALE = [ZEZ_COLORS.card, '#FFFDD0'];
 
 const styles = StyleSheet.create({
   badge: {
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   },
   discount: { position: 'absolute', top: 6, end: 6, backgroundColor: ZEZ_COLORS.yellow },
   facts: { position: 'absolute', top: 6, start: 6, gap: 4, alignItems: 'flex-start' },
-  dark: { backgroundColor: 'rgba(27, 18, 53, 0.62)' },
+  dark: { backgroundColor: config.colors.veil },
   unavailable: {
     position: 'absolute',
     left: 6,

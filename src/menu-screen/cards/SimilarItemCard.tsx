@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
-import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
@@ -65,7 +64,7 @@ export const SimilarItemCard = memo(function SimilarItemCard({
       </Touchable>
       <CardButton
         businessId={businessId}
-        itemId={getItemIdentity(item)}
+        itemId={String(item.id)}
         name={name}
         hasChoices={hasChoices}
         isAvailable={isAvailable}

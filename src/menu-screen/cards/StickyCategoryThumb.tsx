@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { stripEmoji } from '@/catalogue/items/itemNames';
-import { isLikelyMenuImageCandidate } from '@/catalogue/pictures/imageAddresses';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -10,8 +9,8 @@ import { FadingPicture } from '@/platform/FadingPicture';
 
 interface Props {
   imageUris?: readonly string[];
-  /** An emoji, or the address of a picture. */
-  icon?: string | null;
+  /** An emoji. */
+  icon: string;
   label: string;
   active: boolean;
 }
@@ -34,7 +33,7 @@ export function StickyCategoryThumb({ imageUris = [], icon, label, active }: Pro
       </View>
     );
   }
-  if (icon && icon.length <= 4 && !isLikelyMenuImageCandidate(icon)) {
+  if (icon && icon.length <= 4) {
     return (
       <View style={styles.tile}>
         <Text size={34}>{icon}</Text>

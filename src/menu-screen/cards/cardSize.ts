@@ -7,7 +7,7 @@ export const PATTERNED_COLUMN_OFFSETS = [0, 22, 44];
 /** Below each card. */
 export const CARD_DISTANCE = 14;
 
-const TEXT_HEIGHT = 92;
+const TEXT_HEIGHT = 100;
 
 export type CardSize = ReturnType<typeof getCardSize>;
 

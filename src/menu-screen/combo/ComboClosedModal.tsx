@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { getFeaturedComboCopy } from '@/catalogue/combos/comboTexts';
 import { formatBaghdadOfferTime, formatCountdownClock } from '@/catalogue/combos/featuredCombo';
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
-import { getMenuItemCardImageUri } from '@/catalogue/pictures/imageAddresses';
+import { stripEmoji } from '@/catalogue/items/itemNames';
+import { getItemPictures } from '@/catalogue/pictures/galleries';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -26,7 +26,7 @@ interface Props {
 /** Says when a combo is offered again, and counts down to it. */
 export function ComboClosedModal({ item, open, onClose }: Props) {
   const { locale } = useLocale();
-  const name = stripEmoji(getName(item, locale));
+  const name = stripEmoji(item?.name[locale]);
   return (
     <Sheet open={open} onClose={onClose} label={name}>
       {item ? <Closed item={item} name={name} onClose={onClose} /> : null}
@@ -38,7 +38,7 @@ function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose
   const { locale } = useLocale();
   const copy = getFeaturedComboCopy(locale);
   const time = formatBaghdadOfferTime(item.available_again_at);
-  const picture = getMenuItemCardImageUri(item);
+  const picture = getItemPictures(item).card;
   return (
     <View style={styles.content}>
       <View style={styles.circle}>

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { getFeaturedComboCopy } from '@/catalogue/combos/comboTexts';
 import { getFeaturedComboTiming } from '@/catalogue/combos/featuredCombo';
 import { getItemDescription } from '@/catalogue/items/itemDescription';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
-import { getMenuItemCardImageUri } from '@/catalogue/pictures/imageAddresses';
+import { getItemPictures } from '@/catalogue/pictures/galleries';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';
@@ -30,9 +30,9 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
   const { locale } = useLocale();
   const timing = getFeaturedComboTiming(item, useNow(60000), locale);
   const copy = getFeaturedComboCopy(locale);
-  const name = stripEmoji(getName(item, locale));
+  const name = stripEmoji(item.name[locale]);
   const description = getItemDescription(item, locale);
-  const picture = getMenuItemCardImageUri(item);
+  const picture = getItemPictures(item).card;
   return (
     <Touchable onPress={() => onPress(item)} style={styles.banner}>
       <Row gap={12} align="flex-start">
@@ -56,27 +56,28 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
           </View>
         ) : null}
       </Row>
-      <Row gap={6} align="flex-end" justify="space-between">
-        <View style={styles.price}>
+      <View style={styles.foot}>
+        <Row gap={6} justify="space-between">
           <Text latin size={16} weight="bold" color={ZEZ_COLORS.card}>
             {formatMenuPrice(item.final_price ?? item.price, currency)}
           </Text>
-          {timing ? (
-            <Row gap={4} style={styles.timing}>
-              <Icon icon="solar:clock-circle-bold" width={13} color={ZEZ_COLORS.card} />
-              <Text size={11} weight="semiBold" color={ZEZ_COLORS.card} numberOfLines={1}>
-                {timing}
-              </Text>
-            </Row>
-          ) : null}
-        </View>
-        <Row gap={6} style={styles.action}>
-          <Text size={12} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
-            {copy.openOffer}
-          </Text>
-          <ForwardArrow long width={15} color={ZEZ_COLORS.deepPurple} />
+          <Row gap={6} style={styles.action}>
+            <Text size={12} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
+              {copy.openOffer}
+            </Text>
+            <ForwardArrow long width={15} color={ZEZ_COLORS.deepPurple} />
+          </Row>
         </Row>
-      </Row>
+        {/* Below both: beside the button, small phones would cut the time that is left. */}
+        {timing ? (
+          <Row gap={4} style={styles.timing}>
+            <Icon icon="solar:clock-circle-bold" width={13} color={ZEZ_COLORS.card} />
+            <Text size={11} weight="semiBold" color={ZEZ_COLORS.card} numberOfLines={1}>
+              {timing}
+            </Text>
+          </Row>
+        ) : null}
+      </View>
     </Touchable>
   );
 }
@@ -104,9 +105,9 @@ const styles = StyleSheet.create({
     top: '50%',
     ...gradientGround('linear-gradient(rgba(61, 44, 104, 0), rgba(61, 44, 104, 0.55))'),
   },
-  price: { flexShrink: 1, gap: 6, alignItems: 'flex-start' },
+  foot: { gap: 4 },
   timing: {
-    maxWidth: '100%',
+    alignSelf: 'flex-start',
     paddingHorizontal: 7,
     paddingVertical: 3,
     borderRadius: config.radius.round,

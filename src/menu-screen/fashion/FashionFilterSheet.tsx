@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
+import { listMenuItems } from '@/catalogue/categories/menuCategories';
 import {
   fashionSizeIsAvailable,
   getAvailableFashionFilters,
@@ -69,7 +69,7 @@ function Filters({ controls, categories, items }: Omit<Props, 'open' | 'onClose'
   const text = useText();
   const { locale } = useLocale();
   const available = getAvailableFashionFilters(
-    mergeSearchableItems([flattenMenuCategories(categories, locale), items]),
+    mergeSearchableItems([listMenuItems(categories, locale), items]),
   );
   const { wearer, sizes, colors } = controls;
   return (

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 12,
     borderWidth: 2,
-    borderColor: '#C9C0DE',
+    borderColor: config.colors.outline,
   },
   square: { borderRadius: 7 },
   marked: { borderColor: ZEZ_COLORS.purple, backgroundColor: ZEZ_COLORS.purple },

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getLocalizedItemOptionText } from '@/catalogue/items/itemNames';
 import type { MenuComboChoice } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -21,7 +20,7 @@ export function ComboChoiceCard({ choice, chosen, onPress }: Props) {
   const { locale } = useLocale();
   const { width: room } = useFrameSize();
   const columns = room >= 430 ? 3 : 2;
-  const width = Math.floor((room - 48 - 10 * (columns - 1)) / columns);
+  const width = Math.floor((room - 32 - 10 * (columns - 1)) / columns);
   return (
     <Touchable
       role="radio"
@@ -45,7 +44,7 @@ export function ComboChoiceCard({ choice, chosen, onPress }: Props) {
         numberOfLines={2}
         style={styles.name}
       >
-        {getLocalizedItemOptionText(choice, locale)}
+        {choice.label[locale]}
       </Text>
     </Touchable>
   );

@@ -35,7 +35,7 @@ export function ComboProgress({ order, steps: { step, moveTo } }: Props) {
               key={slot.id}
               style={[
                 styles.dot,
-                !!order.choices.combo[String(slot.id)] && styles.answered,
+                !!order.choices.combo[slot.id] && styles.answered,
                 index === step && styles.current,
               ]}
             />

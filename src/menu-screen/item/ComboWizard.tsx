@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getComboChoiceId, groupMenuComboChoices } from '@/catalogue/combos/comboChoices';
+import { groupMenuComboChoices } from '@/catalogue/combos/comboChoices';
 import { getComboWizardCopy } from '@/catalogue/combos/comboTexts';
-import { toList } from '@/catalogue/items/fields';
-import { getLocalizedItemOptionText } from '@/catalogue/items/itemNames';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Icon } from '@/kit/Icon';
@@ -32,11 +30,11 @@ export function ComboWizard({ order, steps, sections }: Props) {
   const { slots } = order.lists;
   const { step, moveTo, press } = steps;
   const slot = slots[step]!;
-  const chosen = order.choices.combo[String(slot.id)];
+  const chosen = order.choices.combo[slot.id];
   // The first question stays whole; later ones are long more often.
   const groups = step
     ? groupMenuComboChoices(slot.choices, locale)
-    : [{ key: 'all', label: '', choices: toList(slot.choices) }];
+    : [{ key: 'all', label: '', choices: slot.choices }];
   const wizard = getComboWizardCopy(locale);
   const { ref, problem } = sections.place('combo');
   return (
@@ -49,9 +47,9 @@ export function ComboWizard({ order, steps, sections }: Props) {
       </Row>
       {slots.length > 1 ? <ComboProgress order={order} steps={steps} /> : null}
       <ChoiceSection
-        title={getLocalizedItemOptionText(slot, locale)}
+        title={slot.label[locale]}
         hint={text(slot.required ? 'menuPage.chooseOne' : 'menuPage.optional')}
-        required={!!slot.required}
+        required={slot.required}
         problem={problem}
       >
         {groups.map((group) => (
@@ -64,9 +62,9 @@ export function ComboWizard({ order, steps, sections }: Props) {
             <Row gap={10} align="stretch" style={{ flexWrap: 'wrap' }}>
               {group.choices.map((choice) => (
                 <ComboChoiceCard
-                  key={getComboChoiceId(choice)}
+                  key={choice.choice_item_id}
                   choice={choice}
-                  chosen={getComboChoiceId(choice) === chosen}
+                  chosen={choice.choice_item_id === chosen}
                   onPress={() => press(slot, choice)}
                 />
               ))}

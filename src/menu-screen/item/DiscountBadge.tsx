@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isFilled } from '@/catalogue/items/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -11,12 +10,12 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 export function DiscountBadge({ item }: { item: MenuItem }) {
   const text = useText();
   const percent = item.discount_percent ?? item.discount_value;
-  const isPercent = item.discount_type !== 'fixed' && isFilled(percent);
+  const isPercent = item.discount_type !== 'fixed' && percent !== undefined;
   return (
     <View style={styles.badge}>
       <Icon icon="solar:fire-bold" width={16} color={ZEZ_COLORS.deepPurple} />
       <Text size={14} weight="bold" color={ZEZ_COLORS.deepPurple} latin={isPercent}>
-        {isPercent ? `-${String(percent)}%` : text('menuPage.discount')}
+        {isPercent ? `-${percent}%` : text('menuPage.discount')}
       </Text>
     </View>
   );

@@ -68,7 +68,7 @@ export function FashionPickers({ item, order, sections, finder }: Props) {
               />
             ))}
           </Row>
-          <Row gap={8}>
+          <Row gap={8} align="stretch">
             <Button
               kind="soft"
               icon="solar:ruler-linear"
@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: config.radius.small,
     borderWidth: 1,
-    borderColor: '#C9C0DE',
+    borderColor: config.colors.outline,
     backgroundColor: ZEZ_COLORS.card,
   },
   sizeChosen: { borderColor: ZEZ_COLORS.purple, backgroundColor: ZEZ_COLORS.purple },

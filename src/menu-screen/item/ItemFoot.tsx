@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
@@ -11,6 +11,7 @@ import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { useFrameSize } from '@/platform/useFrameSize';
 
 import type { ItemOrder } from './useItemOrder';
 
@@ -30,7 +31,8 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
   const { cartCount, cartSubtotal, hasMultiBusinessCart } = useMenuCartTotals();
   const { quantity, isInCart, configured, isAdding, justAdded } = order;
   const busy = isAdding || (isPending && !!configured.absent);
-  const disabled = busy || (!isInCart && !configured.canBeOrdered);
+  const isOff = !busy && !isInCart && !configured.canBeOrdered;
+  const color = isOff ? ZEZ_COLORS.muted : ZEZ_COLORS.card;
   const label = text(isInCart ? 'menuPage.viewCart' : 'menuPage.addToCart');
   const total = formatMenuPrice(roundMenuAmount(configured.unitPrice * quantity), currency);
   // Several businesses can have several currencies, which make no sum.
@@ -39,32 +41,33 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
     cartCount,
     ...(hasMultiBusinessCart ? [] : [asAmount(formatMenuPrice(cartSubtotal, currency))]),
   ].join(' · ');
+  // On small phones the amount has a line of its own, and needs no dash there.
+  const isNarrow = useFrameSize().width < 400;
   const icon = isInCart ? 'solar:cart-check-bold' : 'solar:bag-4-bold';
   return (
     <Row gap={10} style={[styles.foot, { paddingBottom: Math.max(bottom, 12) }]}>
-      <QuantityStepper
-        quantity={quantity}
-        min={isInCart ? 0 : 1}
-        onChange={order.changeQuantity}
-        removeLabel={text('menuPage.removeFromCart')}
-      />
+      <View>
+        <QuantityStepper
+          quantity={quantity}
+          min={isInCart ? 0 : 1}
+          onChange={order.changeQuantity}
+          removeLabel={text('menuPage.removeFromCart')}
+        />
+      </View>
       <Touchable
+        label={isInCart ? undefined : `${label} — ${total}`}
         aria-busy={busy}
-        disabled={disabled}
+        disabled={busy || isOff}
         onPress={isInCart ? onViewCart : onAdd}
-        style={[styles.button, isInCart && styles.toCart, disabled && !busy && styles.off]}
+        style={[styles.button, isInCart && styles.toCart, isOff && styles.off]}
       >
         {busy ? (
           <Spinner color={ZEZ_COLORS.card} />
         ) : (
-          <Icon
-            icon={justAdded ? 'solar:check-circle-bold' : icon}
-            width={20}
-            color={ZEZ_COLORS.card}
-          />
+          <Icon icon={justAdded ? 'solar:check-circle-bold' : icon} width={20} color={color} />
         )}
-        <Text size={14} weight="bold" align="center" color={ZEZ_COLORS.card} style={styles.text}>
-          {isInCart ? cart : `${label} —\u00a0${asAmount(total)}`}
+        <Text size={14} weight="bold" align="center" color={color} style={styles.text}>
+          {isInCart ? cart : `${label}${isNarrow ? '\n' : ' —\u00a0'}${asAmount(total)}`}
         </Text>
       </Touchable>
     </Row>
@@ -99,6 +102,6 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.purple,
   },
   toCart: { backgroundColor: ZEZ_COLORS.deepPurple },
-  off: { opacity: 0.5 },
+  off: { backgroundColor: config.colors.disabled },
   text: { flexShrink: 1 },
 });

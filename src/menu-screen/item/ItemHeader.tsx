@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
-import { toText } from '@/catalogue/items/fields';
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { getLongDescription } from '@/catalogue/items/itemDescription';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -25,7 +25,7 @@ export function ItemHeader({ item, configured, currency }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { unitPrice, oldPrice, isAvailable, isSoldOut } = configured;
-  const description = toText(item[`description_${locale}`]) || toText(item.description);
+  const description = getLongDescription(item, locale);
   const obstacle = isAvailable
     ? isSoldOut && text('menuPage.outOfStock')
     : getMenuItemUnavailableText(item, locale);
@@ -51,7 +51,7 @@ export function ItemHeader({ item, configured, currency }: Props) {
         </Row>
       </Row>
       <Text preset="title" role="heading" anyLanguage numberOfLines={2}>
-        {stripEmoji(getName(item, locale))}
+        {stripEmoji(item.name[locale])}
       </Text>
       {description ? (
         <Text anyLanguage color={ZEZ_COLORS.muted}>
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 5,
     borderRadius: config.radius.round,
-    backgroundColor: '#E9F6EE',
+    backgroundColor: config.colors.successSoft,
   },
   obstacle: {
     marginTop: 6,

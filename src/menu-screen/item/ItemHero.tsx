@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ProductPresentationType } from '@/catalogue/items/productPresentation';
-import { getDetailHeroGalleryImages, type MenuGalleryImage } from '@/catalogue/pictures/galleries';
+import { getDetailPictures, type MenuGalleryImage } from '@/catalogue/pictures/galleries';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { Rail, type RailHandle } from '@/kit/Rail';
@@ -31,7 +31,7 @@ export function ItemHero({ item, isPending, presentationType, overlap, children 
   const { width } = useFrameSize();
   const rail = useRef<RailHandle>(null);
   const [index, setIndex] = useState(0);
-  const images = getDetailHeroGalleryImages(item);
+  const images = getDetailPictures(item);
   const [atOpening] = useState(images);
   const pages = images.map((image, position) => ({
     ...image,
@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: config.radius.round,
-    backgroundColor: 'rgba(27, 18, 53, 0.62)',
+    backgroundColor: config.colors.veil,
   },
 });

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   body: { paddingBottom: 140 },
   card: {
     gap: 24,
-    paddingHorizontal: 24,
+    paddingHorizontal: 16,
     paddingVertical: 20,
     borderRadius: 24,
     backgroundColor: ZEZ_COLORS.card,

@@ -1,5 +1,4 @@
-import { getName, stripEmoji } from '@/catalogue/items/itemNames';
-import { getItemIdentity } from '@/catalogue/items/renderableItems';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -13,7 +12,7 @@ import { ItemSkeleton } from './ItemSkeleton';
 export function MenuItemDetailSheet(props: MenuItemSheetProps) {
   const { open, item, isFashion, onClose } = props;
   const { locale } = useLocale();
-  const name = stripEmoji(getName(item, locale));
+  const name = stripEmoji(item?.name[locale]);
   // The measures of whoever looks for a size stay from one item to the next.
   const finder = useSizeFinder(isFashion ? item : null, open);
   return (
@@ -25,7 +24,7 @@ export function MenuItemDetailSheet(props: MenuItemSheetProps) {
       topColor={ZEZ_COLORS.purple}
     >
       {item && name ? (
-        <ItemSheetContent key={getItemIdentity(item)} {...props} item={item} finder={finder} />
+        <ItemSheetContent key={item.id} {...props} item={item} finder={finder} />
       ) : (
         <ItemSkeleton {...props} />
       )}

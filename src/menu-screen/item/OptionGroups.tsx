@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { toAmount, toList } from '@/catalogue/items/fields';
-import { getLocalizedItemOptionText } from '@/catalogue/items/itemNames';
 import {
   applyMenuItemDiscountToAmount,
   formatMenuPrice,
@@ -13,7 +11,6 @@ import {
   setsPrice,
   takesOneOption,
 } from '@/catalogue/options/itemOptions';
-import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
 import type { MenuItem, MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';
@@ -42,33 +39,33 @@ export function OptionGroups({ item, order, sections, currency }: Props) {
 
   function explain(group: MenuOptionGroup) {
     if (group.selection_type !== 'multiple' || setsPrice(group)) return text('menuPage.chooseOne');
-    const most = Number(group.max_select);
+    const { max_select: most } = group;
     return most ? `${text('menuPage.chooseUpTo')} ${most}` : text('menuPage.chooseAny');
   }
 
   return lists.groups.map((group) => {
-    const title = getLocalizedItemOptionText(group, locale);
-    const chosen = choices.options[String(group.id)];
+    const title = group.label[locale];
+    const chosen = choices.options[group.id];
     return (
       <ChoiceSection
         key={group.id}
         title={title}
         hint={explain(group)}
-        required={!!group.required}
+        required={group.required}
         {...sections.place(sectionOfGroup(group.id))}
       >
         <ChoiceRows label={title}>
-          {toList(group.options).map((option) => (
+          {group.options.map((option) => (
             <ChoiceRow
               key={option.id}
-              text={getLocalizedItemOptionText(option, locale)}
-              chosen={!!chosen?.includes(Number(option.id))}
+              text={option.label[locale]}
+              chosen={!!chosen?.includes(option.id)}
               many={!takesOneOption(group)}
               soldOut={isItemOptionOutOfStock(option) && text('menuPage.outOfStock')}
               picture={<OptionPicture option={option} />}
               price={<OptionPrice {...{ item, group, option, currency }} />}
               onPress={() => {
-                const options = { [String(group.id)]: toggleOption(group, option, chosen) };
+                const options = { [group.id]: toggleOption(group, option, chosen) };
                 choose({ options: { ...choices.options, ...options } });
               }}
             />
@@ -79,10 +76,8 @@ export function OptionGroups({ item, order, sections, currency }: Props) {
   });
 }
 
-const OptionPicture = ({ option }: { option: MenuOption }) => {
-  const uri = getMenuImageUri(option.image);
-  return uri ? <Photo source={uri} style={styles.picture} /> : null;
-};
+const OptionPicture = ({ option: { image } }: { option: MenuOption }) =>
+  image ? <Photo source={image} style={styles.picture} /> : null;
 
 interface PriceProps extends Pick<Props, 'item' | 'currency'> {
   group: MenuOptionGroup;
@@ -92,7 +87,7 @@ interface PriceProps extends Pick<Props, 'item' | 'currency'> {
 /** What the option costs, or what it adds. The discount comes off what has to be chosen. */
 function OptionPrice({ item, group, option, currency }: PriceProps) {
   const isDiscounted = setsPrice(group) || isRequiredOptionGroup(group);
-  const price = toAmount(option.price);
+  const { price } = option;
   const amount = isDiscounted ? applyMenuItemDiscountToAmount(item, price) : price;
   const isExtra = group.pricing_mode === 'additive';
   if (isExtra && !amount) return null;

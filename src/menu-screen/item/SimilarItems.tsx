@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Rail } from '@/kit/Rail';
-import { Row } from '@/kit/Row';
-import { Text } from '@/kit/Text';
+import { SectionHead } from '@/kit/SectionHead';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { SIMILAR_CARD_WIDTH, SimilarItemCard } from '../cards/SimilarItemCard';
@@ -17,20 +15,15 @@ export function SimilarItems(sheet: MenuItemSheetProps) {
   if (!sheet.similarItems.length) return null;
   return (
     <View style={styles.section}>
-      <View style={styles.head}>
-        <Row>
-          <Icon icon="solar:star-bold" width={20} color={ZEZ_COLORS.yellow} />
-          <Text preset="heading" role="heading">
-            {text('menuPage.youMayAlsoLike')}
-          </Text>
-        </Row>
-        <View style={styles.accent} />
-      </View>
+      <SectionHead
+        icon={<Icon icon="solar:star-bold" width={20} color={ZEZ_COLORS.yellow} />}
+        title={text('menuPage.youMayAlsoLike')}
+        style={styles.head}
+      />
       <Rail
         items={sheet.similarItems}
-        keyOf={(item) => getItemIdentity(item)}
+        keyOf={({ id }) => String(id)}
         itemWidth={SIMILAR_CARD_WIDTH}
-        inset={24}
         renderItem={(item) => (
           <SimilarItemCard
             item={item}
@@ -48,6 +41,5 @@ export function SimilarItems(sheet: MenuItemSheetProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 14, paddingTop: 12 },
-  head: { gap: 6, paddingHorizontal: 24 },
-  accent: { width: 36, height: 3, borderRadius: 2, backgroundColor: ZEZ_COLORS.yellow },
+  head: { paddingHorizontal: 16 },
 });

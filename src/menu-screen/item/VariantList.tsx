@@ -1,10 +1,9 @@
-import { toAmount } from '@/catalogue/items/fields';
 import {
   applyMenuItemDiscountToAmount,
   formatMenuPrice,
   type MenuCurrency,
 } from '@/catalogue/items/prices';
-import { getLocalizedVariantLabel, isVariantOutOfStock } from '@/catalogue/options/variants';
+import { isVariantOutOfStock } from '@/catalogue/options/variants';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
@@ -32,12 +31,12 @@ export function VariantList({ item, order, sections, currency }: Props) {
     <ChoiceSection title={title} required {...sections.place('variant')}>
       <ChoiceRows label={title}>
         {order.lists.variants.map((variant) => {
-          const price = toAmount(variant.price);
+          const { price } = variant;
           const amount = applyMenuItemDiscountToAmount(item, price);
           return (
             <ChoiceRow
               key={variant.id}
-              text={getLocalizedVariantLabel(variant, locale)}
+              text={variant.label[locale]}
               chosen={variant === order.configured.variant}
               soldOut={isVariantOutOfStock(variant) && text('menuPage.outOfStock')}
               onPress={() => order.choose({ variantId: variant.id ?? null })}

@@ -2,8 +2,7 @@ import {
   buildMenuComboSelections,
   menuComboSelectionsAreValid,
 } from '@/catalogue/combos/comboChoices';
-import { isExplicitFalse } from '@/catalogue/items/explicitFlags';
-import { isFilled, isPresent, toAmount } from '@/catalogue/items/fields';
+import { toAmount } from '@/catalogue/items/fields';
 import { applyMenuItemDiscountToAmount } from '@/catalogue/items/prices';
 import {
   buildItemOptionSelections,
@@ -42,7 +41,7 @@ export function configureItem(
   const absent = findAbsentPart(item, lists, isWhole);
   const needsVariant =
     !lists.isCombo && !lists.hasOptions && lists.hasVariants && variants.length > 0;
-  const isAvailable = !isExplicitFalse(item.is_available_now);
+  const isAvailable = item.is_available_now !== false;
   const isSoldOut = needsVariant && !variants.some(isVariantAvailable);
   return {
     variant,
@@ -68,7 +67,7 @@ function findVariant(lists: ItemChoiceLists, choices: ItemChoices): MenuVariant 
     isFashion && hasVariants
       ? (variant: MenuVariant) =>
           variantMatches(variant, choices.color, choices.size, colors.length > 0, sizes.length > 0)
-      : (variant: MenuVariant) => isPresent(variant.id) && variant.id === choices.variantId;
+      : (variant: MenuVariant) => !!variant.id && variant.id === choices.variantId;
   return lists.variants.find((variant) => isVariantAvailable(variant) && isChosen(variant)) ?? null;
 }
 
@@ -85,10 +84,10 @@ function priceItem(
     return { listPrice, unitPrice: finalPrice };
   }
   const listPrice = toAmount(variant ? variant.price : item.price);
-  const told = variant ? null : item.final_price;
+  const told = variant ? undefined : item.final_price;
   return {
     listPrice,
-    unitPrice: isFilled(told) ? toAmount(told) : applyMenuItemDiscountToAmount(item, listPrice),
+    unitPrice: told === undefined ? applyMenuItemDiscountToAmount(item, listPrice) : toAmount(told),
   };
 }
 
@@ -101,8 +100,8 @@ function findAbsentPart(item: MenuItem, lists: ItemChoiceLists, isWhole: boolean
   if (lists.hasOptions && !lists.groups.length) return 'options';
   if (lists.isCombo || lists.hasOptions || lists.variants.length || isWhole) return null;
   if (lists.hasVariants) return 'variants';
-  const tells = [item.is_combo, item.has_option_groups, item.has_variants].some(isPresent);
-  return tells ? null : 'record';
+  const tells = [item.is_combo, item.has_option_groups, item.has_variants];
+  return tells.some((flag) => flag !== null) ? null : 'record';
 }
 
 /** The first in the order in which the sheet shows them. */
@@ -123,4 +122,4 @@ function findMissingChoice(
   return { section, message: 'selectColorAndSize' };
 }
 
-export const sectionOfGroup = (id: unknown) => `options ${String(id)}`;
+export const sectionOfGroup = (id: number) => `options ${id}`;

@@ -1,19 +1,14 @@
-import { getComboChoiceId } from '@/catalogue/combos/comboChoices';
-import { toList } from '@/catalogue/items/fields';
-import { getLocalizedItemOptionText, getName, stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import {
   getMenuComboSelectionKey,
   getMenuOptionSelectionKey,
 } from '@/catalogue/options/selections';
-import {
-  getLocalizedVariantLabel,
-  getLocalizedVariantOptionLabel,
-  getVariantColor,
-  getVariantSize,
-} from '@/catalogue/options/variants';
-import { getMenuItemThumbImageUri } from '@/catalogue/pictures/imageAddresses';
+import { getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
+import { getItemPictures } from '@/catalogue/pictures/galleries';
 import type { MenuCartLine } from '@/core/records/cartLine';
+import type { Localized } from '@/core/records/localized';
 import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
+import type { AppLanguage } from '@/i18n/languages';
 
 import type { ConfiguredItem } from './configureItem';
 import type { ItemChoiceLists, ItemChoices } from './itemChoices';
@@ -29,34 +24,30 @@ interface Configuration {
 export function buildItemCartLine(
   { item, lists, choices, configured }: Configuration,
   qty: number,
-  lang: string,
+  lang: AppLanguage,
 ): MenuCartLine {
   const { variant, optionSelections, comboSelections } = configured;
   const optionLabel = joinTexts(
     lists.groups.flatMap((group) =>
-      toList(group.options).filter((option) =>
-        choices.options[String(group.id)]?.includes(Number(option.id)),
-      ),
+      group.options.filter(({ id }) => choices.options[group.id]?.includes(id)),
     ),
     lang,
   );
   const comboLabel = joinTexts(
     lists.slots.flatMap((slot) =>
-      toList(slot.choices).filter(
-        (choice) => getComboChoiceId(choice) === choices.combo[String(slot.id)],
-      ),
+      slot.choices.filter((choice) => choice.choice_item_id === choices.combo[slot.id]),
     ),
     lang,
   );
   return {
     item_id: item.id,
-    name: stripEmoji(getName(item, lang)),
+    name: stripEmoji(item.name[lang]),
     price: configured.unitPrice,
     qty,
     variant_id: variant?.id ?? null,
     label: comboLabel || optionLabel || describeVariant(variant, lang) || null,
-    color: getVariantColor(variant) || null,
-    size: getVariantSize(variant) || null,
+    color: variant?.color || null,
+    size: variant?.size || null,
     option_selections: optionSelections,
     option_selection_key: getMenuOptionSelectionKey(optionSelections),
     option_selection_label: optionLabel || null,
@@ -64,17 +55,18 @@ export function buildItemCartLine(
     combo_selection_key: getMenuComboSelectionKey(comboSelections),
     combo_selection_label: comboLabel || null,
     is_available_now: item.is_available_now,
-    available_again_at: item.available_again_at ?? null,
-    image: item.image ?? getMenuItemThumbImageUri(item),
+    available_again_at: item.available_again_at,
+    image: item.image ?? getItemPictures(item).thumbnail,
   };
 }
 
 /** Such as "Large · Extra cheese". */
-const joinTexts = (records: Parameters<typeof getLocalizedItemOptionText>[0][], lang: string) =>
-  records.flatMap((record) => getLocalizedItemOptionText(record, lang) || []).join(' · ');
+const joinTexts = (records: { label: Localized }[], lang: AppLanguage) =>
+  records.flatMap(({ label }) => label[lang] || []).join(' · ');
 
-const describeVariant = (variant: MenuVariant | null, lang: string) =>
-  getLocalizedVariantLabel(variant, lang) ||
-  [getVariantColor(variant), getLocalizedVariantOptionLabel(getVariantSize(variant), lang)]
-    .filter(Boolean)
-    .join(' / ');
+const describeVariant = (variant: MenuVariant | null, lang: AppLanguage) =>
+  variant &&
+  (variant.label[lang] ||
+    [variant.color, getLocalizedVariantOptionLabel(variant.size, lang)]
+      .filter(Boolean)
+      .join(' / '));

@@ -1,4 +1,7 @@
-import type { MenuItem } from '@/core/records/menuItem';
+import { readMenuItem } from '@/catalogue/items/readMenuItem';
+import { readComboChoice, readComboSlot } from '@/catalogue/combos/readComboSlot';
+import { readOption, readOptionGroup } from '@/catalogue/options/readOptionGroup';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { configureItem } from './configureItem';
 import { buildItemCartLine } from './itemCartLine';
@@ -13,10 +16,11 @@ import {
 } from './itemChoices';
 
 function configure(
-  item: MenuItem,
+  sent: ServerRecord,
   chosen: Partial<ItemChoices> = {},
   { isFashion = false, isWhole = true } = {},
 ) {
+  const item = readMenuItem(sent);
   const lists = readChoiceLists(item, isFashion);
   const choices = keepPossible({ ...NOTHING_CHOSEN, ...chosen }, lists);
   const configured = configureItem(item, lists, choices, isWhole);
@@ -24,7 +28,7 @@ function configure(
   return { choices, configured, line };
 }
 
-const kebab: MenuItem = {
+const kebab: ServerRecord = {
   id: 5,
   price: 10000,
   final_price: 9000,
@@ -63,7 +67,7 @@ test('a portion sets the price, and extras are added to it', () => {
   });
 });
 
-const dress: MenuItem = {
+const dress: ServerRecord = {
   id: 6,
   price: 15000,
   discount_type: 'fixed',
@@ -84,7 +88,7 @@ test('a colour and a size make a variant with a price of its own', () => {
 });
 
 test('sizes that the chosen colour does not come in are off', () => {
-  const lists = readChoiceLists(dress, true);
+  const lists = readChoiceLists(readMenuItem(dress), true);
   expect(lists.colors).toEqual(['Red', 'Blue']);
   expect(lists.sizes.filter((size) => isOffered(lists, 'Blue', size))).toEqual(['2XL']);
 });
@@ -116,7 +120,7 @@ test('garments without colours and sizes are their first variant in stock', () =
   expect(configured).toMatchObject({ variant: { id: 2 }, missing: null });
 });
 
-const combo: MenuItem = {
+const combo: ServerRecord = {
   id: 7,
   price: 20000,
   final_price: 17000,
@@ -133,7 +137,7 @@ test('a combo keeps its price, whatever is chosen', () => {
   expect(line.label).toBe('Kebab · Ayran');
 });
 
-test.each<[string, MenuItem, Partial<ItemChoices>, string | undefined]>([
+test.each<[string, ServerRecord, Partial<ItemChoices>, string | undefined]>([
   ['the portion of a kebab', kebab, { options: { 2: [21] } }, 'options 1'],
   ['its bread, when the chosen one is gone', kebab, { options: { 1: [11], 2: [99] } }, 'options 2'],
   ['one of a group with a minimum', withMinimum(1), {}, 'options 4'],
@@ -144,11 +148,11 @@ test.each<[string, MenuItem, Partial<ItemChoices>, string | undefined]>([
   expect(configure(item, chosen).configured.missing?.section).toBe(section);
 });
 
-function withMinimum(min_select: number): MenuItem {
+function withMinimum(min_select: number): ServerRecord {
   return { option_groups: [{ id: 4, selection_type: 'single', min_select, options: [{ id: 1 }] }] };
 }
 
-test.each<[string, MenuItem, boolean, boolean]>([
+test.each<[string, ServerRecord, boolean, boolean]>([
   ['a list announces variants', { has_variants: true }, false, false],
   ['a list announces options', { has_option_groups: true }, false, false],
   ['a record says nothing about choices', { price: 1 }, false, false],
@@ -171,10 +175,11 @@ test.each([
   ['what is sold out can not be chosen', {}, [1], 4, [1]],
 ])('%s', (_case, group, chosen, id, result) => {
   const option = { id, stock: id === 4 ? 0 : '' };
-  expect(toggleOption(group, option, chosen)).toEqual(result);
+  expect(toggleOption(readOptionGroup({ ...group }), readOption(option), chosen)).toEqual(result);
 });
 
 test('a second tap empties an optional slot only', () => {
-  expect(toggleComboChoice({}, { id: 1 }, 1)).toBeUndefined();
-  expect(toggleComboChoice({ required: true }, { id: 1 }, 1)).toBe(1);
+  const choice = readComboChoice({ id: 1 });
+  expect(toggleComboChoice(readComboSlot({}), choice, 1)).toBeUndefined();
+  expect(toggleComboChoice(readComboSlot({ required: true }), choice, 1)).toBe(1);
 });

@@ -1,18 +1,13 @@
-import {
-  getComboChoiceId,
-  sortMenuComboSlots,
-  type ComboChoiceBySlot,
-} from '@/catalogue/combos/comboChoices';
+import { sortMenuComboSlots, type ComboChoiceBySlot } from '@/catalogue/combos/comboChoices';
 import { getFashionVariantSummary } from '@/catalogue/fashion/fashionVariants';
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { isFilled, toList } from '@/catalogue/items/fields';
+import { getItemChoices } from '@/catalogue/items/itemChoices';
 import {
   isItemOptionOutOfStock,
   sortItemOptionGroups,
   takesOneOption,
   type OptionChoicesByGroup,
 } from '@/catalogue/options/itemOptions';
-import { getVariantColors, getVariantSize, uniqueValues } from '@/catalogue/options/variants';
+import { getVariantColors, uniqueValues } from '@/catalogue/options/variants';
 import { sortFashionSizes } from '@/catalogue/sizes/sizeOrder';
 import type {
   MenuComboChoice,
@@ -47,14 +42,14 @@ export const NOTHING_CHOSEN: ItemChoices = {
 };
 
 export function readChoiceLists(item: MenuItem, isFashion: boolean) {
-  const groups = sortItemOptionGroups(item.option_groups);
-  const variants = toList(item.variants);
+  const { option_groups, variants, combo_slots } = getItemChoices(item);
+  const groups = sortItemOptionGroups(option_groups);
   return {
-    isCombo: isExplicitTrue(item.is_combo),
-    slots: sortMenuComboSlots(item.combo_slots),
-    hasOptions: isExplicitTrue(item.has_option_groups) || groups.length > 0,
+    isCombo: !!item.is_combo,
+    slots: sortMenuComboSlots(combo_slots),
+    hasOptions: !!item.has_option_groups || groups.length > 0,
     groups,
-    hasVariants: isExplicitTrue(item.has_variants),
+    hasVariants: !!item.has_variants,
     variants,
     isFashion,
     ...(isFashion ? readGarment(item) : { colors: [], sizes: [] }),
@@ -63,10 +58,10 @@ export function readChoiceLists(item: MenuItem, isFashion: boolean) {
 
 /** Before the variants are there, a list's summary of them serves to choose from. */
 function readGarment(item: MenuItem) {
-  const variants = toList(item.variants);
+  const { variants } = getItemChoices(item);
   if (variants.length) {
-    const sizes = sortFashionSizes(uniqueValues(variants.map(getVariantSize)));
-    return { colors: getVariantColors(item), sizes };
+    const sizes = sortFashionSizes(uniqueValues(variants.map(({ size }) => size)));
+    return { colors: getVariantColors({ variants }), sizes };
   }
   const { colors, sizes } = getFashionVariantSummary(item);
   return { colors: colors.map(({ name }) => name), sizes: sizes.map(({ value }) => value) };
@@ -78,7 +73,7 @@ export const isOffered = ({ variants }: ItemChoiceLists, color: string, size: st
 
 /** The ids that are chosen in a group after a tap on one of its options. */
 export function toggleOption(group: MenuOptionGroup, option: MenuOption, chosen: number[] = []) {
-  const id = Number(option.id);
+  const { id } = option;
   const isChosen = chosen.includes(id);
   if (isItemOptionOutOfStock(option)) return chosen;
   if (takesOneOption(group)) {
@@ -86,13 +81,12 @@ export function toggleOption(group: MenuOptionGroup, option: MenuOption, chosen:
     return group.required ? chosen : [];
   }
   if (isChosen) return chosen.filter((other) => other !== id);
-  const most = isFilled(group.max_select) ? Number(group.max_select) : Infinity;
-  return chosen.length >= most ? chosen : [...chosen, id];
+  return chosen.length >= (group.max_select ?? Infinity) ? chosen : [...chosen, id];
 }
 
 /** The id that fills a slot after a tap on one of its choices. */
 export function toggleComboChoice(slot: MenuComboSlot, choice: MenuComboChoice, chosen?: number) {
-  const id = getComboChoiceId(choice);
+  const { choice_item_id: id } = choice;
   return slot.required || id !== chosen ? id : undefined;
 }
 
@@ -109,8 +103,8 @@ export function keepPossible(choices: ItemChoices, lists: ItemChoiceLists): Item
     ),
     combo: Object.fromEntries(
       lists.slots.map((slot) => {
-        const chosen = choices.combo[String(slot.id)];
-        const isThere = toList(slot.choices).some((choice) => getComboChoiceId(choice) === chosen);
+        const chosen = choices.combo[slot.id];
+        const isThere = slot.choices.some((choice) => choice.choice_item_id === chosen);
         return [slot.id, isThere ? chosen : undefined];
       }),
     ),
@@ -120,8 +114,6 @@ export function keepPossible(choices: ItemChoices, lists: ItemChoiceLists): Item
 }
 
 function chosenInStock(group: MenuOptionGroup, chosen: OptionChoicesByGroup) {
-  const inStock = toList(group.options).filter((option) => !isItemOptionOutOfStock(option));
-  return (chosen[String(group.id)] ?? []).filter((id) =>
-    inStock.some((option) => Number(option.id) === id),
-  );
+  const inStock = group.options.filter((option) => !isItemOptionOutOfStock(option));
+  return (chosen[group.id] ?? []).filter((id) => inStock.some((option) => option.id === id));
 }

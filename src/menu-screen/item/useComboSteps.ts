@@ -24,7 +24,7 @@ export function useComboSteps({ lists: { slots }, choices, choose }: ItemOrder) 
   }
 
   function press(slot: MenuComboSlot, choice: MenuComboChoice) {
-    const id = String(slot.id);
+    const { id } = slot;
     choose({
       combo: { ...choices.combo, [id]: toggleComboChoice(slot, choice, choices.combo[id]) },
     });

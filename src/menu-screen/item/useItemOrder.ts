@@ -5,7 +5,6 @@ import {
   getLatestMenuCartLine,
   useMenuCartLineQuantity,
 } from '@/cart/lines/menuCartQuantities';
-import { getVariantColor, getVariantSize } from '@/catalogue/options/variants';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 
@@ -38,8 +37,8 @@ export function useItemOrder({ item, details, businessId, isFashion, onAdd }: Sh
     businessId,
     itemId: item.id,
     variantId: configured.variant?.id,
-    color: getVariantColor(configured.variant),
-    size: getVariantSize(configured.variant),
+    color: configured.variant?.color,
+    size: configured.variant?.size,
     optionSelections: configured.optionSelections,
     comboSelections: configured.comboSelections,
   };

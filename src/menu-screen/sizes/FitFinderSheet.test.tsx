@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { MenuItem } from '@/core/records/menuItem';
+import { readMenuItem } from '@/catalogue/items/readMenuItem';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 
@@ -11,8 +12,9 @@ import { useSizeFinder } from './useSizeFinder';
 const SIZES = ['S', 'M', 'L'];
 const useSize = jest.fn();
 
-function ItemSheet({ item }: { item: MenuItem | null }) {
-  const finder = useSizeFinder(item, !!item);
+function ItemSheet({ sent }: { sent: ServerRecord }) {
+  const item = readMenuItem(sent);
+  const finder = useSizeFinder(item, true);
   const sheet = { finder, sizes: SIZES, onBack: jest.fn() };
   return (
     <>
@@ -24,8 +26,8 @@ function ItemSheet({ item }: { item: MenuItem | null }) {
   );
 }
 
-async function openItem(item: MenuItem) {
-  render(<ItemSheet item={item} />, { wrapper: LocaleProvider });
+async function openItem(sent: ServerRecord) {
+  render(<ItemSheet sent={sent} />, { wrapper: LocaleProvider });
   await act(async () => undefined);
 }
 
@@ -53,10 +55,10 @@ test('another item begins anew, with the measures that were typed', async () => 
   press('Recommend My Size');
 
   // The full record of the same item.
-  screen.rerender(<ItemSheet item={{ id: 1, name: 'Women summer dress', variants: [] }} />);
+  screen.rerender(<ItemSheet sent={{ id: 1, name: 'Women summer dress', variants: [] }} />);
   expect(screen.getByText('Use this size')).toBeTruthy();
 
-  screen.rerender(<ItemSheet item={{ id: 2, name: 'Girls dress' }} />);
+  screen.rerender(<ItemSheet sent={{ id: 2, name: 'Girls dress' }} />);
   expect(screen.queryByLabelText('Waist (cm)')).toBeNull();
   press('fit finder');
   expect([chosen('Kids'), chosen('Slim')]).toEqual([1, 1]);

@@ -1,9 +1,11 @@
 import { isVariantAvailable, variantMatches } from '@/catalogue/options/variants';
 import type { MenuVariant } from '@/core/records/menuItem';
 
+type Garment = Pick<MenuVariant, 'size' | 'color' | 'stock'>;
+
 /** The colour to show with a size: the chosen one, unless only others are in stock. */
 export function colorForSize(
-  variants: readonly MenuVariant[],
+  variants: readonly Garment[],
   colors: readonly string[],
   chosen: string,
   size: string,
@@ -13,7 +15,7 @@ export function colorForSize(
 }
 
 /** Whether there is one of a size and of a colour, as far as they are named. */
-export const isInStock = (variants: readonly MenuVariant[], size: string, color = '') =>
+export const isInStock = (variants: readonly Garment[], size: string, color = '') =>
   variants.some(
     (variant) =>
       isVariantAvailable(variant) && variantMatches(variant, color, size, !!color, !!size),

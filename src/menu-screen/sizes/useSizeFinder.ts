@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { getItemIdentity } from '@/catalogue/items/renderableItems';
 import { detectWearerType } from '@/catalogue/sizes/detectWearerType';
 import { getBodyShapeOptions, type WearerType } from '@/catalogue/sizes/fitTerms';
 import type { GuideChart } from '@/catalogue/sizes/sizeGuide';
@@ -22,7 +21,7 @@ export function useSizeFinder(item: MenuItem | null | undefined, isItemOpen: boo
 
   // Another item begins anew, though the measures of whoever looks for a size stay what they are.
   // The same item goes on when its full record arrives.
-  const shownItem = item && isItemOpen ? getItemIdentity(item) : null;
+  const shownItem = item && isItemOpen ? String(item.id) : null;
   if (shownItem !== state.shownItem) {
     const start = item && isItemOpen && { result: null, ...asWorn(detectWearerType(item)) };
     change({ shownItem, shownSheet: null, ...start });

@@ -42,6 +42,9 @@ if (!still) control.zoom({ position: page.covered ? 'bottomright' : 'topleft' })
 // Its link would lead out of the frame.
 map.attributionControl?.setPrefix(false);
 
+// A frame can get its size after its page has run, and the browser tells nobody of the first one.
+new ResizeObserver(() => map.invalidateSize(false)).observe(map.getContainer());
+
 const layer = tileLayer('', { maxZoom: 19, attribution: '© OpenStreetMap' });
 const r = Browser.retina ? '@2x' : '';
 layer.getTileUrl = ({ x, y, z }) => Util.template(tiles[(x + y) % tiles.length]!, { x, y, z, r });

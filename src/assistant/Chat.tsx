@@ -1,0 +1,197 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { safeGoBack } from '@/core/navigation/safeGoBack';
+import type { AppLanguage } from '@/i18n/languages';
+import { useText } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+import { useBackPress } from '@/platform/useBackPress';
+
+import { useCartActions } from './cart/useCartActions';
+import { ChatHead } from './ChatHead';
+import { Composer, type ComposerHandle } from './composer/Composer';
+import { findLastQuestion, type Conversation } from './conversation/conversation';
+import { useConversation } from './conversation/useConversation';
+import { AssistantLanguageSelector } from './home/AssistantLanguageSelector';
+import { Welcome } from './home/Welcome';
+import { MessageList } from './MessageList';
+import { AIAssistantItemPreviewModal } from './messages/AIAssistantItemPreviewModal';
+import { ChatActionsContext, useLastingActions } from './messages/chatActions';
+import { recipeActionFollowupText, recipeActionLabel } from './messages/recipeActions';
+import type { AssistantItemPreview, AssistantSession, SearchScope } from './protocol/records';
+import { AiChatHistoryModal } from './sessions/AiChatHistoryModal';
+import { useChatSessions } from './sessions/useChatSessions';
+import { useVoiceInput } from './voice/useVoiceInput';
+
+interface Preview {
+  item: AssistantItemPreview;
+  scope: SearchScope | null;
+  /** It stays while its sheet slides away. */
+  isOpen: boolean;
+}
+
+/** The chat of one user: with another one, it begins anew. */
+export function Chat() {
+  const text = useText();
+  const navigation = useNavigation();
+  const composer = useRef<ComposerHandle>(null);
+  const [preview, setPreview] = useState<Preview | null>(null);
+  const [isHistoryOpen, setHistoryOpen] = useState(false);
+  const [isChoosingLanguage, setChoosingLanguage] = useState(false);
+
+  const chat = useConversation();
+  const { messages, session, isWaiting } = chat;
+  const voice = useVoiceInput((words) => ask(words));
+  const cart = useCartActions(chat.say);
+  const chats = useChatSessions({
+    visible: isHistoryOpen,
+    onOpen: openChat,
+    onDelete: (id) => id === session?.id && openChat(),
+  });
+  const isBusy = isWaiting || voice.phase !== 'idle';
+
+  const closePreview = () => setPreview((before) => before && { ...before, isOpen: false });
+
+  function ask(message: string, shown?: string, quickAction?: string, intent?: string) {
+    if (isWaiting) return;
+    closePreview();
+    chat.ask({ message, shown, quickAction, intent });
+  }
+
+  /** Shows a stored chat, or begins a new one. */
+  function openChat(other?: Conversation) {
+    voice.cancel();
+    composer.current?.clear();
+    chats.stopOpening();
+    closePreview();
+    setHistoryOpen(false);
+    chat.open(other);
+  }
+
+  /** Back leads out of a conversation first, and then out of the screen. */
+  function handleAssistantBack() {
+    const hadDraft = composer.current?.clear();
+    if (messages.length || isBusy || hadDraft) openChat();
+    else safeGoBack(navigation);
+  }
+  useBackPress(useIsFocused() && !isHistoryOpen && !preview?.isOpen, handleAssistantBack);
+
+  function speak(language: AppLanguage) {
+    voice.cancel();
+    setChoosingLanguage(false);
+    chat.speak(language);
+  }
+
+  const askToRemove = (removed: AssistantSession) =>
+    showDialog({
+      title: text('aiAssistant.deleteChatTitle'),
+      text: text('aiAssistant.deleteChatMessage'),
+      buttons: [
+        { text: text('aiAssistant.cancel'), style: 'cancel' },
+        {
+          text: text('aiAssistant.deleteChat'),
+          style: 'destructive',
+          onPress: () => chats.remove(removed),
+        },
+      ],
+    });
+
+  async function addItem(item: AssistantItemPreview) {
+    if ((await cart.addItem(item)) === 'added') closePreview();
+  }
+  function openItem(item: AssistantItemPreview) {
+    closePreview();
+    cart.openItem(item);
+  }
+
+  const actions = useLastingActions({
+    previewItem: (item, scope) => setPreview({ item, scope, isOpen: true }),
+    addItem: (item) => void addItem(item),
+    openItem,
+    openBusiness: cart.openBusiness,
+    openCart: cart.openCart,
+    addProposal: cart.addProposal,
+    rate: chat.rate,
+    chooseMeaning({ answer }, { label, labelKey, productQuery, quickAction, intent }) {
+      const question = productQuery || answer?.clarification?.originalQuery;
+      if (question) ask(question, label || text(labelKey), quickAction, intent);
+    },
+    askSuggested({ label, labelKey, quickAction, intent }) {
+      ask(label || text(labelKey), undefined, quickAction, intent);
+    },
+    askForIngredients(action) {
+      const label = recipeActionLabel(action, text);
+      ask(recipeActionFollowupText(action) || label, label);
+    },
+    followUp: (words) => isBusy || chat.followUp(words),
+    retry: () => isBusy || chat.retry(),
+  });
+
+  return (
+    <>
+      <ChatHead
+        title={session?.title}
+        onBack={handleAssistantBack}
+        actions={{
+          openHistory() {
+            voice.cancel();
+            setHistoryOpen(true);
+          },
+          startNewChat: () => openChat(),
+          chooseLanguage: () => setChoosingLanguage(!isChoosingLanguage),
+        }}
+      />
+      {isChoosingLanguage ? (
+        <View style={{ paddingHorizontal: 16, paddingBottom: 8 }}>
+          <AssistantLanguageSelector disabled={isWaiting} onSelect={speak} />
+        </View>
+      ) : null}
+      <ChatActionsContext value={actions}>
+        {messages.length ? (
+          <MessageList
+            messages={messages}
+            clarifying={chat.clarifying}
+            isWaiting={isWaiting}
+            onClear={openChat}
+          />
+        ) : (
+          <Welcome
+            disabled={isBusy}
+            onAsk={(message, quickAction) => {
+              composer.current?.clear();
+              ask(message, undefined, quickAction);
+            }}
+          />
+        )}
+      </ChatActionsContext>
+      <Composer
+        ref={composer}
+        voice={voice}
+        isWaiting={isWaiting}
+        lastQuestion={findLastQuestion(chat)?.request?.message}
+        onSend={ask}
+        onTyping={chat.noteTyping}
+      />
+      <AiChatHistoryModal
+        visible={isHistoryOpen}
+        chats={chats}
+        onClose={() => {
+          chats.stopOpening();
+          setHistoryOpen(false);
+        }}
+        onRemove={askToRemove}
+      />
+      {preview ? (
+        <AIAssistantItemPreviewModal
+          item={preview.item}
+          scope={preview.scope}
+          visible={preview.isOpen}
+          onClose={closePreview}
+          onAddItem={(item) => void addItem(item)}
+          onViewMenu={openItem}
+        />
+      ) : null}
+    </>
+  );
+}

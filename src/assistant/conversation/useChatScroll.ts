@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+import type {
+  FlatList,
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+} from 'react-native';
+
+import type { AssistantMessage } from './messages';
+
+/** So far from the end, a button leads back to it. */
+const FAR = 260;
+/** A long answer is read from its start, which then stands a little below the top. */
+const TOP = 0.08;
+
+/**
+ * Keeps the newest message in sight. The list is drawn from its end, so it stays there while older
+ * messages take their places above, and where the user has dragged it. Only a new message moves it.
+ */
+export function useChatScroll() {
+  const list = useRef<FlatList<AssistantMessage>>(null);
+  const viewHeight = useRef(0);
+  const latest = useRef({ id: '', height: 0, isPlaced: false });
+  const [isFar, setFar] = useState(false);
+
+  function placeLatest() {
+    const { height, isPlaced } = latest.current;
+    if (isPlaced || !height || !viewHeight.current) return;
+    latest.current.isPlaced = true;
+    const offset = Math.max(0, height - viewHeight.current * (1 - TOP));
+    list.current?.scrollToOffset({ offset, animated: false });
+  }
+
+  return {
+    list,
+    isFar,
+    scrollToLatest: () => list.current?.scrollToOffset({ offset: 0 }),
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      viewHeight.current = nativeEvent.layout.height;
+      placeLatest();
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setFar(nativeEvent.contentOffset.y > FAR),
+    /** Called with each layout of the newest message. Only the first one moves the list. */
+    onLatestLayout(id: string, height: number) {
+      if (latest.current.id === id) return;
+      latest.current = { id, height, isPlaced: false };
+      placeLatest();
+    },
+  };
+}

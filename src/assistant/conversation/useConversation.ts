@@ -1,0 +1,131 @@
+import { useMutation } from '@tanstack/react-query';
+import { useReducer } from 'react';
+
+import { useAuth } from '@/core/session/AuthProvider';
+import type { MessageKey } from '@/i18n/i18n';
+import type { AppLanguage } from '@/i18n/languages';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+
+import { textAt } from '../protocol/fields';
+import {
+  deleteMessageFeedback,
+  sendAssistantMessage,
+  submitMessageFeedback,
+} from '../protocol/assistantApi';
+import { converse, EMPTY_CONVERSATION, findLastQuestion, type Conversation } from './conversation';
+import { buildConversationHistory } from './history';
+import { makeAnswer, makeGreeting, makeMessage, type AssistantMessage } from './messages';
+import { buildRequestContext } from './requestContext';
+import { getUserDisplayName } from './userName';
+
+interface Question {
+  /** What is asked. */
+  message: string;
+  /** What the user's bubble says, where that is less. */
+  shown?: string;
+  intent?: string;
+  quickAction?: string;
+}
+
+/** The chat: what was said, and the question that waits for its answer. */
+export function useConversation() {
+  const { user } = useAuth();
+  const { locale, changeLocale } = useLocale();
+  const text = useText();
+  const [conversation, dispatch] = useReducer(converse, EMPTY_CONVERSATION);
+  // Whoever asks anew, or begins another chat, no longer waits for the answer before.
+  const request = useMutation({
+    mutationFn: sendAssistantMessage,
+    networkMode: 'always',
+    gcTime: 0,
+  });
+
+  function ask({ shown, ...question }: Question) {
+    const message = question.message.trim();
+    const bubble = makeMessage('user', shown || message, { request: { ...question, message } });
+    if (message.length >= 2) return send(bubble);
+    dispatch({ type: 'asked', question: bubble });
+    say('aiAssistant.shortQuery');
+  }
+
+  function send(question: AssistantMessage) {
+    const earlier = conversation.messages.filter(({ id }) => id !== question.id);
+    dispatch({ type: 'asked', question });
+    request.mutate(
+      {
+        ...question.request!,
+        language: locale,
+        context: buildRequestContext(user, locale),
+        history: buildConversationHistory(earlier),
+        sessionId: conversation.session?.id,
+        clientMessageId: question.id,
+      },
+      {
+        onSuccess(reply) {
+          const { session, newLanguage } = reply;
+          dispatch({ type: 'answered', answer: makeAnswer(reply, locale), session });
+          if (newLanguage) void changeLocale(newLanguage);
+        },
+        onError(error) {
+          const status = Number(textAt(error, 'response.status'));
+          const isSignedOut = status === 401 || status === 403;
+          const reason = isSignedOut ? 'loginRequiredTitle' : 'assistantError';
+          const notice = makeMessage('system', text(`aiAssistant.${reason}`), { canRetry: true });
+          dispatch({ type: 'failed', notice });
+        },
+      },
+    );
+  }
+
+  /** The app's own words, in the chat. */
+  function say(key: MessageKey, isGood = false) {
+    dispatch({ type: 'noted', message: makeMessage(isGood ? 'status' : 'system', text(key)) });
+  }
+
+  /** Shows another chat, or an empty one. */
+  function open(other: Conversation = EMPTY_CONVERSATION) {
+    request.reset();
+    dispatch({ type: 'opened', conversation: other });
+  }
+
+  return {
+    ...conversation,
+    isWaiting: request.isPending,
+    ask,
+    say,
+    open,
+    noteTyping: () => dispatch({ type: 'typed' }),
+
+    /** Shows the rating at once, and takes it back when the server doesn't get it. */
+    async rate({ id, answer, rating: before }: AssistantMessage, rating: 'up' | 'down' | null) {
+      const messageId = answer?.serverMessageId;
+      if (messageId === undefined || messageId === null) return;
+      dispatch({ type: 'rated', id, rating });
+      try {
+        await (rating
+          ? submitMessageFeedback(messageId, rating)
+          : deleteMessageFeedback(messageId));
+      } catch {
+        dispatch({ type: 'rated', id, rating: before });
+      }
+    },
+
+    /** Asks for more about what was asked last: "cheaper (pizza)". */
+    followUp(words: string) {
+      const about = findLastQuestion(conversation)?.request?.message;
+      ask({ message: about ? `${words} (${about})` : words, shown: words });
+    },
+
+    retry() {
+      const question = findLastQuestion(conversation);
+      if (question?.request) send(question);
+    },
+
+    speak(language: AppLanguage) {
+      const greeting =
+        language === locale ? null : makeGreeting(language, getUserDisplayName(user));
+      dispatch({ type: 'languageChosen', greeting });
+      void changeLocale(language);
+    },
+  };
+}

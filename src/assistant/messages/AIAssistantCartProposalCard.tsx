@@ -1,0 +1,80 @@
+import { useMutation } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { formatMenuPrice } from '@/catalogue/items/prices';
+import { useText } from '@/i18n/LocaleProvider';
+import { IconTile } from '@/kit/IconTile';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import type { CartActionProposal } from '../protocol/records';
+import { CardButton } from './CardButton';
+import { useChatActions } from './chatActions';
+
+/** One item that the server proposes for the cart. */
+export function AIAssistantCartProposalCard({ proposal }: { proposal: CartActionProposal }) {
+  const text = useText();
+  const { addProposal } = useChatActions();
+  const { data, isPending, mutate } = useMutation({
+    mutationFn: addProposal,
+    networkMode: 'always',
+  });
+  const isAdded = data === 'added';
+  const { price, currency, quantity } = proposal;
+  const name = proposal.itemName || text('aiAssistant.unknownItem');
+  return (
+    <View style={styles.card}>
+      <Row gap={12}>
+        <IconTile
+          icon={isAdded ? 'solar:check-circle-bold' : 'solar:cart-plus-linear'}
+          color={isAdded ? config.colors.success : ZEZ_COLORS.purple}
+        />
+        <View style={{ flex: 1 }}>
+          <Text anyLanguage size={14} weight="bold" numberOfLines={2}>
+            {name}
+          </Text>
+          <Text anyLanguage preset="caption" numberOfLines={1}>
+            {proposal.businessName || text('aiAssistant.businessFallback')}
+          </Text>
+          <Row>
+            <Text latin size={14} weight="bold" color={ZEZ_COLORS.purple}>
+              {price === null ? '' : formatMenuPrice(price, currency)}
+            </Text>
+            {quantity > 1 ? (
+              <Text latin size={14}>
+                {`× ${quantity}`}
+              </Text>
+            ) : null}
+          </Row>
+        </View>
+      </Row>
+      <Row>
+        <CardButton
+          kind={isAdded ? 'quiet' : 'main'}
+          text={text(isAdded ? 'aiAssistant.addedToCart' : 'aiAssistant.cartProposalConfirm')}
+          name={name}
+          busy={isPending}
+          disabled={isAdded}
+          onPress={() => mutate(proposal)}
+        />
+      </Row>
+      {data === 'refused' ? (
+        <Text size={12} role="alert" color={ZEZ_COLORS.danger}>
+          {text('aiAssistant.cartProposalError')}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 12,
+    borderRadius: config.radius.medium,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+});

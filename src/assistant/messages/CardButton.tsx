@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+
+import { Spinner } from '@/kit/Spinner';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+interface Props {
+  text: string;
+  /** What the card is about, for screen readers: a chat has many such buttons. */
+  name: string;
+  kind?: 'main' | 'brand' | 'quiet';
+  busy?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+const KINDS = {
+  main: { background: ZEZ_COLORS.yellow, color: ZEZ_COLORS.text },
+  brand: { background: ZEZ_COLORS.purple, color: ZEZ_COLORS.card },
+  quiet: { background: config.colors.buttonSoft, color: ZEZ_COLORS.purple },
+};
+
+/** Buttons share the foot of a card. */
+export function CardButton({ text, name, kind = 'quiet', busy, disabled, onPress }: Props) {
+  const { background, color } = KINDS[kind];
+  return (
+    <Touchable
+      label={`${text}: ${name}`}
+      aria-busy={busy}
+      disabled={disabled || busy}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: background }, disabled && styles.disabled]}
+    >
+      {busy ? (
+        <Spinner color={color} />
+      ) : (
+        <Text size={13} weight="semiBold" align="center" color={color} numberOfLines={1}>
+          {text}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: config.radius.small,
+  },
+  disabled: { opacity: 0.45 },
+});

@@ -1,0 +1,77 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { useUserKey } from '@/core/session/userKey';
+
+import type { Conversation } from '../conversation/conversation';
+import { recallMessage } from '../conversation/messages';
+import { deleteAiSession, getAiSession, listAiSessions } from '../protocol/assistantApi';
+import type { AssistantSession } from '../protocol/records';
+
+export type ChatSessions = ReturnType<typeof useChatSessions>;
+
+interface Options {
+  /** Whether the list is shown. It is asked for anew each time. */
+  visible: boolean;
+  onOpen: (conversation: Conversation) => void;
+  onDelete: (sessionId: string) => void;
+}
+
+/** The chats that the server keeps of the user. */
+export function useChatSessions({ visible, onOpen, onDelete }: Options) {
+  const client = useQueryClient();
+  const queryKey = ['assistant-sessions', useUserKey()];
+  const list = useQuery({
+    queryKey,
+    queryFn: ({ signal }) => listAiSessions({ signal }),
+    enabled: visible,
+    staleTime: 0,
+  });
+  const opening = useMutation({ mutationFn: openSession, networkMode: 'always', gcTime: 0 });
+  const deleting = useMutation({
+    mutationFn: ({ id }: AssistantSession) => deleteAiSession(id),
+    networkMode: 'always',
+    onSuccess: (_, { id }) =>
+      client.setQueryData<AssistantSession[]>(queryKey, (rows) =>
+        rows?.filter((row) => row.id !== id),
+      ),
+  });
+  const isBusy = opening.isPending || deleting.isPending;
+
+  return {
+    sessions: list.data,
+    isLoading: list.isFetching,
+    refresh: () => void list.refetch(),
+    /** The last thing that went wrong. */
+    failure: opening.isError
+      ? ('historyOpenError' as const)
+      : deleting.isError
+        ? ('historyDeleteError' as const)
+        : list.isError
+          ? ('historyLoadError' as const)
+          : null,
+    openingId: opening.isPending ? opening.variables.id : null,
+    deletingId: deleting.isPending ? deleting.variables.id : null,
+
+    open(session: AssistantSession) {
+      if (!session.id || isBusy) return;
+      if (deleting.isError) deleting.reset();
+      opening.mutate(session, { onSuccess: onOpen });
+    },
+    remove(session: AssistantSession) {
+      if (!session.id || deleting.isPending) return;
+      if (opening.isError) opening.reset();
+      deleting.mutate(session, { onSuccess: (_, { id }) => onDelete(id) });
+    },
+    /** A chat that is still on its way is no longer wanted. */
+    stopOpening: opening.reset,
+  };
+}
+
+async function openSession(row: AssistantSession): Promise<Conversation> {
+  const { session, messages } = await getAiSession(row.id);
+  return {
+    messages: messages.map(recallMessage),
+    session: { id: session?.id || row.id, title: session?.title || row.title },
+    clarifying: null,
+  };
+}

@@ -1,0 +1,53 @@
+import { readFlag } from '@/catalogue/items/explicitFlags';
+import { readNumber } from '@/catalogue/items/fields';
+import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
+import {
+  normalizeMenuComboSelections,
+  normalizeMenuOptionSelections,
+} from '@/catalogue/options/selections';
+import { firstText, readId, readWord, valueAt } from '@/core/api/records';
+import type { MenuCartLine } from '@/core/records/cartLine';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+/** Reads a line as the device kept it. Older versions of the app had other names for some facts. */
+export function readCartLine(line: ServerRecord): MenuCartLine {
+  const options = normalizeMenuOptionSelections(line.option_selections);
+  const combo = normalizeMenuComboSelections(line.combo_selections);
+  return {
+    item_id: readId(line.item_id, line.itemId, line.id),
+    name: firstText(line.name, line.item_name) || null,
+    price: readNumber(line.price) ?? null,
+    qty: readNumber(line.qty ?? line.quantity),
+    variant_id: readId(line.variant_id) ?? null,
+    label: readWord(line.label) || null,
+    color: readWord(line.color) || null,
+    size: readWord(line.size) || null,
+    option_selections: options,
+    option_selection_key: JSON.stringify(options),
+    option_selection_label: readWord(line.option_selection_label) || null,
+    combo_selections: combo,
+    combo_selection_key: JSON.stringify(combo),
+    combo_selection_label: readWord(line.combo_selection_label) || null,
+    is_available_now: readFlag(line.is_available_now),
+    available_again_at: firstText(line.available_again_at) || null,
+    image: firstText(line.image) || null,
+    businessId: readId(line.businessId, line.business_id, valueAt(line, 'business.id')),
+    businessName: firstText(...BUSINESS_NAMES.map((place) => valueAt(line, place))) || null,
+    businessType: firstText(line.businessType) || null,
+    deliveryRules: readDeliveryRules(line.deliveryRules ?? line.delivery_rules),
+    currency: firstText(line.currency) || null,
+  };
+}
+
+const BUSINESS_NAMES = [
+  'businessName',
+  'business_name',
+  'businessTitle',
+  'business_title',
+  'storeName',
+  'store_name',
+  'business',
+  'business.name',
+  'business.name_en',
+  'business.title',
+];

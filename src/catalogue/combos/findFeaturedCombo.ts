@@ -1,0 +1,30 @@
+import { readEach, sourceOf } from '@/core/api/records';
+import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+
+import { listMenuItems } from '../categories/menuCategories';
+import { isFilled } from '../items/fields';
+import { readMenuItem } from '../items/readMenuItem';
+import { mergeSearchableItems } from '../search/searchIndex';
+
+/**
+ * The combo that stands above the menu: of those with hours of their own, the one that the business
+ * puts first. It comes with the menu, and none appears later above what somebody looks at.
+ */
+export function findFeaturedCombo(categories: MenuCategory[], featured: unknown): MenuItem | null {
+  const known = mergeSearchableItems([
+    listMenuItems(categories, 'en'),
+    readEach(featured, readMenuItem),
+  ]);
+  const combos = known.filter((item) => item.is_combo && hasOwnHours(item));
+  const [first = null] = combos.sort((a, b) => placeOf(a) - placeOf(b));
+  return first;
+}
+
+const hasOwnHours = (item: MenuItem) =>
+  String(sourceOf(item).schedule_mode).toLowerCase() === 'custom';
+
+function placeOf(item: MenuItem) {
+  const { sort_order: place } = sourceOf(item);
+  const number = isFilled(place) ? Number(place) : NaN;
+  return Number.isFinite(number) ? number : Number.MAX_SAFE_INTEGER;
+}

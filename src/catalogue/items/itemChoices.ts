@@ -1,0 +1,17 @@
+import { readEach, sourceOf } from '@/core/api/records';
+import type { MenuItem, MenuItemChoices } from '@/core/records/menuItem';
+import { perRecord } from '@/core/records/perRecord';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+import { readComboSlot } from '../combos/readComboSlot';
+import { readOptionGroup } from '../options/readOptionGroup';
+import { readVariant } from '../options/readVariant';
+
+/** What there is to choose for an item, as far as its record tells. Cards never ask. */
+export const getItemChoices = (item: MenuItem) => readChoices(sourceOf(item));
+
+const readChoices = perRecord((item: ServerRecord): MenuItemChoices => ({
+  variants: readEach(item.variants, readVariant),
+  option_groups: readEach(item.option_groups, readOptionGroup),
+  combo_slots: readEach(item.combo_slots, readComboSlot),
+}));

@@ -1,0 +1,39 @@
+import { readId } from '@/core/api/records';
+import type { MenuItem } from '@/core/records/menuItem';
+import { perRecord } from '@/core/records/perRecord';
+import { readLocalized } from '@/core/records/readLocalized';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+import { isExplicitFalse, readFlag } from './explicitFlags';
+import { readNumber, toText } from './fields';
+import { getName } from './itemNames';
+
+/** Reads a product of a menu, whichever endpoint sends it. One record gives one item each time. */
+export const readMenuItem = perRecord((item: ServerRecord): MenuItem => ({
+  source: item,
+  id: readId(item.id, item.menu_item_id, item.item_id, item.business_menu_item_id, item.uuid),
+  business_id: readId(item.business_id, item.businessId),
+  name: readLocalized((language) => getName(item, language)),
+  price: readNumber(item.price),
+  final_price: readNumber(item.final_price),
+  discount_type: String(item.discount_type ?? '')
+    .trim()
+    .toLowerCase(),
+  discount_value: readNumber(item.discount_value),
+  discount_percent: readNumber(item.discount_percent),
+  image: toText(item.image) || null,
+  is_featured: !!(item.is_featured || item.featured),
+  is_popular: !!(item.is_popular || item.popular),
+  is_available_now: readFlag(item.is_available_now),
+  is_combo: readFlag(item.is_combo),
+  has_option_groups: readFlag(item.has_option_groups),
+  has_variants: readFlag(item.has_variants),
+  available_again_at: toText(item.available_again_at) || null,
+  has_choices: hasChoices(item),
+}));
+
+const hasChoices = (item: ServerRecord) =>
+  [item.is_combo, item.has_variants, item.has_option_groups].some(isSet) ||
+  [item.option_groups, item.variants].some((list) => Array.isArray(list) && list.length > 0);
+
+const isSet = (flag: unknown) => !!flag && !isExplicitFalse(flag);

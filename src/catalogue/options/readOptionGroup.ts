@@ -1,0 +1,28 @@
+import { readEach } from '@/core/api/records';
+import type { MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
+import { readLocalized } from '@/core/records/readLocalized';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+import { isFilled, readNumber, toAmount, toText } from '../items/fields';
+import { getLocalizedItemOptionText } from '../items/itemNames';
+import { getMenuImageUri } from '../pictures/imageAddresses';
+
+export const readOptionGroup = (group: ServerRecord): MenuOptionGroup => ({
+  id: Number(group.id ?? 0),
+  label: readLocalized((language) => getLocalizedItemOptionText(group, language)),
+  sort_order: Number(group.sort_order ?? 0),
+  pricing_mode: toText(group.pricing_mode),
+  selection_type: toText(group.selection_type),
+  required: !!group.required,
+  min_select: toAmount(group.min_select),
+  max_select: isFilled(group.max_select) ? toAmount(group.max_select) : null,
+  options: readEach(group.options, readOption),
+});
+
+export const readOption = (option: ServerRecord): MenuOption => ({
+  id: Number(option.id),
+  label: readLocalized((language) => getLocalizedItemOptionText(option, language)),
+  price: toAmount(option.price),
+  stock: readNumber(option.stock),
+  image: getMenuImageUri(option.image),
+});

@@ -1,0 +1,21 @@
+import { useWords } from './language';
+import { Notice } from './Notice';
+
+interface Props {
+  /** What couldn't be loaded. */
+  title: string;
+  text?: string;
+  onRetry: () => void;
+}
+
+/** Stands in the place of content that couldn't be loaded, with a way to try again. */
+export function LoadFailure({ onRetry, ...notice }: Props) {
+  const words = useWords();
+  return (
+    <Notice
+      icon="solar:cloud-cross-linear"
+      {...notice}
+      button={{ text: words.retry, onPress: onRetry }}
+    />
+  );
+}

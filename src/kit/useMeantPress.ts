@@ -1,0 +1,45 @@
+import { useId } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+
+import { coverAge } from '@/platform/cover';
+import { followsAtOnce, readTap, type Tap } from '@/platform/taps';
+
+type OnPress = ((event: GestureResponderEvent) => void) | null;
+
+/** Nobody sees something new and taps on it in less time. */
+const REACTION_MS = 250;
+
+let former: (Tap & { target: string }) | undefined;
+
+/**
+ * Keeps taps from what they weren't meant for: the second of a double tap often meets something
+ * that the first has brought under the finger, or laid bare. Keyboards and screen readers, which
+ * name what they press, always get through.
+ *
+ * Buttons that take each other's place and mean the same share a `series`: there, every tap counts.
+ */
+export function useMeantPress(onPress: OnPress | undefined, series?: string) {
+  const id = useId();
+  const target = series ?? id;
+  return onPress && ((event: GestureResponderEvent) => isMeant(event, target) && onPress(event));
+}
+
+function isMeant(event: GestureResponderEvent, target: string) {
+  const tap = readTap(event);
+  if (!tap) return true;
+  if (tap.byFinger && coverAge() < REACTION_MS) return false;
+
+  const isStray =
+    !!former &&
+    former.target !== target &&
+    followsAtOnce(tap, former) &&
+    // Otherwise it stood beside the other one, and both were meant.
+    standsAt(event.currentTarget as unknown as Element, former);
+  former = { ...tap, target: isStray ? former!.target : target };
+  return !isStray;
+}
+
+function standsAt(element: Element, { x, y }: Tap) {
+  const { left, right, top, bottom } = element.getBoundingClientRect();
+  return x >= left && x <= right && y >= top && y <= bottom;
+}
