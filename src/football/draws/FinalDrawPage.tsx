@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatPoints } from '@/account/points/formatPoints';
+import { formatNumber } from '@/i18n/numbers';
 import banner from '@/assets/footballChallenge/final-draw-banner.png';
 import phone from '@/assets/footballChallenge/final-draw-prize-phone.jpg';
 import { useUserKey } from '@/core/session/userKey';
@@ -135,7 +135,7 @@ function Eligibility({ draw: { mine } }: { draw: FinalDraw }) {
       <View style={styles.next}>
         <Text size={13} weight="semiBold" color={ARENA.brown}>
           {remainingToNextTicket > 0
-            ? fillIn(text('footballChallenge.needMoreCorrect'), formatPoints(remainingToNextTicket))
+            ? fillIn(text('footballChallenge.needMoreCorrect'), formatNumber(remainingToNextTicket))
             : text('footballChallenge.nextTicketReady')}
         </Text>
       </View>
@@ -149,7 +149,7 @@ const Line = ({ label, value }: { label: string; value: number }) => (
       {label}
     </Text>
     <Text latin weight="bold">
-      {formatPoints(value)}
+      {formatNumber(value)}
     </Text>
   </Row>
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatPoints } from '@/account/points/formatPoints';
+import { formatNumber } from '@/i18n/numbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -42,12 +42,12 @@ export function ResultPanel({ match, pick }: { match: FootballMatch; pick: Pick 
   const { label, flag } = resultOptionInfo(match);
   const { predictions, matchDrawEntries } = match;
   const share = (choice: 'team_a' | 'draw' | 'team_b') =>
-    `${predictionLabelForMatch(match, choice, text)}: ${formatPoints(predictions[choice])}`;
+    `${predictionLabelForMatch(match, choice, text)}: ${formatNumber(predictions[choice])}`;
 
   const lines = [
-    `${text('footballChallenge.totalPredictions')}: ${formatPoints(predictions.all)}`,
+    `${text('footballChallenge.totalPredictions')}: ${formatNumber(predictions.all)}`,
     `${share('team_a')} · ${share('draw')} · ${share('team_b')}`,
-    `${text('footballChallenge.correctPredictions')}: ${formatPoints(predictions.correct)} · ${text('footballChallenge.matchDrawEntries')}: ${formatPoints(matchDrawEntries)}`,
+    `${text('footballChallenge.correctPredictions')}: ${formatNumber(predictions.correct)} · ${text('footballChallenge.matchDrawEntries')}: ${formatNumber(matchDrawEntries)}`,
   ];
 
   return (
