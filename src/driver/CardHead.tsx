@@ -5,7 +5,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { describeStatus, formatStatus } from './deliveryStatus';
 
@@ -17,12 +17,16 @@ interface Props {
   due: string;
   /** What that amount is. */
   label?: string;
+  /** Said in words, not as an amount. */
+  inWords?: boolean;
+  /** The money is settled. */
+  isPast?: boolean;
   /** More about the money. */
   children?: ReactNode;
 }
 
 /** Where a task stands, and the money that goes with it. */
-export function CardHead({ status, code, due, label, children }: Props) {
+export function CardHead({ status, code, due, label, inWords, isPast, children }: Props) {
   const text = useText();
   const { icon, color, background, label: known } = describeStatus(status);
   return (
@@ -38,9 +42,9 @@ export function CardHead({ status, code, due, label, children }: Props) {
           </Text>
         </View>
       </Row>
-      <View style={styles.money}>
+      <View style={[styles.money, isPast && styles.settled]}>
         {label ? <Text preset="caption">{label}</Text> : null}
-        <Text anyLanguage size={30} weight="bold">
+        <Text latin={!inWords} size={inWords ? 24 : isPast ? 20 : 32} weight="bold">
           {due}
         </Text>
         {children}
@@ -53,8 +57,10 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start' },
   money: {
     alignItems: 'flex-start',
-    padding: 12,
-    borderRadius: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: config.radius.small,
     backgroundColor: ZEZ_COLORS.softYellow,
   },
+  settled: { backgroundColor: ZEZ_COLORS.background },
 });

@@ -115,5 +115,5 @@ function useLocationSharing(wanted: boolean) {
 
 const styles = StyleSheet.create({
   list: { gap: 16, paddingHorizontal: 16 },
-  head: { gap: 16, paddingTop: 8 },
+  head: { gap: 12, paddingTop: 8 },
 });

@@ -38,12 +38,13 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
   const text = useText();
   const complete = isGroupFullyPickedUp(group);
   return (
-    <Card style={{ gap: 16 }}>
+    <Card role="group" aria-label={group.public_code} style={{ gap: 16 }}>
       <CardHead
         status={group.delivery_status}
         code={group.public_code}
         due={formatMoney(group.amount_due, group.currency)}
         label={text('delivery.cashCollection')}
+        isPast={activeTab === 'history'}
       >
         <Pill text={describeCash(text, group.cash_status)} tone="warning" />
       </CardHead>

@@ -1,6 +1,7 @@
 import { useText } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';
 import { Sheet } from '@/kit/Sheet';
+import { ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 interface Props {
@@ -20,7 +21,11 @@ export function ImagePreview({ address, onClose }: Props) {
       label={text('delivery.tapToEnlarge')}
       closeLabel={text('common.close')}
     >
-      <Photo source={address} fit="contain" style={{ height: height - 52 }} />
+      <Photo
+        source={address}
+        fit="contain"
+        style={{ height: height - 52, backgroundColor: ZEZ_COLORS.card }}
+      />
     </Sheet>
   );
 }

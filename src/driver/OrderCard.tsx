@@ -32,18 +32,25 @@ export const OrderCard = memo(function OrderCard(props: Props) {
   const { order, activeTab, onImagePress } = props;
   const text = useText();
   const { locale } = useLocale();
-  const { business, external } = order;
+  const { business, business_id, external } = order;
   const prepaid = !!external && order.payment_method === 'prepaid';
   const code = `#${order.id}`;
+  const isPast = activeTab === 'history';
   return (
-    <Card style={{ gap: 16 }}>
+    <Card role="group" aria-label={code} style={{ gap: 16 }}>
       <CardHead
         status={order.delivery_status}
         code={code}
         due={
           prepaid ? text('delivery.externalPrepaid') : formatOrderPrice(order.total, order.currency)
         }
-        label={activeTab === 'history' || prepaid ? undefined : text('delivery.collectCash')}
+        label={
+          prepaid || order.delivery_status === 'delivery_rejected'
+            ? undefined
+            : text(isPast ? 'delivery.amountCollected' : 'delivery.collectCash')
+        }
+        inWords={prepaid}
+        isPast={isPast}
       >
         {order.zez_points_discount_iqd > 0 ? (
           <Text preset="caption">
@@ -56,8 +63,8 @@ export const OrderCard = memo(function OrderCard(props: Props) {
         icon="solar:shop-linear"
         title={text('delivery.businessAddress')}
         place={{
-          name: getBusinessName(order, locale) || `#${order.business_id}`,
-          address: [business.address, business.city, business.province].filter(Boolean).join(' · '),
+          name: getBusinessName(order, locale) || (business_id ? `#${business_id}` : ''),
+          address: joinOnce(business.address, business.city, business.province),
           position: business.position,
         }}
       />
@@ -74,6 +81,9 @@ export const OrderCard = memo(function OrderCard(props: Props) {
     </Card>
   );
 });
+
+/** Many cities are called like their province. */
+const joinOnce = (...texts: string[]) => [...new Set(texts.filter(Boolean))].join(' · ');
 
 /** What the driver can report next. It stands above the goods, which can be many. */
 function Steps({ order, activeTab, onAction, running }: Props) {

@@ -30,7 +30,7 @@ export function ShiftCard({ shift, tracking, onPress, changing }: Props) {
       onPress={onPress}
       disabled={changing}
       aria-busy={changing}
-      style={[styles.card, { backgroundColor: background, borderColor: color }]}
+      style={[styles.card, { backgroundColor: background }]}
     >
       <Icon icon="solar:clock-circle-linear" width={28} color={color} />
       <View style={styles.words}>
@@ -69,12 +69,12 @@ const OFF = { color: config.colors.warning, background: config.colors.warningSof
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: 80,
+    minHeight: 76,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    padding: 16,
-    borderWidth: 1,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
     borderRadius: config.radius.large,
   },
   words: { flex: 1, alignItems: 'flex-start' },

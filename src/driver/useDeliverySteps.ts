@@ -30,14 +30,16 @@ export function useDeliverySteps() {
     mutationKey,
     mutationFn: ({ step }: Report) => reportStep(step),
     networkMode: 'always',
-    onSuccess(message, { success, onSuccess }) {
+    async onSuccess(message, { success, onSuccess }) {
       showToast({
         kind: 'success',
         title: success || message || text('delivery.statusUpdated'),
       });
       onSuccess?.();
-      // The button stays busy until the lists say what comes next.
-      return client.invalidateQueries({ queryKey });
+      // Lists that are on their way know nothing of this step. The button stays busy until new ones
+      // say what comes next.
+      await client.cancelQueries({ queryKey });
+      await client.invalidateQueries({ queryKey });
     },
     onError: (error) =>
       showDriverAlert(text, describeFailure(error) || text('delivery.couldNotUpdateOrder')),

@@ -11,6 +11,7 @@ import {
 } from 'expo-location';
 
 import type { Position, PositionFix } from './position';
+import { within } from './within';
 
 /** What the device's own geocoder says of a place. */
 export type DevicePlace = Pick<
@@ -94,11 +95,3 @@ export const toFix = ({ coords, timestamp }: LocationObject): PositionFix => ({
   heading: coords.heading,
   timestamp,
 });
-
-function within<T>(milliseconds: number, answer: Promise<T>) {
-  let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The device took too long.')), milliseconds);
-  });
-  return Promise.race([answer, limit]).finally(() => clearTimeout(timer));
-}
