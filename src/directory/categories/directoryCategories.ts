@@ -14,6 +14,12 @@ export const nameOfCategory = (category: BusinessCategory, language: ContentLang
 export const listRootCategories = (categories: readonly BusinessCategory[]) =>
   categories.filter((category) => !saysYes(parentOf(category)));
 
+/** The categories that are among some others, in their own order. */
+export function keepThose(categories: BusinessCategory[], others: readonly BusinessCategory[]) {
+  const ids = new Set(others.map(({ id }) => String(id)));
+  return categories.filter(({ id }) => ids.has(String(id)));
+}
+
 /** Whether the directory asks for the age before it opens a category. */
 export const isForAdults = (category: BusinessCategory) =>
   [...namesOfCategory(category), category.key, category.name_en]

@@ -1,5 +1,6 @@
 import type { BusinessCategory, CategoryWithBusinesses } from '@/core/records/business';
 
+import { keepThose } from '../categories/directoryCategories';
 import { filterAndRankSearch, rankSearchItem } from '../search/multilingualSearch';
 
 interface Directory {
@@ -25,10 +26,4 @@ export function rankDirectory({ categories, rows }: Directory, query: string): D
     .map(({ row }) => row);
   const named = filterAndRankSearch(categories, query);
   return { rows: found, categories: keepThose(categories, [...found, ...named]) };
-}
-
-/** The categories that are among some others, in their own order. */
-export function keepThose(categories: BusinessCategory[], others: readonly BusinessCategory[]) {
-  const ids = new Set(others.map(({ id }) => String(id)));
-  return categories.filter(({ id }) => ids.has(String(id)));
 }

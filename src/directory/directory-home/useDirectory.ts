@@ -12,11 +12,12 @@ import { toContentLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
 
 import { dedupeBusinessList } from '../businesses/businessLists';
+import { keepThose } from '../categories/directoryCategories';
 import { popularBusinessesQuery } from '../businesses/popularBusinesses';
 import { useBusinessesByCategory } from '../home/useBusinessesByCategory';
 import { useDirectoryCategories } from '../home/useDirectoryCategories';
 import { filterAndRankSearch, prepareSearch } from '../search/multilingualSearch';
-import { keepThose, rankDirectory } from './rankDirectory';
+import { rankDirectory } from './rankDirectory';
 
 const MOST_SLIDERS = 6;
 

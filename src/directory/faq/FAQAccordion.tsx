@@ -50,8 +50,8 @@ function FAQAccordionItem({ question, answer, icon, defaultOpen = false }: ItemP
         </Text>
         <View style={[styles.badge, open && styles.openBadge]}>
           <Icon
-            icon="solar:add-circle-linear"
-            width={20}
+            icon="solar:add-linear"
+            width={16}
             color={open ? ZEZ_COLORS.card : config.colors.placeholder}
           />
         </View>

@@ -10,8 +10,7 @@ import type { City } from '@/core/records/business';
 import { useFavourites } from '@/favourites/useFavourites';
 import { toContentLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
-import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
-import { Row } from '@/kit/Row';
+import { PullToRefresh } from '@/kit/Refresh';
 import { Screen } from '@/kit/Screen';
 
 import { BannerSlider } from '../banners/BannerSlider';
@@ -54,21 +53,18 @@ export default function HomeScreen() {
       >
         <HomeStories />
         <BannerSlider slides={slides.data ?? []} autoplayDelay={5000} />
-        <Row gap={0} align="flex-start" style={styles.inset}>
-          <View style={{ flex: 1 }}>
-            <Searchbar
-              cities={cities}
-              onCitiesChange={setCities}
-              onQueryChange={setQuery}
-              busy={found.rows.isPlaceholderData}
-            />
-          </View>
-          <ReloadButton {...refresh} />
-        </Row>
+        <View style={styles.inset}>
+          <Searchbar
+            cities={cities}
+            onCitiesChange={setCities}
+            onQueryChange={setQuery}
+            busy={found.rows.isPlaceholderData}
+          />
+        </View>
         <View style={styles.inset}>
           <PalvoBanner />
         </View>
-        <HomeCategories found={found} />
+        <HomeCategories found={found} refresh={refresh} />
         {isDrawn ? <HomeSections found={found} /> : null}
       </ScrollView>
       <BottomNavBar navigation={navigation} onHeightChange={setBarHeight} />

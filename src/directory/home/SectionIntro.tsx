@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconTile } from '@/kit/IconTile';
 import { Pill } from '@/kit/Pill';
 import { SectionHead } from '@/kit/SectionHead';
-import { ZEZ_COLORS } from '@/kit/theme';
 
 interface Props {
   /** Why they are shown, in a word or two. */
@@ -14,13 +12,10 @@ interface Props {
 }
 
 /** Leads to businesses that were picked for a reason. */
-export const SectionIntro = ({ badge, icon, ...head }: Props) => (
+export const SectionIntro = ({ badge, ...head }: Props) => (
   <View style={styles.intro}>
     {badge ? <Pill text={badge} /> : null}
-    <SectionHead
-      {...head}
-      icon={<IconTile icon={icon} color={ZEZ_COLORS.card} background={ZEZ_COLORS.purple} />}
-    />
+    <SectionHead {...head} />
   </View>
 );
 
