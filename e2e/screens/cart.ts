@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import type { AppScreen } from './openScreen';
 import { SILVER_CUSTOMER } from './people';
 import { pressWords, stopClocks } from './steps';
@@ -18,6 +20,15 @@ const BASKET = {
     groups: [101, 103].map((businessId) => ({ businessId, items: linesOf(businessId) })),
   },
 };
+const pressBasket = pressWords('Multi-business cart');
+
+/** From now on, the server takes no orders for several businesses. */
+async function endGroupedOrders(page: Page) {
+  await page.getByRole('button', { name: 'Multi-business cart' }).first().waitFor();
+  await page.route('**/order-groups/availability', (route) =>
+    route.fulfill({ json: { enabled: false } }),
+  );
+}
 
 export const cart: AppScreen[] = [
   { name: 'cart', phone: SILVER_CUSTOMER, kept: CART, path: ['globalCart.reviewCart'] },
@@ -39,10 +50,11 @@ export const cart: AppScreen[] = [
     kept: CART,
     path: ['globalCart.reviewCart', 'menuPage.placeOrder', 'menuPage.sendNow'],
   },
+  { name: 'basket', phone: SILVER_CUSTOMER, kept: BASKET, path: [pressBasket] },
   {
-    name: 'basket',
+    name: 'basket-off',
     phone: SILVER_CUSTOMER,
     kept: BASKET,
-    path: [pressWords('Multi-business cart')],
+    path: [endGroupedOrders, pressBasket],
   },
 ];

@@ -20,6 +20,7 @@ import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { BasketFoot } from './BasketFoot';
 import { BasketHead } from './BasketHead';
 import { BusinessPart } from './BusinessPart';
+import { ChoiceOfOne } from './ChoiceOfOne';
 import { DeliveryChoice } from './DeliveryChoice';
 import { Payment } from './Payment';
 import { useAvailabilityCheck } from './useAvailabilityCheck';
@@ -42,6 +43,7 @@ function Checkout() {
   const navigation = useNavigation();
   const copy = getMultiBusinessCopy(useLocale().locale);
   const loaded = useMultiBusinessCartStore((basket) => basket.loaded);
+  const isOff = useMultiBusinessCartStore((basket) => basket.featureEnabled === false);
   const businessIds = useBasketBusinessIds();
   const menus = useBasketMenus(businessIds);
   // Nobody can add up dollars and dinars.
@@ -67,6 +69,7 @@ function Checkout() {
         />
       );
     }
+    if (isOff && !checking) return <ChoiceOfOne businessIds={businessIds} menus={menus} />;
     return (
       <>
         <FlatList
