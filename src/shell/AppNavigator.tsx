@@ -8,6 +8,7 @@ import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
   AIAssistantScreen,
+  BusinessManagementScreen,
   BusinessMenuScreen,
   CategoriesScreen,
   CategoryBusinessesScreen,
@@ -34,7 +35,7 @@ export function AppNavigator() {
       <Root.Screen name="BusinessDetail" component={NotBuiltYetScreen} />
       <Root.Screen name="Bookmarks" component={NotBuiltYetScreen} />
       <Root.Screen name="UserFollowings" component={NotBuiltYetScreen} />
-      <Root.Screen name="BusinessManagement" component={NotBuiltYetScreen} />
+      <Root.Screen name="BusinessManagement" component={BusinessManagementScreen} />
       <Root.Screen name="Profile" component={ProfileScreen} />
       <Root.Screen name="Categories" component={CategoriesScreen} />
       <Root.Screen name="FAQ" component={FAQScreen} />

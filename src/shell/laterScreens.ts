@@ -15,5 +15,6 @@ export { default as FootballChallengeScreen } from '@/football/FootballChallenge
 export { default as NotificationsScreen } from '@/core/notifications/NotificationsScreen';
 export { default as DeliveryDashboardScreen } from '@/driver/DeliveryDashboardScreen';
 export { default as BusinessMenuScreen } from '@/menu-screen/BusinessMenuScreen';
+export { default as BusinessManagementScreen } from '@/owner/panel/BusinessManagementScreen';
 export { default as MyOrdersScreen } from '@/orders/MyOrdersScreen';
 export { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';

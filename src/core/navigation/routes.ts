@@ -30,6 +30,20 @@ export type TabName = keyof TabParams;
 
 export type AuthParams = { Login: undefined };
 
+/** The owner panel, a drawer of screens. */
+export type PanelParams = {
+  Dashboard: undefined;
+  /** Without a business, the registration of a new one. */
+  NewBusiness: { businessId?: Id; editMode?: boolean } | undefined;
+  AllBusinesses: undefined;
+  Reviews: undefined;
+  PostsStories: undefined;
+  MenuManagement: { businessId?: Id; business_id?: Id } | undefined;
+  MenuOrders: { businessId?: Id; focusPending?: boolean } | undefined;
+  BusinessAccounting: undefined;
+  HotelManagement: undefined;
+};
+
 /** The routes of the root stack, and what their screens are told. */
 export type RootParams = {
   Main: NavigatorScreenParams<TabParams> | undefined;
@@ -37,7 +51,7 @@ export type RootParams = {
   BusinessDetail: { id: Id; exploreDistanceInfo?: TravelEstimate; fromNotification?: string };
   Bookmarks: undefined;
   UserFollowings: undefined;
-  BusinessManagement: { screen?: string } | undefined;
+  BusinessManagement: NavigatorScreenParams<PanelParams> | undefined;
   Profile: undefined;
   Categories: { categorySlug: string; categoryName?: string } & FromDirectory;
   FAQ: undefined;

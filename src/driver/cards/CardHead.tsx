@@ -7,7 +7,7 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import { describeStatus, formatStatus } from './deliveryStatus';
+import { describeStatus, formatStatus } from '../tasks/deliveryStatus';
 
 interface Props {
   status: string;

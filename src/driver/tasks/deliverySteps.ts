@@ -15,12 +15,18 @@ export interface DeliveryStep {
   body?: object;
 }
 
+/** The key of a step of an order, or of a group or one of its stops. */
+export const orderStepKey = (orderId: string, action: DeliveryAction) => `${orderId}:${action}`;
+
+export const groupStepKey = (groupId: string, action: string, pickupId?: string | null) =>
+  ['group', groupId, ...(pickupId ? ['pickup', pickupId] : []), action].join(':');
+
 export const buildDeliveryStep = (
   orderId: string,
   action: DeliveryAction,
   reason?: NotDeliveredReason,
 ): DeliveryStep => ({
-  key: `${orderId}:${action}`,
+  key: orderStepKey(orderId, action),
   path: `/driver/orders/${orderId}/${action}`,
   body: reason && { reason },
 });
@@ -42,18 +48,15 @@ export function buildGroupDeliveryActionRequest(wanted: GroupAction): DeliverySt
   const amount = parseCollectedAmount(wanted.amountCollected);
   if (!group) return null;
 
-  const key = `group:${group}`;
+  const key = groupStepKey(group, action, pickup);
   const path = `/driver/order-groups/${group}`;
-  if (action === 'accept') return { key: `${key}:accept`, path: `${path}/accept` };
+  if (action === 'accept') return { key, path: `${path}/accept` };
   if (action === 'delivered' && amount !== null) {
     const body = { collection_confirmed: true, amount_collected: amount };
-    return { key: `${key}:delivered`, path: `${path}/delivered`, body };
+    return { key, path: `${path}/delivered`, body };
   }
   if (pickup && (action === 'picked-up' || action === 'arrived')) {
-    return {
-      key: `${key}:pickup:${pickup}:${action}`,
-      path: `${path}/pickups/${pickup}/${action}`,
-    };
+    return { key, path: `${path}/pickups/${pickup}/${action}` };
   }
   return null;
 }

@@ -4,8 +4,8 @@ import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
-import { showDriverAlert } from './driverAlert';
-import { endShift, startShift, type DriverShift } from './driverApi';
+import { showDriverAlert } from '../driverAlert';
+import { endShift, startShift, type DriverShift } from './shiftApi';
 import { locateForShift } from './locateForShift';
 import { elapsedSeconds } from './shiftTime';
 import { driverShiftKey } from './useDriverShift';

@@ -12,11 +12,11 @@ import { formatMoney } from '@/orders/orderMoney';
 import { parted } from '@/orders/parted';
 
 import { CardHead } from './CardHead';
-import { parseCollectedAmount, readTypedAmount } from './collectedAmount';
-import { formatStatus } from './deliveryStatus';
-import type { GroupAction } from './deliverySteps';
-import type { DeliveryTab, GroupDelivery } from './deliveryTasks';
-import { isGroupFullyPickedUp } from './groupPickups';
+import { parseCollectedAmount, readTypedAmount } from '../tasks/collectedAmount';
+import { formatStatus } from '../tasks/deliveryStatus';
+import { groupStepKey, type GroupAction } from '../tasks/deliverySteps';
+import type { DeliveryTab, GroupDelivery } from '../tasks/deliveryTasks';
+import { isGroupFullyPickedUp } from '../tasks/groupPickups';
 import { PickupStop } from './PickupStop';
 import { PlaceBlock } from './PlaceBlock';
 import { StepButton } from './StepButton';
@@ -73,7 +73,7 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
       {activeTab === 'available' ? (
         <StepButton
           text={text('delivery.acceptDelivery')}
-          busy={running.includes(`group:${group.id}:accept`)}
+          busy={running.includes(groupStepKey(group.id, 'accept'))}
           onPress={() => onAction({ groupId: group.id, action: 'accept' })}
         />
       ) : null}
@@ -108,7 +108,7 @@ function CashConfirmation({
       />
       <StepButton
         text={text('delivery.confirmDeliveredCollected')}
-        busy={running.includes(`group:${group.id}:delivered`)}
+        busy={running.includes(groupStepKey(group.id, 'delivered'))}
         disabled={parseCollectedAmount(amountCollected) === null}
         onPress={() => onAction({ groupId: group.id, action: 'delivered', amountCollected })}
       />

@@ -2,16 +2,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
+import { Skeleton } from '@/kit/Skeleton';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import type { DriverShift } from './driverApi';
+import type { DriverShift } from './shiftApi';
 import { formatShiftClock } from './shiftTime';
 import { ShiftClock } from './ShiftClock';
 
 interface Props {
+  /** Nobody knows yet. */
+  loading: boolean;
   shift?: DriverShift;
   /** Whether the phone tells where the driver is, and also when the app is closed. */
   tracking?: { running: boolean; always: boolean };
@@ -21,10 +24,11 @@ interface Props {
 }
 
 /** Whether the driver works at the moment. A press starts the shift, or ends it. */
-export function ShiftCard({ shift, tracking, onPress, changing }: Props) {
+export function ShiftCard({ loading, shift, tracking, onPress, changing }: Props) {
   const text = useText();
   const onShift = !!shift?.onShift;
   const { color, background } = onShift ? ON : OFF;
+  if (loading) return <Skeleton width="100%" height={HEIGHT} radius={config.radius.large} />;
   return (
     <Touchable
       onPress={onPress}
@@ -64,12 +68,13 @@ export function ShiftCard({ shift, tracking, onPress, changing }: Props) {
   );
 }
 
+const HEIGHT = 76;
 const ON = { color: config.colors.success, background: config.colors.successSoft };
 const OFF = { color: config.colors.warning, background: config.colors.warningSoft };
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: 76,
+    minHeight: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -5,10 +5,10 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
-import { describeStatus, formatStatus } from './deliveryStatus';
-import { buildGroupDeliveryActionRequest, type GroupAction } from './deliverySteps';
-import type { OrderGroupPickup } from './deliveryTasks';
-import { getGroupPickupAction } from './groupPickups';
+import { describeStatus, formatStatus } from '../tasks/deliveryStatus';
+import { groupStepKey, type GroupAction } from '../tasks/deliverySteps';
+import type { OrderGroupPickup } from '../tasks/deliveryTasks';
+import { getGroupPickupAction } from '../tasks/groupPickups';
 import { StepButton } from './StepButton';
 
 interface Props {
@@ -27,7 +27,6 @@ export function PickupStop({ groupId, pickup, open, onAction, running }: Props) 
   const collected = status === 'delivery_picked';
   const label = collected ? 'delivery.pickedUp' : describeStatus(status).label;
   const action = open && getGroupPickupAction(pickup);
-  const wanted = action && { groupId, pickupId: id, action };
   return (
     <View style={{ gap: 12 }}>
       <Row gap={12} align="flex-start">
@@ -53,12 +52,12 @@ export function PickupStop({ groupId, pickup, open, onAction, running }: Props) 
           ) : null}
         </View>
       </Row>
-      {wanted ? (
+      {action ? (
         <StepButton
           text={text('delivery.pickedUp')}
           color="#7C3AED"
-          busy={running.includes(buildGroupDeliveryActionRequest(wanted)?.key ?? '')}
-          onPress={() => onAction(wanted)}
+          busy={running.includes(groupStepKey(groupId, action, id))}
+          onPress={() => onAction({ groupId, pickupId: id, action })}
         />
       ) : null}
     </View>

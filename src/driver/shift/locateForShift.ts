@@ -7,8 +7,8 @@ import {
   getBackgroundPermissionState,
   isBackgroundTrackingSupported,
   requestBackgroundPermissions,
-} from './backgroundTracking';
-import { showDriverAlert } from './driverAlert';
+} from '../location/backgroundTracking';
+import { showDriverAlert } from '../driverAlert';
 
 const LONGEST_FIX_MS = 10000;
 

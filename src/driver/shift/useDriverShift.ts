@@ -3,16 +3,20 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
 import { useUserKey } from '@/core/session/userKey';
 
-import { isDriverBackgroundTrackingRunning } from './backgroundTracking';
-import { fetchDriverShift } from './driverApi';
-import { syncDriverBackgroundTracking } from './locationUpload';
+import { isDriverBackgroundTrackingRunning } from '../location/backgroundTracking';
+import { fetchDriverShift } from './shiftApi';
+import { syncDriverBackgroundTracking } from '../location/locationUpload';
 
 export const driverShiftKey = (userKey: string | null) => ['driver-shift', userKey];
 
 /** The driver's shift, asked for again each time that the screen or the app comes to the front. */
 export function useDriverShift() {
   const userKey = useUserKey();
-  const { data: shift, dataUpdatedAt } = useQuery({
+  const {
+    data: shift,
+    dataUpdatedAt,
+    isLoading: loading,
+  } = useQuery({
     queryKey: driverShiftKey(userKey),
     queryFn: ({ signal }) => fetchDriverShift(signal),
     enabled: !!userKey,
@@ -37,5 +41,5 @@ export function useDriverShift() {
     staleTime: Infinity,
     gcTime: 0,
   });
-  return { shift, tracking };
+  return { loading, shift, tracking };
 }

@@ -1,4 +1,4 @@
-import { answerRequests, refuseConnection } from '../../testing/answerRequests';
+import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { saveSession } from '@/core/session/sessionToken';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { PositionFix } from '@/platform/position';

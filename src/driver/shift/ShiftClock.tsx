@@ -4,7 +4,7 @@ import { useInFront } from '@/core/navigation/useInFront';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 
-import type { DriverShift } from './driverApi';
+import type { DriverShift } from './shiftApi';
 import { elapsedSeconds, formatShiftClock } from './shiftTime';
 
 interface Props {

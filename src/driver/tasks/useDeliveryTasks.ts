@@ -7,8 +7,8 @@ import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 import { vibrate } from '@/platform/vibration';
 
-import { loadDeliveryTasks } from './driverApi';
-import { showDriverAlert } from './driverAlert';
+import { loadDeliveryTasks } from './tasksApi';
+import { showDriverAlert } from '../driverAlert';
 import type { DeliveryTab, DeliveryTask } from './deliveryTasks';
 import { watchOffers } from './watchOffers';
 

@@ -7,8 +7,8 @@ import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
 import type { DeliveryStep } from './deliverySteps';
-import { showDriverAlert } from './driverAlert';
-import { reportStep } from './driverApi';
+import { showDriverAlert } from '../driverAlert';
+import { reportStep } from './tasksApi';
 import { deliveryTasksKey } from './useDeliveryTasks';
 
 interface Report {

@@ -10,7 +10,7 @@ import {
   type GroupAction,
   type NotDeliveredReason,
 } from './deliverySteps';
-import { showDriverAlert } from './driverAlert';
+import { showDriverAlert } from '../driverAlert';
 import { useDeliverySteps } from './useDeliverySteps';
 
 /** What the buttons of the task cards do. */

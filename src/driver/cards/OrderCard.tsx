@@ -11,8 +11,8 @@ import { getBusinessName } from '@/orders/orderParties';
 import { parted } from '@/orders/parted';
 
 import { CardHead } from './CardHead';
-import { buildDeliveryStep, type DeliveryAction } from './deliverySteps';
-import type { DeliveryTab, SingleDelivery } from './deliveryTasks';
+import { orderStepKey, type DeliveryAction } from '../tasks/deliverySteps';
+import type { DeliveryTab, SingleDelivery } from '../tasks/deliveryTasks';
 import { ItemRow } from './ItemRow';
 import { PartnerBlock } from './PartnerBlock';
 import { PlaceBlock } from './PlaceBlock';
@@ -89,7 +89,7 @@ const joinOnce = (...texts: string[]) => [...new Set(texts.filter(Boolean))].joi
 function Steps({ order, activeTab, onAction, running }: Props) {
   const text = useText();
   const stepsOf = (action: DeliveryAction) => ({
-    busy: running.includes(buildDeliveryStep(order.id, action).key),
+    busy: running.includes(orderStepKey(order.id, action)),
     onPress: () => onAction(order.id, action),
   });
   if (activeTab === 'available') {
