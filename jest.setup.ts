@@ -26,5 +26,6 @@ jest.mock(
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
-// It takes the phone's own part of itself apart as soon as it is loaded.
+// They take the phone's own part of themselves apart as soon as they are loaded.
 jest.mock('expo-audio', () => ({}));
+jest.mock('expo-video', () => ({}));
