@@ -13,10 +13,10 @@ export function internationalDigits(value: Phone, dialCode: string) {
   const digits = dialledDigits(value);
   const isComplete = writtenAbroad(value) || (country && digits.startsWith(country));
   const complete = isComplete ? digits : country + digits.replace(/^0+/, '');
-  // People write the 0 of the number at home behind the country's code as well.
   return withoutInnerZero(complete);
 }
 
+/** People write the 0 of the number at home behind the country's code as well. */
 const withoutInnerZero = (complete: string) => complete.replace(/^9640+/, '964');
 
 /** The digits as they are dialled, without the "00" that leads abroad. */
