@@ -5,6 +5,7 @@ import { openRoute } from './openRoute';
 
 const BAKERY = 11;
 
+const openHome = openRoute('Main', { screen: 'HomeTab' });
 const openDirectory = openRoute('Main', { screen: 'BusinessesTab' });
 const openCategory = (categoryId: number) =>
   openRoute('Main', { screen: 'BusinessesTab', params: { categoryId } });
@@ -48,6 +49,76 @@ test('a bakery is found in three scripts, and its page is one tap away', async (
   await see(page, 'No business found');
   await search.fill('');
   await expect(page.getByRole('heading', { name: 'Restaurant' })).toBeVisible();
+});
+
+test('the home screen shows what stands in its search bar, whichever answer comes last', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const search = page.getByRole('textbox', { name: 'Search in centers' });
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  const askedFor = () =>
+    backend.requests
+      .filter(({ path }) => path === '/main/categories-with-businesses')
+      .map(({ query }) => (query as Record<string, string>).q);
+  await openApp();
+  await openHome(page);
+  await expect(heading('Cafe')).toBeVisible();
+  backend.requests.length = 0;
+  await search.click();
+  await page.keyboard.type('pizza', { delay: 20 });
+  await expect(heading('Cafe')).toBeHidden();
+  await expect(heading('Restaurant')).toBeVisible();
+  expect(askedFor()).toEqual(['pizza']);
+
+  backend.faults.add({ path: '/main/categories-with-businesses', kind: 'slow', ms: 1000 });
+  const late = waitForEnd(page, 'q=coffee');
+  await search.fill('coffee');
+  await page.waitForRequest(/q=coffee/);
+  await search.fill('');
+  await late;
+  await expect(heading('Cafe')).toBeVisible();
+  await expect(heading('Market')).toBeVisible();
+
+  backend.faults.clear();
+  backend.faults.add({ path: '/main/categories-with-businesses', kind: 'fail' });
+  await search.fill('bakery');
+  await see(page, 'Network Error');
+  backend.faults.clear();
+  await page.getByRole('button', { name: 'Retry' }).filter({ visible: true }).click();
+  await expect(heading('Bakery')).toBeVisible();
+});
+
+test('cities count once they are applied, and go one by one or together', async ({
+  page,
+  openApp,
+}) => {
+  const place = (city: string) => page.getByText(new RegExp(`, ${city}$`)).first();
+  const apply = page.getByRole('button', { name: 'Apply' });
+  await openApp();
+  await openDirectory(page);
+  await page.getByRole('button', { name: 'Select City' }).filter({ visible: true }).click();
+  for (const [province, city] of [
+    ['Baghdad', 'Baghdad'],
+    ['Basra', 'Basra'],
+  ] as const) {
+    await page.getByRole('dialog').getByRole('button', { name: province, exact: true }).click();
+    await page.getByRole('checkbox', { name: city, exact: true }).click();
+    await page.getByRole('button', { name: 'All Cities' }).click();
+  }
+  await apply.click();
+  await expect(place('Baghdad')).toBeVisible();
+  await expect(place('Erbil')).toBeHidden();
+
+  await page.getByRole('button', { name: '2 cities' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Baghdad' }).first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click();
+  await expect(place('Basra')).toBeVisible();
+  await expect(place('Baghdad')).toBeHidden();
+  await page.getByRole('button', { name: 'Basra', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(place('Erbil')).toBeVisible();
 });
 
 test('a list is narrowed and turned over with one request each, and no late answer undoes it', async ({
