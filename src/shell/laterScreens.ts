@@ -7,6 +7,7 @@ export { default as AddressesScreen } from '@/addresses/AddressesScreen';
 export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScreen';
 export { default as AIAssistantScreen } from '@/assistant/AIAssistantScreen';
 export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
+export { default as BusinessDetailScreen } from '@/business/page/BusinessDetailScreen';
 export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
 export { default as FootballChallengeScreen } from '@/football/FootballChallengeScreen';
 export { default as NotificationsScreen } from '@/core/notifications/NotificationsScreen';
