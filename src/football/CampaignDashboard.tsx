@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatPoints } from '@/account/points/formatPoints';
+import { formatNumber } from '@/i18n/numbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
@@ -150,7 +150,7 @@ const StatValue = ({ value, size, color }: { value?: number; size: number; color
     </View>
   ) : (
     <Text latin size={size} weight="bold" color={color} align="center" numberOfLines={1}>
-      {formatPoints(value)}
+      {formatNumber(value)}
     </Text>
   );
 

@@ -10,6 +10,7 @@ import {
   readWord,
   valueAt,
 } from '@/core/api/records';
+import type { Localized } from '@/core/records/localized';
 import { readLocalized } from '@/core/records/readLocalized';
 import { readPlace } from '@/core/records/readPlace';
 import { readTranslated } from '@/core/records/readTranslated';
@@ -48,7 +49,9 @@ export function readBusinessProfile(business: ServerRecord): BusinessProfile {
     ),
     has_menu: isExplicitTrue(business.has_menu),
     menu_link: firstText(business.menu_link, business.menu_url),
-    cats: readEach(business.cats, ({ categories }) => readCategoryLabel(readRecord(categories))),
+    cats: readEach(business.cats, ({ categories }) => readRecord(categories))
+      .map(readCategoryLabel)
+      .filter(({ name }) => isSaid(name)),
     prices: readServices(business.prices),
     followers_count: toAmount(business.followers_count),
     reviews_count: toAmount(business.reviews_count),
@@ -88,9 +91,12 @@ const readWorkSample = (sample: ServerRecord): WorkSample => ({
 
 /** Those that the business offers at the moment. */
 const readServices = (prices: unknown) =>
-  readEach(Array.isArray(prices) ? prices.filter(isOffered) : [], readService);
+  readEach(prices, (service) => service)
+    .filter(({ status }) => status !== 'disable')
+    .map(readService)
+    .filter(({ service_name }) => isSaid(service_name));
 
-const isOffered = (service: unknown) => isRecord(service) && service.status !== 'disable';
+const isSaid = (text: Localized) => !!(text.en || text.ar || text.ku);
 
 function readService(service: ServerRecord): ServicePrice {
   const name = readTranslated(service, 'service_name');

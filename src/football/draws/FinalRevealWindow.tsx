@@ -96,14 +96,12 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
                 winner.ticket && `${text('footballChallenge.winningTicket')}: ${winner.ticket}`
               }
             />
-            {[
-              `${text('footballChallenge.prize')}: ${prizeName}`,
-              ...winnerDetails(winner, text),
-            ].map((line) => (
-              <Text key={line} size={13} color={ARENA.lilac} align="center">
-                {line}
-              </Text>
-            ))}
+            <Text size={13} color={ARENA.lilac} align="center">
+              {[
+                `${text('footballChallenge.prize')}: ${prizeName}`,
+                ...winnerDetails(winner, text),
+              ].join('\n')}
+            </Text>
           </View>
         </>
       }

@@ -92,14 +92,12 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
             <Name
               name={(isWinnerExposed && winner.name) || text('footballChallenge.winnerPending')}
             />
-            {(isWinnerExposed
-              ? [...winnerDetails(winner, text), ...rewardDetails(winner, text)]
-              : rewardDetails(winner, text)
-            ).map((line) => (
-              <Text key={line} size={13} color={ARENA.lilac} align="center">
-                {line}
-              </Text>
-            ))}
+            <Text size={13} color={ARENA.lilac} align="center">
+              {[
+                ...(isWinnerExposed ? winnerDetails(winner, text) : []),
+                ...rewardDetails(winner, text),
+              ].join('\n')}
+            </Text>
           </View>
         </>
       }
