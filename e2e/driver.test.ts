@@ -47,6 +47,7 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
   const place = { latitude: 36.2011, longitude: 44.0022 };
   await context.setGeolocation(place);
   await expect.poll(() => customer.locate(code)).toEqual(place);
+  await expect(customer.map.getByRole('tooltip')).toContainText('Rebwar');
 
   await driver.press(/^Delivered$/, card);
   await expect(card).toBeHidden();
@@ -194,6 +195,7 @@ async function meetCustomer(page: Page, backend: Backend) {
       await page.getByRole('button', { name: code }).click();
       return code;
     },
+    map: page.frameLocator('iframe[title="Live driver location"]'),
     /** Where her map finds the driver. */
     async locate(code: string) {
       const path = `/api/orders/${code.slice(1)}/driver-location`;
