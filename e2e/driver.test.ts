@@ -61,6 +61,8 @@ test('a driver collects from three businesses, counts the cash, and finds nobody
   backend,
 }) => {
   backend.reset();
+  // Nothing else is offered: a long list draws only what is near.
+  backend.state.orders = backend.state.orders.filter(({ driver, groupId }) => driver || groupId);
   const driver = await meetDriver(page, backend);
   const group = page.getByRole('group', { name: 'ZZ-772' });
   await driver.press('Accept Delivery', group);
