@@ -4,10 +4,15 @@ import type { BusinessCategory, City } from '@/core/records/business';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { TravelEstimate } from '@/core/records/travelEstimate';
 
+interface FromDirectory {
+  /** The user was looking at the whole directory, and back leads there again. */
+  fromDirectory?: boolean;
+}
+
 export type TabParams = {
   MenusTab: undefined;
   HomeTab: undefined;
-  BusinessesTab: { categoryId?: Id | null; search?: string } | undefined;
+  BusinessesTab: ({ categoryId?: Id | null; search?: string } & FromDirectory) | undefined;
   /** The order to follow on the map. */
   ExploreTab:
     | {
@@ -48,7 +53,7 @@ export type RootParams = {
   UserFollowings: undefined;
   BusinessManagement: NavigatorScreenParams<PanelParams> | undefined;
   Profile: undefined;
-  Categories: { categorySlug: string; categoryName?: string };
+  Categories: { categorySlug: string; categoryName?: string } & FromDirectory;
   FAQ: undefined;
   Menus: undefined;
   CategoryBusinesses: {
