@@ -8,10 +8,13 @@ import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
   AIAssistantScreen,
+  BusinessManagementScreen,
   BusinessMenuScreen,
+  CategoriesScreen,
   CategoryBusinessesScreen,
   CheckoutAddressScreen,
   DeliveryDashboardScreen,
+  FAQScreen,
   FootballChallengeScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
@@ -32,10 +35,10 @@ export function AppNavigator() {
       <Root.Screen name="BusinessDetail" component={NotBuiltYetScreen} />
       <Root.Screen name="Bookmarks" component={NotBuiltYetScreen} />
       <Root.Screen name="UserFollowings" component={NotBuiltYetScreen} />
-      <Root.Screen name="BusinessManagement" component={NotBuiltYetScreen} />
+      <Root.Screen name="BusinessManagement" component={BusinessManagementScreen} />
       <Root.Screen name="Profile" component={ProfileScreen} />
-      <Root.Screen name="Categories" component={NotBuiltYetScreen} />
-      <Root.Screen name="FAQ" component={NotBuiltYetScreen} />
+      <Root.Screen name="Categories" component={CategoriesScreen} />
+      <Root.Screen name="FAQ" component={FAQScreen} />
       <Root.Screen name="Menus" component={MenusTab} />
       <Root.Screen name="CategoryBusinesses" component={CategoryBusinessesScreen} />
       <Root.Screen name="Wallet" component={WalletScreen} />

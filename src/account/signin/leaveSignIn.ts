@@ -1,10 +1,5 @@
 import { navigationRef } from '@/core/navigation/navigationRef';
-import type { TabName } from '@/core/navigation/routes';
-
-/** Leaves the sign-in behind: the tabs become the only screen. */
-export function resetToMain(screen?: TabName) {
-  navigationRef.reset({ index: 0, routes: [{ name: 'Main', params: screen && { screen } }] });
-}
+import { resetToMain } from '@/core/navigation/resetToMain';
 
 /** Leads on who is signed in by now. Whoever has gone to another screen meanwhile stays there. */
 export function leaveSignIn() {

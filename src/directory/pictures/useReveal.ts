@@ -7,21 +7,23 @@ const LONGEST_WAIT_MS = 2400;
 
 /**
  * Whether a page shows, whole and not picture by picture: once its data is ready and the first
- * pictures are there. What comes later never hides it again.
+ * pictures are there. What comes later never hides it again. A page that has no pictures yet shows
+ * at once, or gives them some time to come.
  */
-export function useReveal(ready: boolean, pictures: string[]) {
+export function useReveal(ready: boolean, pictures: string[], timeToComeMs = 0) {
   const [revealed, setRevealed] = useState(false);
+  const longest = pictures.length ? LONGEST_WAIT_MS : timeToComeMs;
   useEffect(() => {
     if (!ready) return;
-    const timer = setTimeout(setRevealed, LONGEST_WAIT_MS, true);
+    const timer = setTimeout(setRevealed, longest, true);
     return () => clearTimeout(timer);
-  }, [ready]);
+  }, [ready, longest]);
 
   const fetchPictures = useEffectEvent(() =>
     Promise.allSettled([...new Set(pictures)].map(prefetchPicture)),
   );
   const wanted = pictures.join(' ');
-  const waits = ready && !revealed;
+  const waits = ready && !revealed && !!wanted;
   useEffect(() => {
     if (!waits) return;
     // Rails that arrive meanwhile bring pictures of their own.
@@ -30,5 +32,5 @@ export function useReveal(ready: boolean, pictures: string[]) {
     return () => void (outdated = true);
   }, [waits, wanted]);
 
-  return revealed || (ready && !pictures.length);
+  return revealed || (ready && !longest);
 }
