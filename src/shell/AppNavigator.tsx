@@ -8,6 +8,7 @@ import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
   AIAssistantScreen,
+  BusinessDetailScreen,
   BusinessManagementScreen,
   BusinessMenuScreen,
   CategoriesScreen,
@@ -32,7 +33,7 @@ export function AppNavigator() {
     <Root.Navigator screenOptions={{ headerShown: false }}>
       <Root.Screen name="Main" component={MainTabs} />
       <Root.Screen name="Auth" component={AuthStack} />
-      <Root.Screen name="BusinessDetail" component={NotBuiltYetScreen} />
+      <Root.Screen name="BusinessDetail" component={BusinessDetailScreen} />
       <Root.Screen name="Bookmarks" component={NotBuiltYetScreen} />
       <Root.Screen name="UserFollowings" component={NotBuiltYetScreen} />
       <Root.Screen name="BusinessManagement" component={BusinessManagementScreen} />

@@ -38,15 +38,7 @@ export function readBusinessProfile(business: ServerRecord): BusinessProfile {
     website: firstText(business.website),
     gallery,
     portfolio: readEach(business.portfolio, readWorkSample),
-    menu_picture: resolveMediaUrl(
-      business.menu_banner,
-      business.menu_image,
-      business.banner,
-      business.cover,
-      business.cover_image,
-      gallery[1],
-      gallery[0],
-    ),
+    menu_picture: findMenuPicture(business, gallery),
     has_menu: isExplicitTrue(business.has_menu),
     menu_link: firstText(business.menu_link, business.menu_url),
     cats: readEach(business.cats, ({ categories }) => readRecord(categories))
@@ -72,6 +64,16 @@ const readGallery = (gallery: unknown) =>
   (Array.isArray(gallery) ? gallery : [])
     .map((photo) => resolveMediaUrl(isRecord(photo) ? photo.img : photo))
     .filter((address) => address !== undefined);
+
+/** The first photo stands at the top of the page already, so it comes last. */
+function findMenuPicture(business: ServerRecord, gallery: string[]) {
+  const { menu_banner, menu_image, banner, cover, cover_image } = business;
+  const pictures = [menu_banner, menu_image, banner, cover, cover_image, gallery[1]];
+  return (
+    pictures.map((picture) => resolveMediaUrl(picture)).find((one) => one && one !== gallery[0]) ??
+    gallery[0]
+  );
+}
 
 /** The map knows many places by an English name only. */
 const readMapAddress = (business: ServerRecord) =>
