@@ -53,9 +53,9 @@ export async function openApp(
     [language, token, firstTime] as const,
   );
   await page.goto(backend.url);
-  const video = page.locator('video');
-  await video.waitFor({ state: 'attached' });
-  await video.waitFor({ state: 'detached' });
+  // The intro is the first thing that is drawn; it can have gone before anybody looks for it.
+  await page.locator('#root > *').first().waitFor({ state: 'attached' });
+  await page.locator('video').waitFor({ state: 'detached' });
 }
 
 /** Runs in the page: its video is over when it should begin. Those of stories play. */

@@ -31,26 +31,27 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
   backend.moveOrder(Number(code.slice(1)));
   expect(await owner.read(code)).toMatchObject({ status: 'admin_confirmed', total: 5250 });
   await owner.confirm(code);
-  await customer.see('Waiting for delivery driver');
-  await driver.see('New delivery order available');
+  await customer.hear('Waiting for delivery driver');
+  await driver.hear('New delivery order available');
   for (const text of ORDER) await expect(card).toContainText(text);
 
   await driver.press('Accept Delivery', card);
   await expect(card).toContainText('Heading to business');
-  await customer.see('A delivery driver has been assigned');
+  await customer.hear('A delivery driver has been assigned');
   await customer.see('Rebwar Salih');
 
   await driver.press('Picked Up Order', card);
   await expect(card).toContainText('Heading to customer');
-  await customer.see('Your order is on the way');
+  await customer.hear('Your order is on the way');
   expect(await owner.read(code)).toMatchObject({ status: 'delivery_picked' });
   const place = { latitude: 36.2011, longitude: 44.0022 };
   await context.setGeolocation(place);
   await expect.poll(() => customer.locate(code)).toEqual(place);
+  await expect(customer.map.getByRole('tooltip')).toContainText('Rebwar');
 
   await driver.press(/^Delivered$/, card);
   await expect(card).toBeHidden();
-  await customer.see('Your order has been delivered successfully.');
+  await customer.hear('Your order has been delivered successfully.');
   expect(await owner.read(code)).toMatchObject({ status: 'delivered' });
   await customer.rate(code);
 });
@@ -60,6 +61,8 @@ test('a driver collects from three businesses, counts the cash, and finds nobody
   backend,
 }) => {
   backend.reset();
+  // Nothing else is offered: a long list draws only what is near.
+  backend.state.orders = backend.state.orders.filter(({ driver, groupId }) => driver || groupId);
   const driver = await meetDriver(page, backend);
   const group = page.getByRole('group', { name: 'ZZ-772' });
   await driver.press('Accept Delivery', group);
@@ -95,12 +98,51 @@ test('a driver collects from three businesses, counts the cash, and finds nobody
   }
 });
 
-/** The app on somebody's phone. It asks every few seconds, and nobody waits for that here. */
+test('a shift needs a place, follows dispatch, and says only what is true', async ({
+  page,
+  context,
+  backend,
+}) => {
+  backend.reset();
+  await context.clearPermissions();
+  const driver = await meetDriver(page, backend);
+  await driver.press('Off shift');
+  await driver.see('Location permission is required to start your shift');
+  await driver.press('OK');
+  expect(backend.requests.filter(({ path }) => path.startsWith('/driver/shift/s'))).toEqual([]);
+
+  await context.grantPermissions(['geolocation']);
+  await driver.press('Off shift');
+  await driver.see('On shift');
+  const { send } = createClient(() => backend);
+  await send('POST', '/control/delivery', { endShift: true });
+  await driver.press('Back');
+  await driver.press('Delivery Management');
+  await driver.press('Off shift');
+
+  // He still has something to bring, and is followed to the door.
+  const note = page.getByText('Location sharing stopped.');
+  await driver.press('On shift');
+  await driver.see('Shift ended');
+  await expect(note).toBeHidden();
+  await page.getByRole('tab', { name: 'Active Delivery' }).click();
+  await driver.press(/^Delivered$/);
+  await driver.see('No delivery orders right now.');
+  await driver.press('Off shift');
+  await driver.press('On shift');
+  await expect(note).toBeVisible();
+});
+
+/** The app on somebody's phone. */
 function hold(page: Page) {
+  const see = (text: string) =>
+    expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
   return {
-    async see(text: string) {
+    see,
+    /** The app asks for news every few seconds, and nobody waits for that here. */
+    async hear(text: string) {
       await page.clock.fastForward(5000);
-      await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+      await see(text);
     },
     press: (name: string | RegExp, within: Page | Locator = page) =>
       within.getByRole('button', { name }).filter({ visible: true }).first().click(),
@@ -137,10 +179,11 @@ async function meetCustomer(page: Page, backend: Backend) {
   }, CART['@cart_items']);
   await openApp(page, backend, { phone: SILVER_CUSTOMER });
   await page.clock.install();
-  const { see, press } = hold(page);
+  const { see, hear, press } = hold(page);
   const { send, signIn } = createClient(() => backend);
   return {
     see,
+    hear,
     /** Orders what is in the cart, and opens the order to follow it. */
     async order() {
       await press('Review cart');
@@ -154,6 +197,7 @@ async function meetCustomer(page: Page, backend: Backend) {
       await page.getByRole('button', { name: code }).click();
       return code;
     },
+    map: page.frameLocator('iframe[title="Live driver location"]'),
     /** Where her map finds the driver. */
     async locate(code: string) {
       const path = `/api/orders/${code.slice(1)}/driver-location`;

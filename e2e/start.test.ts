@@ -2,12 +2,12 @@ import { expect, test } from './app';
 import { watchStart, weighScripts } from './startCost';
 
 test('the start stays small while the app grows', async ({ page, backend }) => {
-  // A screen, store or dictionary that goes beyond this has joined the start for no reason: load it
-  // when it is first needed, as src/shell/screens.ts does.
+  // A screen, store or dictionary that goes beyond this has joined the start for no reason: it comes
+  // through src/shell/laterScreens.ts, which loads when it is first needed.
   const { start, shared } = await weighScripts(backend.url);
   expect(start).toBeLessThan(1040);
-  // Nothing of it runs at the start. Each 100 kB take some 3 ms, or 10 on a slow phone.
-  expect(shared).toBeLessThan(500);
+  // What screens share that don't come through that door.
+  expect(shared).toBeLessThan(100);
 
   const { modulesToPicture, modulesToWords } = await watchStart(page, backend.url);
   expect(modulesToPicture).toBeLessThan(200);

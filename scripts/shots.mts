@@ -6,8 +6,7 @@ import { mkdirSync } from 'node:fs';
 
 import { chromium } from '@playwright/test';
 
-import { inEachLanguage, SCREENS } from '../e2e/screens';
-import { standStill } from '../e2e/standStill';
+import { inEachLanguage, SCREENS, standStill } from '../e2e/screens';
 import { startBackend } from '../local-backend/server';
 import { findBrowser } from './browser';
 import { run } from './run';

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useText } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';
 import { Sheet } from '@/kit/Sheet';
@@ -13,6 +15,9 @@ interface Props {
 /** A picture large enough to read an invoice on it. */
 export function ImagePreview({ address, onClose }: Props) {
   const text = useText();
+  // It is still seen while the sheet fades away.
+  const [shown, setShown] = useState(address);
+  if (address && address !== shown) setShown(address);
   const height = useFrameSize().height * 0.72;
   return (
     <Sheet
@@ -22,7 +27,7 @@ export function ImagePreview({ address, onClose }: Props) {
       closeLabel={text('common.close')}
     >
       <Photo
-        source={address}
+        source={shown}
         fit="contain"
         style={{ height: height - 52, backgroundColor: ZEZ_COLORS.card }}
       />

@@ -8,10 +8,14 @@ import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
   AIAssistantScreen,
+  BusinessDetailScreen,
+  BusinessManagementScreen,
   BusinessMenuScreen,
+  CategoriesScreen,
   CategoryBusinessesScreen,
   CheckoutAddressScreen,
   DeliveryDashboardScreen,
+  FAQScreen,
   FootballChallengeScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
@@ -29,13 +33,13 @@ export function AppNavigator() {
     <Root.Navigator screenOptions={{ headerShown: false }}>
       <Root.Screen name="Main" component={MainTabs} />
       <Root.Screen name="Auth" component={AuthStack} />
-      <Root.Screen name="BusinessDetail" component={NotBuiltYetScreen} />
+      <Root.Screen name="BusinessDetail" component={BusinessDetailScreen} />
       <Root.Screen name="Bookmarks" component={NotBuiltYetScreen} />
       <Root.Screen name="UserFollowings" component={NotBuiltYetScreen} />
-      <Root.Screen name="BusinessManagement" component={NotBuiltYetScreen} />
+      <Root.Screen name="BusinessManagement" component={BusinessManagementScreen} />
       <Root.Screen name="Profile" component={ProfileScreen} />
-      <Root.Screen name="Categories" component={NotBuiltYetScreen} />
-      <Root.Screen name="FAQ" component={NotBuiltYetScreen} />
+      <Root.Screen name="Categories" component={CategoriesScreen} />
+      <Root.Screen name="FAQ" component={FAQScreen} />
       <Root.Screen name="Menus" component={MenusTab} />
       <Root.Screen name="CategoryBusinesses" component={CategoryBusinessesScreen} />
       <Root.Screen name="Wallet" component={WalletScreen} />

@@ -6,10 +6,16 @@ type LaterScreens = typeof import('./laterScreens');
 
 export const AddressesScreen = later((screens) => screens.AddressesScreen);
 export const AIAssistantScreen = later((screens) => screens.AIAssistantScreen);
+export const BusinessDetailScreen = later((screens) => screens.BusinessDetailScreen);
+export const BusinessManagementScreen = later((screens) => screens.BusinessManagementScreen);
 export const BusinessMenuScreen = later((screens) => screens.BusinessMenuScreen);
+export const BusinessesScreen = later((screens) => screens.BusinessesScreen);
+export const CategoriesScreen = later((screens) => screens.CategoriesScreen);
 export const CheckoutAddressScreen = later((screens) => screens.CheckoutAddressScreen);
 export const DeliveryDashboardScreen = later((screens) => screens.DeliveryDashboardScreen);
+export const FAQScreen = later((screens) => screens.FAQScreen);
 export const FootballChallengeScreen = later((screens) => screens.FootballChallengeScreen);
+export const HomeScreen = later((screens) => screens.HomeScreen);
 export const MultiBusinessCheckoutScreen = later((screens) => screens.MultiBusinessCheckoutScreen);
 export const MyOrdersScreen = later((screens) => screens.MyOrdersScreen);
 export const NotificationsScreen = later((screens) => screens.NotificationsScreen);

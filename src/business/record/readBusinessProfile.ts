@@ -10,6 +10,7 @@ import {
   readWord,
   valueAt,
 } from '@/core/api/records';
+import type { Localized } from '@/core/records/localized';
 import { readLocalized } from '@/core/records/readLocalized';
 import { readPlace } from '@/core/records/readPlace';
 import { readTranslated } from '@/core/records/readTranslated';
@@ -37,18 +38,12 @@ export function readBusinessProfile(business: ServerRecord): BusinessProfile {
     website: firstText(business.website),
     gallery,
     portfolio: readEach(business.portfolio, readWorkSample),
-    menu_picture: resolveMediaUrl(
-      business.menu_banner,
-      business.menu_image,
-      business.banner,
-      business.cover,
-      business.cover_image,
-      gallery[1],
-      gallery[0],
-    ),
+    menu_picture: findMenuPicture(business, gallery),
     has_menu: isExplicitTrue(business.has_menu),
     menu_link: firstText(business.menu_link, business.menu_url),
-    cats: readEach(business.cats, ({ categories }) => readCategoryLabel(readRecord(categories))),
+    cats: readEach(business.cats, ({ categories }) => readRecord(categories))
+      .map(readCategoryLabel)
+      .filter(({ name }) => isSaid(name)),
     prices: readServices(business.prices),
     followers_count: toAmount(business.followers_count),
     reviews_count: toAmount(business.reviews_count),
@@ -70,6 +65,16 @@ const readGallery = (gallery: unknown) =>
     .map((photo) => resolveMediaUrl(isRecord(photo) ? photo.img : photo))
     .filter((address) => address !== undefined);
 
+/** The first photo stands at the top of the page already, so it comes last. */
+function findMenuPicture(business: ServerRecord, gallery: string[]) {
+  const { menu_banner, menu_image, banner, cover, cover_image } = business;
+  const pictures = [menu_banner, menu_image, banner, cover, cover_image, gallery[1]];
+  return (
+    pictures.map((picture) => resolveMediaUrl(picture)).find((one) => one && one !== gallery[0]) ??
+    gallery[0]
+  );
+}
+
 /** The map knows many places by an English name only. */
 const readMapAddress = (business: ServerRecord) =>
   readLocalized((language) =>
@@ -88,9 +93,12 @@ const readWorkSample = (sample: ServerRecord): WorkSample => ({
 
 /** Those that the business offers at the moment. */
 const readServices = (prices: unknown) =>
-  readEach(Array.isArray(prices) ? prices.filter(isOffered) : [], readService);
+  readEach(prices, (service) => service)
+    .filter(({ status }) => status !== 'disable')
+    .map(readService)
+    .filter(({ service_name }) => isSaid(service_name));
 
-const isOffered = (service: unknown) => isRecord(service) && service.status !== 'disable';
+const isSaid = (text: Localized) => !!(text.en || text.ar || text.ku);
 
 function readService(service: ServerRecord): ServicePrice {
   const name = readTranslated(service, 'service_name');

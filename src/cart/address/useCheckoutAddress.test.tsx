@@ -7,6 +7,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import * as location from '@/platform/location';
 
 import { answerRequests, neverAnswer } from '../../../testing/answerRequests';
+import { settle } from '../../../testing/settle';
 import { findNearestAddressForLocation } from './addressChoice';
 import { forgetLastOrderAddress, saveLastOrderAddressToStorage } from './lastOrderAddress';
 import { useCheckoutAddress } from './useCheckoutAddress';
@@ -70,7 +71,6 @@ async function open(addresses: SavedAddress[], returned?: SavedAddress, status =
       initialProps: { returned },
     });
   let hook = start();
-  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
   await settle();
   return {
     requests,

@@ -22,6 +22,7 @@ test.each([
   [{ has_home_discount: true, discount_percent: '12.5' }, ['-12.5%'], 'discount'],
   [{ has_home_discount: 1, discount_percent: 0, discount_label: 'Sale' }, ['Sale'], 'discount'],
   [{ discount_percent: 20 }, [], 'discount'],
+  [{ has_home_discount: '0', discount_percent: '0.00', is_home_special: '0' }, [], undefined],
   [{ is_home_special: true, has_home_discount: true }, ['مميز', 'تخفيض'], 'discount'],
   [{ is_home_special: true, badge: 'VIP' }, ['VIP'], 'special'],
 ])('%j is marked %j', (business, labels, frame) => {

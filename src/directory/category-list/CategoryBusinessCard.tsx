@@ -49,7 +49,7 @@ export const CategoryBusinessCard = memo(function CategoryBusinessCard({
           <Badges badges={row.badges} />
         </View>
         <View style={styles.words}>
-          <Row gap={4} style={styles.name}>
+          <Row gap={4}>
             {hasInternalMenu ? (
               <Icon icon="solar:verified-check-bold" width={16} color={ZEZ_COLORS.purple} />
             ) : null}
@@ -180,8 +180,6 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.yellow,
   },
   words: { flex: 1, gap: 2 },
-  // The heart stands beside the name.
-  name: { paddingEnd: 32 },
   // Beside the hour of opening there is no room for a city.
   longMeta: { flexWrap: 'wrap', rowGap: 0 },
   dot: { width: 7, height: 7, borderRadius: 4 },

@@ -1,0 +1,29 @@
+import type { PanelParams } from '@/core/navigation/routes';
+import { useText } from '@/i18n/LocaleProvider';
+
+import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
+import { createDrawerNavigator } from './drawer/createDrawerNavigator';
+import { PanelPlaceholder } from './PanelPlaceholder';
+
+const Panel = createDrawerNavigator<PanelParams>();
+
+/** The screens of the owner panel, behind their drawer. */
+export function BusinessManagementStack() {
+  const text = useText();
+  return (
+    <Panel.Navigator
+      label={text('dashboard.centerManagement')}
+      Content={BusinessManagementDrawerContent}
+    >
+      <Panel.Screen name="Dashboard" component={PanelPlaceholder} />
+      <Panel.Screen name="NewBusiness" component={PanelPlaceholder} />
+      <Panel.Screen name="AllBusinesses" component={PanelPlaceholder} />
+      <Panel.Screen name="Reviews" component={PanelPlaceholder} />
+      <Panel.Screen name="PostsStories" component={PanelPlaceholder} />
+      <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
+      <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
+      <Panel.Screen name="BusinessAccounting" component={PanelPlaceholder} />
+      <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
+    </Panel.Navigator>
+  );
+}
