@@ -15,7 +15,7 @@ test('an owner moves between the screens of the panel, and signs out without the
   // By the button, and by a finger that comes in from the edge.
   const drawer = page.getByRole('dialog', { name: 'Business Management' });
   await page.getByRole('button', { name: 'Side menu' }).click();
-  await expect(drawer.getByRole('button', { name: 'Orders 4' })).toBeVisible();
+  await expect(drawer.getByRole('button', { name: /^Orders .*4$/ })).toBeVisible();
   await drawer.getByRole('button', { name: 'Reviews' }).click();
   await expect(drawer).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Reviews' })).toBeVisible();

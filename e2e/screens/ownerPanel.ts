@@ -1,3 +1,10 @@
 import type { AppScreen } from './openScreen';
+import { OWNER } from './people';
 
-export const ownerPanel: AppScreen[] = [];
+const PANEL: AppScreen['path'] = ['mobileNav.profile', 'navigation.businessManagement'];
+const DRAWER: AppScreen['path'] = [...PANEL, 'navigation.sideMenu'];
+
+export const ownerPanel: AppScreen[] = [
+  { name: 'panel-drawer', phone: OWNER, path: DRAWER },
+  { name: 'panel-accounting', phone: OWNER, path: [...DRAWER, 'dashboard.accounting'] },
+];

@@ -1,6 +1,7 @@
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 
+import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
 import { PanelPlaceholder } from './PanelPlaceholder';
@@ -22,7 +23,7 @@ export function BusinessManagementStack() {
       <Panel.Screen name="PostsStories" component={PanelPlaceholder} />
       <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
       <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
-      <Panel.Screen name="BusinessAccounting" component={PanelPlaceholder} />
+      <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
       <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
     </Panel.Navigator>
   );
