@@ -1,6 +1,7 @@
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 
+import { NewBusinessScreen } from '../registration/NewBusinessScreen';
 import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
@@ -17,7 +18,7 @@ export function BusinessManagementStack() {
       Content={BusinessManagementDrawerContent}
     >
       <Panel.Screen name="Dashboard" component={PanelPlaceholder} />
-      <Panel.Screen name="NewBusiness" component={PanelPlaceholder} />
+      <Panel.Screen name="NewBusiness" component={NewBusinessScreen} />
       <Panel.Screen name="AllBusinesses" component={PanelPlaceholder} />
       <Panel.Screen name="Reviews" component={PanelPlaceholder} />
       <Panel.Screen name="PostsStories" component={PanelPlaceholder} />
