@@ -19,6 +19,8 @@ export function useRegistration(businessId?: Id) {
     queryFn: () => (businessId ? fetchBusiness(businessId) : fetchOpenRegistration()),
     subscribed: useIsFocused(),
     staleTime: 0,
+    // On a line that fails now and then, nobody should have to ask again.
+    retry: 1,
   });
   return {
     ...query,

@@ -100,7 +100,12 @@ function CategoryCard({ category, chosen, onPress, onOpen }: CardProps) {
         onPress={onPress}
         style={[styles.card, chosen && styles.chosen]}
       >
-        <Photo source={category.icon} icon="solar:widget-4-linear" style={styles.picture} />
+        <Photo
+          source={category.icon}
+          icon="solar:widget-4-linear"
+          fit="contain"
+          style={styles.picture}
+        />
         <Text
           anyLanguage
           size={13}

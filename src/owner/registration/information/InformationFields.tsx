@@ -34,14 +34,14 @@ const LABELS = {
   description: 'description',
 } as const;
 
-const PHONE = { keyboardType: 'phone-pad', latin: true, autoComplete: 'tel' } as const;
+const PROSE: FieldName[] = ['name', 'description'];
+const PHONE = { keyboardType: 'phone-pad', autoComplete: 'tel' } as const;
 const WEB = {
   keyboardType: 'url',
-  latin: true,
   autoCapitalize: 'none',
   autoCorrect: false,
 } as const;
-const USER_NAME = { latin: true, autoCapitalize: 'none', autoCorrect: false } as const;
+const USER_NAME = { autoCapitalize: 'none', autoCorrect: false } as const;
 
 interface Props {
   form: ReturnType<typeof useInformationForm>;
@@ -65,6 +65,8 @@ export function InformationFields({ form, banner, onDeleteBanner }: Props) {
       label: `${text(`${field}.label`)} ${mark}`,
       placeholder: text(`${field}.placeholder`),
       value: values[name],
+      // What stands in the empty field is in the app's language.
+      latin: !PROSE.includes(name) && !!values[name],
       onChangeText: (typed: string) => change({ [name]: typed }),
     };
   };

@@ -88,7 +88,7 @@ function StepCard({ step, state }: CardProps) {
         width={22}
         color={color}
       />
-      <View style={{ flex: 1 }}>
+      <View style={{ flexGrow: 1 }}>
         <Text preset="caption" color={color}>
           {text(`registerBusinessForm.stepper.${state}`)}
         </Text>
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   // The row reaches to the edges of the screen.
   cards: { marginHorizontal: -16 },
   card: {
-    width: 220,
+    minWidth: 220,
     minHeight: 60,
     paddingHorizontal: 14,
     paddingVertical: 8,
