@@ -16,6 +16,7 @@ export const DeliveryDashboardScreen = later((screens) => screens.DeliveryDashbo
 export const FAQScreen = later((screens) => screens.FAQScreen);
 export const FootballChallengeScreen = later((screens) => screens.FootballChallengeScreen);
 export const HomeScreen = later((screens) => screens.HomeScreen);
+export const ExploreMapScreen = later((screens) => screens.ExploreMapScreen);
 export const MultiBusinessCheckoutScreen = later((screens) => screens.MultiBusinessCheckoutScreen);
 export const MyOrdersScreen = later((screens) => screens.MyOrdersScreen);
 export const NotificationsScreen = later((screens) => screens.NotificationsScreen);
