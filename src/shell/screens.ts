@@ -14,6 +14,7 @@ export const CategoriesScreen = later((screens) => screens.CategoriesScreen);
 export const CheckoutAddressScreen = later((screens) => screens.CheckoutAddressScreen);
 export const DeliveryDashboardScreen = later((screens) => screens.DeliveryDashboardScreen);
 export const FAQScreen = later((screens) => screens.FAQScreen);
+export const FollowingScreen = later((screens) => screens.FollowingScreen);
 export const FootballChallengeScreen = later((screens) => screens.FootballChallengeScreen);
 export const HomeScreen = later((screens) => screens.HomeScreen);
 export const ExploreMapScreen = later((screens) => screens.ExploreMapScreen);
