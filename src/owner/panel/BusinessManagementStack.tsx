@@ -1,6 +1,7 @@
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 
+import { MenuOrdersScreen } from '../orders/MenuOrdersScreen';
 import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
 import { AllBusinessesScreen } from './dashboard/AllBusinessesScreen';
 import { DashboardScreen } from './dashboard/DashboardScreen';
@@ -24,7 +25,7 @@ export function BusinessManagementStack() {
       <Panel.Screen name="Reviews" component={PanelPlaceholder} />
       <Panel.Screen name="PostsStories" component={PanelPlaceholder} />
       <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
-      <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
+      <Panel.Screen name="MenuOrders" component={MenuOrdersScreen} />
       <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
       <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
     </Panel.Navigator>
