@@ -16,6 +16,7 @@ import {
   CheckoutAddressScreen,
   DeliveryDashboardScreen,
   FAQScreen,
+  FollowingScreen,
   FootballChallengeScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
@@ -35,7 +36,7 @@ export function AppNavigator() {
       <Root.Screen name="Auth" component={AuthStack} />
       <Root.Screen name="BusinessDetail" component={BusinessDetailScreen} />
       <Root.Screen name="Bookmarks" component={NotBuiltYetScreen} />
-      <Root.Screen name="UserFollowings" component={NotBuiltYetScreen} />
+      <Root.Screen name="UserFollowings" component={FollowingScreen} />
       <Root.Screen name="BusinessManagement" component={BusinessManagementScreen} />
       <Root.Screen name="Profile" component={ProfileScreen} />
       <Root.Screen name="Categories" component={CategoriesScreen} />

@@ -15,6 +15,7 @@ interface Props<Item> {
   /** Which of them was tapped; null while the viewer is closed. */
   opened: number | null;
   onClose: () => void;
+  /** What screen readers call each of them, with its number. */
   label: string;
   renderPage: (item: Item) => ReactElement;
 }
@@ -40,7 +41,15 @@ export function PhotoViewer<Item>({ items, opened, onClose, label, renderPage }:
         />
       </View>
       <View style={styles.middle}>
-        <PhotoPager items={items} initialIndex={opened ?? 0} renderPage={renderPage} />
+        <PhotoPager
+          items={items}
+          initialIndex={opened ?? 0}
+          renderPage={(item, index) => (
+            <View role="group" aria-label={`${label} ${index + 1}`} tabIndex={0}>
+              {renderPage(item)}
+            </View>
+          )}
+        />
       </View>
     </FullSheet>
   );
