@@ -6,6 +6,7 @@ export { default as AddressesScreen } from '@/addresses/AddressesScreen';
 export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScreen';
 export { default as AIAssistantScreen } from '@/assistant/AIAssistantScreen';
 export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
+export { default as BookmarksScreen } from '@/business/bookmarks/BookmarksScreen';
 export { default as FollowingScreen } from '@/business/favourites/FollowingScreen';
 export { default as BusinessDetailScreen } from '@/business/page/BusinessDetailScreen';
 export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
