@@ -2,6 +2,8 @@ import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 
 import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
+import { AllBusinessesScreen } from './dashboard/AllBusinessesScreen';
+import { DashboardScreen } from './dashboard/DashboardScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
 import { PanelPlaceholder } from './PanelPlaceholder';
@@ -16,9 +18,9 @@ export function BusinessManagementStack() {
       label={text('dashboard.centerManagement')}
       Content={BusinessManagementDrawerContent}
     >
-      <Panel.Screen name="Dashboard" component={PanelPlaceholder} />
+      <Panel.Screen name="Dashboard" component={DashboardScreen} />
       <Panel.Screen name="NewBusiness" component={PanelPlaceholder} />
-      <Panel.Screen name="AllBusinesses" component={PanelPlaceholder} />
+      <Panel.Screen name="AllBusinesses" component={AllBusinessesScreen} />
       <Panel.Screen name="Reviews" component={PanelPlaceholder} />
       <Panel.Screen name="PostsStories" component={PanelPlaceholder} />
       <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />

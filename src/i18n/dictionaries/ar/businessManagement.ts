@@ -54,6 +54,7 @@ export const businessManagement = {
   cards: {
     statusApproved: 'تمت الموافقة',
     statusPending: 'بانتظار الموافقة',
+    statusRejected: 'مرفوض',
     statusInactive: 'غير مفعّل',
     manageCenter: 'إدارة النشاط التجاري',
     businessId: 'رقم النشاط',

@@ -54,6 +54,7 @@ export const businessManagement = {
   cards: {
     statusApproved: 'Approved',
     statusPending: 'Awaiting approval',
+    statusRejected: 'Rejected',
     statusInactive: 'Inactive',
     manageCenter: 'Manage center',
     businessId: 'Business ID',

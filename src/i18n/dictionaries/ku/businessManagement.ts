@@ -54,6 +54,7 @@ export const businessManagement = {
   cards: {
     statusApproved: 'پەسەندکراوە',
     statusPending: 'چاوەڕێی پەسەندکردنە',
+    statusRejected: 'ڕەتکراوەتەوە',
     statusInactive: 'ناچالاکە',
     manageCenter: 'بەڕێوەبردنی بزنس',
     businessId: 'ژمارەی بزنس',
