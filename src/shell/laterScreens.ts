@@ -5,6 +5,7 @@ export { default as ProfileScreen } from '@/account/profile/ProfileScreen';
 export { default as AddressesScreen } from '@/addresses/AddressesScreen';
 export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScreen';
 export { default as AIAssistantScreen } from '@/assistant/AIAssistantScreen';
+export { default as ExploreMapScreen } from '@/business/explore/ExploreMapScreen';
 export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
 export { default as FollowingScreen } from '@/business/favourites/FollowingScreen';
 export { default as BusinessDetailScreen } from '@/business/page/BusinessDetailScreen';

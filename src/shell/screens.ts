@@ -17,6 +17,7 @@ export const FAQScreen = later((screens) => screens.FAQScreen);
 export const FollowingScreen = later((screens) => screens.FollowingScreen);
 export const FootballChallengeScreen = later((screens) => screens.FootballChallengeScreen);
 export const HomeScreen = later((screens) => screens.HomeScreen);
+export const ExploreMapScreen = later((screens) => screens.ExploreMapScreen);
 export const MultiBusinessCheckoutScreen = later((screens) => screens.MultiBusinessCheckoutScreen);
 export const MyOrdersScreen = later((screens) => screens.MyOrdersScreen);
 export const NotificationsScreen = later((screens) => screens.NotificationsScreen);
