@@ -11,7 +11,7 @@ test('an owner moves between the screens of the panel, and signs out without the
   await openApp({ phone: OWNER });
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByText('Business Management').click();
-  await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible();
+  await expect(page.getByText('Business overview')).toBeVisible();
 
   // By the button, and by a finger that comes in from the edge.
   const drawer = page.getByRole('dialog', { name: 'Business Management' });
