@@ -7,6 +7,7 @@ import { DashboardScreen } from './dashboard/DashboardScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
 import { PanelPlaceholder } from './PanelPlaceholder';
+import { ReviewsScreen } from './reviews/ReviewsScreen';
 
 const Panel = createDrawerNavigator<PanelParams>();
 
@@ -21,7 +22,7 @@ export function BusinessManagementStack() {
       <Panel.Screen name="Dashboard" component={DashboardScreen} />
       <Panel.Screen name="NewBusiness" component={PanelPlaceholder} />
       <Panel.Screen name="AllBusinesses" component={AllBusinessesScreen} />
-      <Panel.Screen name="Reviews" component={PanelPlaceholder} />
+      <Panel.Screen name="Reviews" component={ReviewsScreen} />
       <Panel.Screen name="PostsStories" component={PanelPlaceholder} />
       <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
       <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
