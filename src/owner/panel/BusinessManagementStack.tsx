@@ -8,6 +8,7 @@ import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDraw
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
 import { PanelPlaceholder } from './PanelPlaceholder';
 import { ReviewsScreen } from './reviews/ReviewsScreen';
+import { PostsStoriesScreen } from './stories/PostsStoriesScreen';
 
 const Panel = createDrawerNavigator<PanelParams>();
 
@@ -23,7 +24,7 @@ export function BusinessManagementStack() {
       <Panel.Screen name="NewBusiness" component={PanelPlaceholder} />
       <Panel.Screen name="AllBusinesses" component={AllBusinessesScreen} />
       <Panel.Screen name="Reviews" component={ReviewsScreen} />
-      <Panel.Screen name="PostsStories" component={PanelPlaceholder} />
+      <Panel.Screen name="PostsStories" component={PostsStoriesScreen} />
       <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
       <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
       <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
