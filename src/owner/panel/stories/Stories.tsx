@@ -50,10 +50,8 @@ export function Stories({ businessId }: { businessId: Id }) {
   function publish() {
     if (!media) return setError(text('businessManagement.stories.errors.mediaRequired'));
     setPlaying(undefined);
-    void create(media, () => {
-      setMedia(null);
-      setError('');
-    });
+    setError('');
+    void create(media, () => setMedia(null));
   }
 
   return (

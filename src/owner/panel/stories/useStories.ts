@@ -22,9 +22,16 @@ const storiesKey = (businessId: Id) => ['owner', 'stories', String(businessId)];
 export const useBusinessStories = (businessId: Id) =>
   useQuery({
     queryKey: storiesKey(businessId),
-    queryFn: async ({ signal }) => readOwnStories(await getBusinessStories(businessId, signal)),
+    queryFn: async ({ signal }) =>
+      readOwnStories(await getBusinessStories(businessId, signal).catch(noneYet)),
     subscribed: useIsFocused(),
   });
+
+/** To the public, a business that waits for its approval isn't there, nor are its stories. */
+function noneYet(error: unknown) {
+  if (error instanceof BackendError && error.response?.status === 404) return [];
+  throw error;
+}
 
 /** Publishes and deletes the stories of a business, one at a time. Both tell whether they could. */
 export function useStoryActions(businessId: Id) {
