@@ -5,6 +5,7 @@ import { business } from './business';
 import { cart } from './cart';
 import { directory } from './directory';
 import { driver } from './driver';
+import { explore } from './explore';
 import { firstTab } from './firstTab';
 import { football } from './football';
 import { menu } from './menu';
@@ -22,6 +23,7 @@ export const SCREENS = [
   ...firstTab,
   ...directory,
   ...business,
+  ...explore,
   ...menu,
   ...cart,
   ...orders,

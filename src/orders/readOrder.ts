@@ -53,11 +53,25 @@ export function readOrder(order: ServerRecord): MenuOrder {
 
 export function readOrderProgress(order: ServerRecord): OrderProgress {
   const delivery = readRecord(order.delivery);
+  const driver = readRecord(order.driver, delivery.driver);
   return {
     ...readOrderStage(order),
     delivery: {
-      driver_name: firstText(delivery, ['driver_name']),
-      driver_phone: readWord(delivery.driver_phone),
+      driver_name:
+        firstText(delivery, ['driver_name']) ||
+        firstText(order, ['driver_name']) ||
+        firstText(driver, ['name']),
+      driver_phone: readWord(
+        delivery.driver_phone,
+        order.driver_phone,
+        driver.phone,
+        driver.mobile,
+      ),
+      vehicle: [delivery, order, driver]
+        .map((record) => firstText(record, ['vehicle', 'vehicle_type']))
+        .reduce((found, vehicle) => found || vehicle, ''),
+      driver_position:
+        readPlaceOf('driver', delivery) ?? readPlaceOf('driver', order) ?? readPlace(driver),
       estimated_delivery_at: firstText(delivery, ['estimated_delivery_at']),
     },
     tracking: Array.isArray(order.tracking) ? readEach(order.tracking, readStep) : undefined,
@@ -65,6 +79,17 @@ export function readOrderProgress(order: ServerRecord): OrderProgress {
     delivered_at: firstText(order, ['delivered_at']),
   };
 }
+
+/** A place whose fields say in their names whose it is, such as "driver_lat". */
+const readPlaceOf = (who: 'business' | 'customer' | 'delivery' | 'driver', record: ServerRecord) =>
+  readPlace(
+    Object.fromEntries(
+      ['latitude', 'lat', 'longitude', 'lon', 'lng'].map((name) => [
+        name,
+        record[`${who}_${name}`],
+      ]),
+    ),
+  );
 
 const readStep = (step: ServerRecord): OrderTrackingStep => ({
   key: firstText(step, ['key']),
@@ -102,7 +127,7 @@ function readOrderBusiness(order: ServerRecord): OrderBusiness {
     address: firstText(business, ['address']),
     city: firstText(business, ['city']),
     province: firstText(business, ['province']),
-    position: readPlace(business),
+    position: readPlace(business) ?? readPlaceOf('business', order),
   };
 }
 
@@ -112,7 +137,11 @@ function readOrderCustomer(order: ServerRecord): OrderCustomer {
     name: firstText(order, ['customer_name']) || firstText(customer, ['name']),
     phone: readWord(order.phone, order.customer_phone, order.mobile, customer.phone),
     address: readAddress(order),
-    position: readPlace(order),
+    position:
+      readPlace(order) ??
+      readPlaceOf('customer', order) ??
+      readPlaceOf('delivery', order) ??
+      readPlace(readRecord(order.address, order.delivery_address, order.customer_address)),
   };
 }
 

@@ -108,7 +108,9 @@ function readService(service: ServerRecord): ServicePrice {
     price: toAmount(service.price),
     discount: toAmount(service.discount),
     duration_minutes: toAmount(
-      service.duration_minutes || valueAt(service, 'service_category.duration_minutes'),
+      service.duration_minutes ||
+        service.duration ||
+        valueAt(service, 'service_category.duration_minutes'),
     ),
   };
 }
