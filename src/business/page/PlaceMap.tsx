@@ -27,8 +27,6 @@ export function PlaceMap({ position, label }: Props) {
       {isReady ? (
         <MapView
           still
-          // A still map shows one place for good.
-          key={place}
           label={label}
           center={position}
           zoom={15}
