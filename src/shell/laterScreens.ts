@@ -7,6 +7,7 @@ export { default as CheckoutAddressScreen } from '@/addresses/CheckoutAddressScr
 export { default as AIAssistantScreen } from '@/assistant/AIAssistantScreen';
 export { default as ExploreMapScreen } from '@/business/explore/ExploreMapScreen';
 export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusinessCheckoutScreen';
+export { default as BookmarksScreen } from '@/business/bookmarks/BookmarksScreen';
 export { default as FollowingScreen } from '@/business/favourites/FollowingScreen';
 export { default as BusinessDetailScreen } from '@/business/page/BusinessDetailScreen';
 export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';

@@ -6,6 +6,7 @@ type LaterScreens = typeof import('./laterScreens');
 
 export const AddressesScreen = later((screens) => screens.AddressesScreen);
 export const AIAssistantScreen = later((screens) => screens.AIAssistantScreen);
+export const BookmarksScreen = later((screens) => screens.BookmarksScreen);
 export const BusinessDetailScreen = later((screens) => screens.BusinessDetailScreen);
 export const BusinessManagementScreen = later((screens) => screens.BusinessManagementScreen);
 export const BusinessMenuScreen = later((screens) => screens.BusinessMenuScreen);

@@ -35,7 +35,7 @@ export const BusinessCard = memo(function BusinessCard({ business, narrow = fals
   const open = () => navigation.navigate('BusinessDetail', { id });
   return (
     <View style={styles.card}>
-      <Touchable label={name} onPress={open}>
+      <Touchable onPress={open}>
         <RetriedPicture source={content.picture} icon="solar:shop-2-linear" style={styles.picture}>
           <Badges {...content} />
         </RetriedPicture>

@@ -8,6 +8,8 @@ import { DashboardScreen } from './dashboard/DashboardScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
 import { PanelPlaceholder } from './PanelPlaceholder';
+import { ReviewsScreen } from './reviews/ReviewsScreen';
+import { PostsStoriesScreen } from './stories/PostsStoriesScreen';
 
 const Panel = createDrawerNavigator<PanelParams>();
 
@@ -22,8 +24,8 @@ export function BusinessManagementStack() {
       <Panel.Screen name="Dashboard" component={DashboardScreen} />
       <Panel.Screen name="NewBusiness" component={PanelPlaceholder} />
       <Panel.Screen name="AllBusinesses" component={AllBusinessesScreen} />
-      <Panel.Screen name="Reviews" component={PanelPlaceholder} />
-      <Panel.Screen name="PostsStories" component={PanelPlaceholder} />
+      <Panel.Screen name="Reviews" component={ReviewsScreen} />
+      <Panel.Screen name="PostsStories" component={PostsStoriesScreen} />
       <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
       <Panel.Screen name="MenuOrders" component={MenuOrdersScreen} />
       <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
