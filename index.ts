@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 
-import '@/driver/locationTask';
+import '@/driver/location/locationTask';
 import { App } from '@/shell/App';
 
 registerRootComponent(App);

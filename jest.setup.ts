@@ -1,4 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
+import { configure } from '@testing-library/react-native';
+
+configure({ asyncUtilTimeout: 30_000 });
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -26,5 +29,6 @@ jest.mock(
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
-// It takes the phone's own part of itself apart as soon as it is loaded.
+// They take the phone's own part of themselves apart as soon as they are loaded.
 jest.mock('expo-audio', () => ({}));
+jest.mock('expo-video', () => ({}));

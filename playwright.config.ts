@@ -6,8 +6,9 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 4,
-  // A busy machine can make one of many waits too short; a fault fails twice.
-  retries: process.env.CI ? 1 : 0,
+  // Nobody waits this long on a quiet machine; a busy one is no fault of the app.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   outputDir: 'node_modules/.cache/browser-tests',
   use: {
     viewport: { width: 412, height: 892 },

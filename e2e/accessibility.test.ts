@@ -3,21 +3,19 @@ import { readFileSync } from 'node:fs';
 import type { AxeResults } from 'axe-core';
 
 import { expect, test } from './app';
-import { LANGUAGES, openScreen, SCREENS } from './screens';
+import { inEachLanguage, SCREENS } from './screens';
 
 declare const axe: { run: (part: Node, options: object) => Promise<AxeResults> };
 
 const axeSource = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
-test.setTimeout(120_000);
 test.use({ viewport: { width: 360, height: 740 } });
 
 for (const screen of SCREENS) {
   test(`everybody can read and use: ${screen.name}`, async ({ browser, backend }) => {
-    for (const language of LANGUAGES) {
-      const page = await browser.newPage();
-      await openScreen(page, backend, screen, language);
+    const newPage = () => browser.newPage();
+    await inEachLanguage(newPage, backend, screen, async (page, language) => {
       await expect(page.locator('html')).toHaveAttribute(
         'lang',
         language === 'ku' ? 'ckb' : language,
@@ -29,8 +27,7 @@ for (const screen of SCREENS) {
         return axe.run(sheet ?? document, { runOnly: tags });
       }, RULES);
       expect.soft(violations.flatMap(describe), language).toEqual([]);
-      await page.close();
-    }
+    });
   });
 }
 

@@ -2,6 +2,7 @@ import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
+import { standStill } from './standStill';
 
 const NEWCOMER = '+9647500000001';
 const CUSTOMER = '+9647500000002';
@@ -10,9 +11,6 @@ test.use({
   geolocation: { latitude: 36.1782, longitude: 44.0301 },
   permissions: ['geolocation'],
 });
-
-// The long way through the form takes its time on a busy machine.
-test.describe.configure({ timeout: 60000 });
 
 /** Each with the names of three quarters and of their city. */
 const languages = [
@@ -31,8 +29,7 @@ for (const { language, texts, places } of languages) {
     const [azadi, ankawa, dreamCity, erbil] = places;
     const button = (name: string) => page.getByRole('button', { name, exact: true });
     const field = (name: string) => page.getByPlaceholder(name, { exact: true });
-    const see = (text: string) =>
-      expect(page.getByText(text).first()).toBeVisible({ timeout: 15000 });
+    const see = (text: string) => expect(page.getByText(text).first()).toBeVisible();
     await openApp({ phone: NEWCOMER, language });
     await button(words.title).click();
     await see(words.noAddresses);
@@ -44,7 +41,7 @@ for (const { language, texts, places } of languages) {
     await field(words.mobile).fill('٠٧٥٠ ١٢٣ ٤٥٦٧');
     await field(`${words.streetName} *`).fill('Main');
     await field(`${words.streetNo} *`).fill('12');
-    await field(words.landmark).fill('gate: blue');
+    await field(words.landmarkPlaceholder).fill('gate: blue');
     for (const select of [words.selectProvince, words.selectCity]) {
       await button(select).click();
       const place = page.getByRole('radio', { name: erbil });
@@ -63,7 +60,7 @@ for (const { language, texts, places } of languages) {
     await see('+9647501234567');
 
     await button(words.edit).click();
-    await expect(field(words.landmark)).toHaveValue('gate: blue');
+    await expect(field(words.landmarkPlaceholder)).toHaveValue('gate: blue');
     await field(words.searchStreetOrPostCode).fill('ankawa');
     await field(words.searchStreetOrPostCode).press('Enter');
     await see(ankawa);
@@ -126,6 +123,6 @@ test('only the map itself can pick a place on it', async ({ page, openApp }) => 
   await page.getByRole('button', { name: 'Add Address' }).last().click();
   await expect(page.getByText('Azadi')).toBeVisible();
   await page.evaluate(() => window.postMessage('{"type":"mapClick","lat":33.3,"lon":44.4}'));
-  await page.waitForTimeout(500);
+  await standStill(page);
   await expect(page.getByText('Azadi')).toBeVisible();
 });

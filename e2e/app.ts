@@ -1,6 +1,7 @@
 import { test as base, type Page } from '@playwright/test';
 
 import { startBackend, type Backend } from '../local-backend/server';
+import { watchMovement } from './standStill';
 
 interface Start {
   language?: 'en' | 'ar' | 'ku';
@@ -8,6 +9,8 @@ interface Start {
   phone?: string;
   /** The app doesn't know yet which city they are in, and looks for it. */
   firstTime?: boolean;
+  /** They watch the intro; it ends as soon as it begins without it. */
+  intro?: boolean;
 }
 
 /** Each worker has a backend of its own, so that tests can run side by side. */
@@ -35,9 +38,11 @@ export { expect } from '@playwright/test';
 export async function openApp(
   page: Page,
   backend: Backend,
-  { language = 'en', phone, firstTime = false }: Start = {},
+  { language = 'en', phone, firstTime = false, intro = false }: Start = {},
 ) {
   const token = phone && (await signIn(backend, phone));
+  await watchMovement(page);
+  if (!intro) await page.addInitScript(endIntro);
   await page.addInitScript(
     ([locale, session, isNew]) => {
       if (!isNew) localStorage.setItem('ZIRUZI_MENUS_CITY_MANUAL', '1');
@@ -48,9 +53,30 @@ export async function openApp(
     [language, token, firstTime] as const,
   );
   await page.goto(backend.url);
-  const intro = page.locator('video');
-  await intro.waitFor({ state: 'attached' });
-  await intro.waitFor({ state: 'detached' });
+  // The intro is the first thing that is drawn; it can have gone before anybody looks for it.
+  await page.locator('#root > *').first().waitFor({ state: 'attached' });
+  await page.locator('video').waitFor({ state: 'detached' });
+}
+
+/** Runs in the page: its video is over when it should begin. Those of stories play. */
+function endIntro() {
+  const { play } = HTMLMediaElement.prototype;
+  HTMLMediaElement.prototype.play = async function (this: HTMLMediaElement) {
+    if (!this.src.includes('intro')) return play.call(this);
+    setTimeout(() => this.dispatchEvent(new Event('ended')));
+  };
+}
+
+/** Keeps the answers to some requests back until the function that it gives is called. */
+export async function holdAnswers(page: Page, path: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(`**/api${path}`, async (route) => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({ response });
+  });
+  return release;
 }
 
 /** The session of a sample person; they all have the same password. */

@@ -5,10 +5,7 @@ import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { getMultiBusinessCopy } from '../src/orders/multiBusinessCopy';
-import { expect as hasty, test } from './app';
-
-const expect = hasty.configure({ timeout: 15_000 });
-test.describe.configure({ timeout: 90_000 });
+import { expect, test } from './app';
 
 const CUSTOMER = '+9647500000002';
 /** All three are on the first tab. */

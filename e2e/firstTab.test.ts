@@ -1,10 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect as hasty, test } from './app';
-
-// The page has dozens of pictures, which the backend draws.
-const expect = hasty.configure({ timeout: 15_000 });
-test.setTimeout(60_000);
+import { expect, test } from './app';
 
 const ERBIL = { latitude: 36.19, longitude: 44.01 };
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, holdAnswers, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
 
 interface KeptLine {
@@ -70,8 +70,7 @@ test('a dress is chosen before its record is there, and reaches the cart as that
   openApp,
   backend,
 }) => {
-  const record = { path: '/menu/110/items/*' };
-  backend.faults.add({ ...record, kind: 'slow', ms: 1500 });
+  const sendRecord = await holdAnswers(page, '/menu/110/items/*');
   await openMenu(page, openApp, 110);
   await page.getByPlaceholder('Search products...').fill('Shirin summer');
   await page.getByRole('button', { name: 'Choose options: Shirin summer dress' }).click();
@@ -80,6 +79,7 @@ test('a dress is chosen before its record is there, and reaches the cart as that
   await expect(add).toBeDisabled();
   const heading = page.getByRole('heading', { name: 'Shirin summer dress' });
   const place = await heading.boundingBox();
+  sendRecord();
   await expect(add).toBeEnabled();
   // Nothing moves when the rest arrives.
   expect(await heading.boundingBox()).toEqual(place);

@@ -94,6 +94,25 @@ test('what looks as before keeps its element while the others change', async ({ 
   expect(await element!.evaluate((one) => one.isConnected)).toBe(true);
 });
 
+test('a map has its place in the middle, however late its frame gets a size', async ({ page }) => {
+  await page.setContent('<body>');
+  // That is late in one frame of some four.
+  await page.evaluate((text) => {
+    for (let i = 0; i < 16; i++) {
+      const frame = document.createElement('iframe');
+      frame.sandbox.value = 'allow-scripts';
+      frame.style.cssText = 'border: 0; width: 100px; height: 100px';
+      frame.srcdoc = text;
+      document.body.append(frame);
+    }
+  }, pageWith({}));
+  for (const frame of await page.locator('iframe').all()) {
+    const pin = frame.contentFrame().locator('.leaflet-marker-icon');
+    const middle = (await frame.boundingBox())!.x + 50;
+    await expect.poll(async () => (await pin.boundingBox())!.x + 20).toBeCloseTo(middle, 0);
+  }
+});
+
 test('the map shows all places above a sheet, and flies to the user as often as asked', async ({
   page,
 }) => {

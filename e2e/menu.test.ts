@@ -5,6 +5,7 @@ import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
+import { standStill } from './standStill';
 
 const SARA = '+9647500000001';
 const MARKET = 108;
@@ -52,7 +53,7 @@ test('an unchanged poll touches no card, and a change in the cart those of its i
   await openApp({ phone: SARA });
   await device.tap(remindOfCart(GRILL));
   await page.getByRole('button', { name: /^Add to Cart: Grilled liver/ }).scrollIntoViewIfNeeded();
-  await page.waitForLoadState('networkidle');
+  await standStill(page);
   await watchCards(page);
 
   const polls = () =>
@@ -60,7 +61,7 @@ test('an unchanged poll touches no card, and a change in the cart those of its i
   const before = polls();
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect.poll(polls).toBeGreaterThan(before);
-  await page.waitForTimeout(500);
+  await standStill(page);
   expect(await touchedCards(page)).toEqual([]);
 
   await page.getByRole('button', { name: /^Add to Cart: Grilled liver/ }).click();

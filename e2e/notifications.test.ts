@@ -1,5 +1,6 @@
 import { expect, test } from './app';
 import { deviceNotifications } from './deviceNotifications';
+import { standStill } from './standStill';
 
 const AVIN = '+9647500000002';
 const campaign = {
@@ -29,11 +30,11 @@ test('the tap that starts the app opens its screen, once', async ({ page, openAp
   const inbox = page.getByRole('heading', { name: 'Notifications' });
   await expect(inbox).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await page.waitForTimeout(1000);
+  await standStill(page);
   await expect(inbox).toBeHidden();
 
   // The device hands an old tap over again when the app starts from the list of recent apps.
   await openApp({ phone: AVIN });
-  await page.waitForTimeout(1000);
+  await standStill(page);
   await expect(inbox).toBeHidden();
 });

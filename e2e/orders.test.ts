@@ -16,8 +16,6 @@ const DRIVER_FOUND = 3;
 const PICKED_UP = 5;
 const DELIVERED = 6;
 
-test.describe.configure({ timeout: 60000 });
-
 test('an order is followed to the door, and rated', async ({ page, openApp, backend }) => {
   const customer = await signInTo(backend);
   const item = await customer.pickItem(GRILL);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Backend } from '../local-backend/server';
 
-import { expect, test } from './app';
+import { expect, holdAnswers, test } from './app';
 
 const openSignIn = (page: Page) => page.getByRole('tab', { name: 'Profile' }).click();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -112,41 +112,38 @@ test('a wait that the backend asks for is counted down, and the number stays', a
     path: '/user/auth',
     kind: 'reply',
     status: 429,
-    body: { message: 'Please wait.', time: 3 },
+    body: { message: 'Please wait.', time: 90 },
     times: 1,
   });
   await openApp();
   await openSignIn(page);
+  await page.clock.install();
   await enterPhone(page, '+44 7700 900123');
-  await expect(page.getByText('00:02')).toBeVisible();
+  await expect(page.getByText(/^01:\d\d$/)).toBeVisible();
+  await page.clock.fastForward(60_000);
+  await expect(page.getByText(/^00:\d\d$/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'until retry' })).toBeDisabled();
+  await page.clock.fastForward(30_000);
   await press(page, 'Login or Register');
   await expect(page.getByText('+447700900123')).toBeVisible();
 });
 
-test('an answer that comes after its step was left moves nothing', async ({
-  page,
-  openApp,
-  backend,
-}) => {
-  backend.faults.add({ path: '/user/auth', kind: 'slow', ms: 300 });
+test('an answer that comes after its step was left moves nothing', async ({ page, openApp }) => {
+  const answer = await holdAnswers(page, '/user/auth');
   await openApp();
   await openSignIn(page);
   await enterPhone(page, '07500000001');
-  const answer = page.waitForResponse('**/api/user/auth');
+  const arrived = page.waitForResponse('**/api/user/auth');
   await press(page, 'Did you forget your password?');
-  await answer;
+  answer();
+  await arrived;
   const phone = page.getByLabel('Phone Number', { exact: true });
   await phone.pressSequentially('0750', { delay: 50 });
   await expect(phone).toHaveValue('0750');
 });
 
-test('who leaves while the sign-in ends stays where they went', async ({
-  page,
-  openApp,
-  backend,
-}) => {
-  backend.faults.add({ path: '/user/userinfo', kind: 'slow', ms: 500, times: 1 });
+test('who leaves while the sign-in ends stays where they went', async ({ page, openApp }) => {
+  const answer = await holdAnswers(page, '/user/userinfo');
   await openApp();
   await openSignIn(page);
   await enterPhone(page, '07500000001');
@@ -155,6 +152,7 @@ test('who leaves while the sign-in ends stays where they went', async ({
   await page.keyboard.press('Enter');
   await question;
   await press(page, 'Back to Site');
+  answer();
   await expect(page.getByText('Login successful')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Profile', selected: false })).toBeVisible();
 });

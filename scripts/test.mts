@@ -1,41 +1,88 @@
-/** All checks: types, style, unit tests, and browser tests on the exported web app. */
-import { spawnSync } from 'node:child_process';
-import { mkdirSync, readFileSync } from 'node:fs';
+/**
+ * All checks: types, style, unit tests, and browser tests on the exported web app; with --release
+ * also those of what is shipped. They run side by side; what they print stands one after the other.
+ */
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { PassThrough } from 'node:stream';
 
 const RESULTS = 'node_modules/.cache/test-results';
+rmSync(RESULTS, { recursive: true, force: true });
 mkdirSync(RESULTS, { recursive: true });
 
-const unsound: string[] = [];
-function check(name: string, command: string, env = {}) {
-  console.log(`\n> ${name}`);
-  const { status } = spawnSync(command, {
-    shell: true,
-    stdio: 'inherit',
-    env: { ...process.env, ...env },
-  });
-  if (status !== 0) unsound.push(name);
+const webApp = check('Web app', 'npx tsx scripts/build.ts web');
+const checks = [
+  check('Types', 'npx tsc --noEmit'),
+  check('Lint', 'npx eslint . --max-warnings 0'),
+  check('Names', 'npx tsx scripts/names.mts'),
+  check('Format', 'npx prettier --check . --log-level warn'),
+  check('Packaged icons', 'npx tsx scripts/icons.mts --check'),
+  check('Packaged map page', 'npx tsx scripts/maps.mts --check'),
+  webApp,
+  check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`),
+  check('Browser tests', 'npx playwright test --reporter=list,json', {
+    after: webApp,
+    env: { PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/browser.json` },
+  }),
+];
+if (process.argv.includes('--release')) {
+  const bundle = check('Android bundle', '.ci/android-bundle', { after: webApp });
+  checks.push(
+    bundle,
+    check('Android project', '.ci/android-project', { after: bundle }),
+    check('No release in the open', '.ci/safe-address', { after: bundle }),
+  );
 }
 
-check('Types', 'npx tsc --noEmit');
-check('Lint', 'npx eslint . --max-warnings 0');
-check('Format', 'npx prettier --check . --log-level warn');
-check('Packaged icons', 'npx tsx scripts/icons.mts --check');
-check('Packaged map page', 'npx tsx scripts/maps.mts --check');
-check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`);
-check('Web app', 'npx tsx scripts/build.ts web');
-check('Browser tests', 'npx playwright test --reporter=list,json', {
-  PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/browser.json`,
-});
+const unsound: string[] = [];
+for (const { name, output, status } of checks) {
+  console.log(`\n> ${name}`);
+  for await (const part of output) process.stdout.write(part);
+  if ((await status) !== 0) unsound.push(name);
+}
 
 const unit = readResults('unit');
-const browser = readResults('browser').stats;
-const passed = unit.numPassedTests + browser.expected + browser.flaky;
-// A suite that can't even start has no failed test of its own.
-const failed = unit.numFailedTests + unit.numRuntimeErrorTestSuites + browser.unexpected;
+const browser = readResults('browser')?.stats;
+const passed = (unit?.numPassedTests ?? 0) + (browser ? browser.expected + browser.flaky : 0);
+// What can't even start has no failed test of its own.
+const failed =
+  (unit ? unit.numFailedTests + unit.numRuntimeErrorTestSuites : 1) + (browser?.unexpected ?? 1);
 if (unsound.length) console.log(`\nNot in order: ${unsound.join(', ')}`);
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(unsound.length ? 1 : 0);
 
+interface Check {
+  name: string;
+  output: PassThrough;
+  status: Promise<number>;
+}
+
+/** Starts a check, at once or after another one, and keeps what it prints until its turn. */
+function check(
+  name: string,
+  command: string,
+  { after, env }: { after?: Check; env?: object } = {},
+) {
+  const output = new PassThrough({ highWaterMark: Number.MAX_SAFE_INTEGER });
+  async function run() {
+    await after?.status;
+    const began = Date.now();
+    const child = spawn(command, {
+      shell: true,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, ...env },
+    });
+    child.stdout.pipe(output, { end: false });
+    child.stderr.pipe(output, { end: false });
+    const [status] = await once(child, 'close');
+    output.end(`(${Math.round((Date.now() - began) / 1000)} s)\n`);
+    return Number(status ?? 1);
+  }
+  return { name, output, status: run() };
+}
+
 function readResults(name: string) {
-  return JSON.parse(readFileSync(`${RESULTS}/${name}.json`, 'utf8'));
+  const file = `${RESULTS}/${name}.json`;
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
 }

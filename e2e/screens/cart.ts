@@ -1,6 +1,8 @@
+import type { Page } from '@playwright/test';
+
 import type { AppScreen } from './openScreen';
 import { SILVER_CUSTOMER } from './people';
-import { pressWords } from './steps';
+import { pressWords, stopClocks } from './steps';
 
 /** Drinks, of a business that has them without options. */
 const linesOf = (businessId: number) =>
@@ -12,13 +14,21 @@ const linesOf = (businessId: number) =>
     qty: place - 18,
     image: 'pictures/item/package.svg',
   }));
-const CART = { '@cart_items': { businessId: 101, items: linesOf(101) } };
+export const CART = { '@cart_items': { businessId: 101, items: linesOf(101) } };
 const BASKET = {
   '@multi_business_cart_v1': {
     groups: [101, 103].map((businessId) => ({ businessId, items: linesOf(businessId) })),
   },
 };
-const pressBasket = pressWords(/^(Multi-business cart|سلة متعددة المطاعم|سەبەتەی چەند فرۆشگایی)$/);
+const pressBasket = pressWords('Multi-business cart');
+
+/** From now on, the server takes no orders for several businesses. */
+async function endGroupedOrders(page: Page) {
+  await page.getByRole('button', { name: 'Multi-business cart' }).first().waitFor();
+  await page.route('**/order-groups/availability', (route) =>
+    route.fulfill({ json: { enabled: false } }),
+  );
+}
 
 export const cart: AppScreen[] = [
   { name: 'cart', phone: SILVER_CUSTOMER, kept: CART, path: ['globalCart.reviewCart'] },
@@ -32,7 +42,7 @@ export const cart: AppScreen[] = [
     name: 'order-review',
     phone: SILVER_CUSTOMER,
     kept: CART,
-    path: ['globalCart.reviewCart', 'menuPage.placeOrder'],
+    path: ['globalCart.reviewCart', stopClocks, 'menuPage.placeOrder'],
   },
   {
     name: 'order-placed',
@@ -41,4 +51,10 @@ export const cart: AppScreen[] = [
     path: ['globalCart.reviewCart', 'menuPage.placeOrder', 'menuPage.sendNow'],
   },
   { name: 'basket', phone: SILVER_CUSTOMER, kept: BASKET, path: [pressBasket] },
+  {
+    name: 'basket-off',
+    phone: SILVER_CUSTOMER,
+    kept: BASKET,
+    path: [endGroupedOrders, pressBasket],
+  },
 ];

@@ -1,8 +1,23 @@
+import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
 import { SILVER_CUSTOMER } from './people';
 import { press } from './steps';
 
+const openDirectory = openRoute('Main', { screen: 'BusinessesTab' });
+const openBakeries = openRoute('Main', { screen: 'BusinessesTab', params: { categoryId: 11 } });
+
 export const directory: AppScreen[] = [
-  { name: 'category', phone: SILVER_CUSTOMER, path: [press(/^(Restaurant|مطعم|ڕێستۆرانت)/)] },
-  { name: 'age-question', path: [press(/VIP Smokers/)] },
+  { name: 'category', phone: SILVER_CUSTOMER, path: [press('Restaurant')] },
+  { name: 'age-question', path: [press('VIP Smokers')] },
+  { name: 'home', phone: SILVER_CUSTOMER, path: [openRoute('Main', { screen: 'HomeTab' })] },
+  { name: 'directory', path: [openDirectory] },
+  { name: 'directory-cities', path: [openDirectory, 'search.selectCity'] },
+  { name: 'businesses', path: [openBakeries] },
+  { name: 'business-filters', path: [openBakeries, 'businesses.mobileFilters'] },
+  { name: 'business-map', path: [openBakeries, 'businesses.mobileMap'] },
+  {
+    name: 'subcategories',
+    path: [openRoute('Categories', { categorySlug: 'restaurant', categoryName: '' })],
+  },
+  { name: 'questions', path: [openRoute('FAQ')] },
 ];

@@ -1,3 +1,25 @@
 import type { AppScreen } from './openScreen';
+import { DRIVER } from './people';
 
-export const driver: AppScreen[] = [];
+const toDashboard = ['mobileNav.profile', 'delivery.deliveryManagement'] as const;
+
+export const driver: AppScreen[] = [
+  { name: 'deliveries', phone: DRIVER, path: [...toDashboard] },
+  {
+    name: 'delivery-under-way',
+    phone: DRIVER,
+    path: [
+      // Who doesn't say where they are can't begin a shift.
+      (page) => page.context().grantPermissions(['geolocation']),
+      ...toDashboard,
+      'delivery.startShift',
+      'delivery.activeDelivery',
+    ],
+  },
+  {
+    name: 'delivery-reasons',
+    phone: DRIVER,
+    path: [...toDashboard, 'delivery.activeDelivery', 'delivery.notDelivered'],
+  },
+  { name: 'deliveries-past', phone: DRIVER, path: [...toDashboard, 'delivery.deliveryHistory'] },
+];

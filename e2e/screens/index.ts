@@ -5,6 +5,7 @@ import { business } from './business';
 import { cart } from './cart';
 import { directory } from './directory';
 import { driver } from './driver';
+import { explore } from './explore';
 import { firstTab } from './firstTab';
 import { football } from './football';
 import { menu } from './menu';
@@ -14,13 +15,15 @@ import { ownerPanel } from './ownerPanel';
 import { registration } from './registration';
 import { signIn } from './signIn';
 
-export { LANGUAGES, openScreen } from './openScreen';
+export { standStill } from '../standStill';
+export { inEachLanguage, LANGUAGES } from './openScreen';
 
 /** The screens that are looked at and listened to in each language; each area has its own file. */
 export const SCREENS = [
   ...firstTab,
   ...directory,
   ...business,
+  ...explore,
   ...menu,
   ...cart,
   ...orders,

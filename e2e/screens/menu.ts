@@ -21,21 +21,18 @@ export const menu: AppScreen[] = [
     name: 'item-options',
     phone: SILVER_CUSTOMER,
     menuOf: 101,
-    path: [pressWords(/^(Kebab|كباب|کەباب)$/), pressAdd],
+    path: [pressWords('Kebab'), pressAdd],
   },
   {
     name: 'item-garment',
     phone: SILVER_CUSTOMER,
     menuOf: 110,
-    path: [pressWords(/^(Shirin summer dress|فستان صيفي شيرين|کراسی هاوینەی شیرین)$/)],
+    path: [pressWords('Shirin summer dress')],
   },
   {
     name: 'item-combo',
     phone: SILVER_CUSTOMER,
     menuOf: 101,
-    path: [
-      pressWords(/^(Family Grill Feast|وليمة المشويات العائلية|خوانی برژاوی خێزانی)$/),
-      pressAdd,
-    ],
+    path: [pressWords('Family Grill Feast'), pressAdd],
   },
 ];

@@ -7,6 +7,7 @@ import { ku } from '../../src/i18n/dictionaries/ku';
 import type { MessageKey } from '../../src/i18n/i18n';
 import { openApp } from '../app';
 import { deviceNotifications, remindOfCart } from '../deviceNotifications';
+import { standStill } from '../standStill';
 
 /** A button or a tab to press, by the key of its text; or something else to do. */
 type Step = MessageKey | ((page: Page) => Promise<unknown>);
@@ -22,13 +23,40 @@ export interface AppScreen {
   kept?: Record<string, object>;
   /** What leads there from the first tab, or from that menu. */
   path: Step[];
+  /** It keeps words of the language that it was opened in. */
+  anew?: boolean;
 }
 
 export const LANGUAGES = ['en', 'ar', 'ku'] as const;
 type Language = (typeof LANGUAGES)[number];
 
-/** Goes to a screen of a fresh backend, and waits until pictures are there and nothing moves. */
-export async function openScreen(
+/**
+ * Shows a screen in each language to `look`: opened once, its language switched in place, or opened
+ * anew where that wouldn't show the same.
+ */
+export async function inEachLanguage(
+  newPage: () => Promise<Page>,
+  backend: Backend,
+  screen: AppScreen,
+  look: (page: Page, language: Language) => Promise<void>,
+) {
+  let page: Page | undefined;
+  for (const language of LANGUAGES) {
+    if (page && !screen.anew && !process.env.ANEW) {
+      await switchLanguage(page, language);
+    } else {
+      await page?.close();
+      page = await newPage();
+      await openScreen(page, backend, screen, language);
+    }
+    await standStill(page);
+    await look(page, language);
+  }
+  await page?.close();
+}
+
+/** Goes to a screen of a fresh backend. */
+async function openScreen(
   page: Page,
   backend: Backend,
   { phone, menuOf, kept = {}, path }: AppScreen,
@@ -50,9 +78,29 @@ export async function openScreen(
     if (typeof step === 'function') await step(page);
     else await pressText(page, textOf(step, language));
   }
-  await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(500);
 }
+
+interface Fiber {
+  memoizedProps: { value?: { changeLocale?: (language: Language) => Promise<void> } } | null;
+  child: Fiber | null;
+  sibling: Fiber | null;
+}
+
+/** Does what the list of languages does, which can't be reached from everywhere. */
+const switchLanguage = (page: Page, language: Language) =>
+  page.evaluate((wanted) => {
+    // React keeps the tree of what it has drawn at its root element.
+    const [tree] = Object.entries(document.getElementById('root')!)
+      .filter(([name]) => name.startsWith('__reactContainer'))
+      .map(([, fiber]) => fiber as Fiber);
+    const drawn = [tree];
+    for (const fiber of drawn) {
+      const change = fiber?.memoizedProps?.value?.changeLocale;
+      if (change) return change(wanted);
+      if (fiber) drawn.push(...[fiber.child, fiber.sibling].filter((next) => next !== null));
+    }
+    throw new Error('Nothing here changes the language.');
+  }, language);
 
 function textOf(key: MessageKey, language: Language) {
   let found: unknown = { en, ar, ku }[language];

@@ -25,7 +25,7 @@ function drawInvoice({ partner, subtotal, deliverTo }: Order, shop: string) {
   ] as const;
   const texts = lines.map(
     ([text, size, weight], index) =>
-      `<text x="40" y="${90 + index * 52}" font-size="${size}" font-weight="${weight}">${text}</text>`,
+      `<text x="40" y="${76 + index * 40}" font-size="${size}" font-weight="${weight}">${text}</text>`,
   );
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 480 360" font-family="sans-serif" fill="#1B1235">
 <path fill="#FFF" d="M0 0h480v360H0z"/><path fill="#6252A3" d="M0 0h480v24H0z"/>${texts.join('')}</svg>`;

@@ -103,7 +103,11 @@ export function AddressForm({ title, address, onClose, onSuccess }: Props) {
             </View>
           </Row>
         </View>
-        <Field {...textField('landmark', text('addresses.landmark'))} />
+        <Field
+          {...textField('landmark', text('addresses.landmarkPlaceholder'))}
+          // In the field itself, small phones would cut it off.
+          hint={text('addresses.landmark')}
+        />
 
         <SectionHead title={text('addresses.addressDetails')} style={styles.section} />
         <TypeCards selected={values.type} onSelect={(type) => change({ type })} />

@@ -2,22 +2,23 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { toAmountText } from './collectedAmount';
-import { LOCATION_SHARING_STATUSES } from './deliveryStatus';
+import { toAmountText } from './tasks/collectedAmount';
+import { LOCATION_SHARING_STATUSES } from './tasks/deliveryStatus';
 import { DeliveryTabs } from './DeliveryTabs';
-import { getDeliveryTaskKey, type DeliveryTab, type DeliveryTask } from './deliveryTasks';
-import { GroupOrderCard } from './GroupOrderCard';
+import { orderStepKey } from './tasks/deliverySteps';
+import { getDeliveryTaskKey, type DeliveryTab, type DeliveryTask } from './tasks/deliveryTasks';
+import { GroupOrderCard } from './cards/GroupOrderCard';
 import { ImagePreview } from './ImagePreview';
 import { NewOrderBanner } from './NewOrderBanner';
 import { NotDeliveredSheet } from './NotDeliveredSheet';
 import { NoTasks } from './NoTasks';
-import { OrderCard } from './OrderCard';
-import { shareLocation } from './shareLocation';
-import { ShiftCard } from './ShiftCard';
-import { useDeliveryActions } from './useDeliveryActions';
-import { useDeliveryTasks } from './useDeliveryTasks';
-import { useDriverShift } from './useDriverShift';
-import { useShiftChange } from './useShiftChange';
+import { OrderCard } from './cards/OrderCard';
+import { shareLocation } from './location/shareLocation';
+import { ShiftCard } from './shift/ShiftCard';
+import { useDeliveryActions } from './tasks/useDeliveryActions';
+import { useDeliveryTasks } from './tasks/useDeliveryTasks';
+import { useDriverShift } from './shift/useDriverShift';
+import { useShiftChange } from './shift/useShiftChange';
 
 export function Dashboard() {
   const [tab, setTab] = useState<DeliveryTab>('available');
@@ -27,7 +28,7 @@ export function Dashboard() {
   const actions = useDeliveryActions(() => setTab('active'));
   const amounts = useCollectedAmounts();
 
-  const { shift, tracking } = useDriverShift();
+  const { loading, shift, tracking } = useDriverShift();
   const isUnderWay = !!lists.active.data?.some(({ delivery_status }) =>
     LOCATION_SHARING_STATUSES.includes(delivery_status),
   );
@@ -69,6 +70,7 @@ export function Dashboard() {
         ListHeaderComponent={
           <View style={styles.head}>
             <ShiftCard
+              loading={loading}
               shift={shift}
               tracking={tracking}
               onPress={changeShift}
@@ -85,6 +87,10 @@ export function Dashboard() {
         ListEmptyComponent={
           <NoTasks list={lists[tab]} waitsForShift={tab === 'available' && !shift?.onShift} />
         }
+        // A card alone fills half a screen, and the past has hundreds.
+        initialNumToRender={4}
+        maxToRenderPerBatch={2}
+        windowSize={7}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
       />
@@ -92,7 +98,7 @@ export function Dashboard() {
         open={undelivered !== null}
         onClose={actions.closeReasons}
         onChoose={(reason) => undelivered && actions.submitNotDelivered(undelivered, reason)}
-        busy={running.includes(`${undelivered}:not-delivered`)}
+        busy={running.includes(orderStepKey(undelivered ?? '', 'not-delivered'))}
         disabled={running.length > 0}
       />
       <ImagePreview address={image} onClose={() => setImage(null)} />
@@ -115,5 +121,5 @@ function useLocationSharing(wanted: boolean) {
 
 const styles = StyleSheet.create({
   list: { gap: 16, paddingHorizontal: 16 },
-  head: { gap: 16, paddingTop: 8 },
+  head: { gap: 12, paddingTop: 8 },
 });

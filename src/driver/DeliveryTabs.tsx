@@ -6,7 +6,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import type { DeliveryTab } from './deliveryTasks';
+import type { DeliveryTab } from './tasks/deliveryTasks';
 
 const TABS = [
   { tab: 'available', label: 'delivery.availableOrders' },

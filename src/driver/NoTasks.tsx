@@ -7,7 +7,7 @@ import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 
-import type { DeliveryTask } from './deliveryTasks';
+import type { DeliveryTask } from './tasks/deliveryTasks';
 
 interface Props {
   list: { data?: DeliveryTask[]; isError: boolean; refetch: () => unknown };

@@ -10,7 +10,7 @@ import { TextLink } from '@/kit/TextLink';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import type { NotDeliveredReason } from './deliverySteps';
+import type { NotDeliveredReason } from './tasks/deliverySteps';
 
 const REASONS = [
   { reason: 'no_answer', label: 'delivery.reasonNoAnswer', icon: 'solar:phone-calling-linear' },

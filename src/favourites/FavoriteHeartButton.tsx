@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { Business } from '@/core/records/business';
@@ -11,7 +10,8 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { showToast } from '@/platform/toast';
 
-import { isFavorite, useFollowingStore } from './useFollowingStore';
+import { getFavoriteBusinessId } from './favouriteBusiness';
+import { isBeingSaved, isFavorite, useFollowingStore } from './useFollowingStore';
 
 interface Props {
   business: Business;
@@ -36,20 +36,17 @@ export function FavoriteHeartButton({
   const text = useText();
   const navigation = useNavigation();
   const userKey = useUserKey();
-  const id = (business.id ?? business.business_id) as Business['id'];
-  const saved = useFollowingStore((store) => id !== undefined && isFavorite(store, id));
+  const saved = useFollowingStore((store) => isFavorite(store, business));
+  const busy = useFollowingStore((store) => isBeingSaved(store, business));
   const toggleFavorite = useFollowingStore((store) => store.toggleFavorite);
-  const [busy, setBusy] = useState(false);
 
   async function press() {
-    if (id === undefined) return;
+    if (busy || !getFavoriteBusinessId(business)) return;
     if (!userKey) {
       showToast({ kind: 'info', title: text('favorites.loginRequired') });
       return navigation.navigate('Auth');
     }
-    setBusy(true);
-    const done = await toggleFavorite({ ...business, id });
-    setBusy(false);
+    const done = await toggleFavorite(business);
     showToast({
       kind: done ? 'success' : 'error',
       title: text(

@@ -1,41 +1,105 @@
-import { getData, type BackendResponse } from '@/core/api/http';
-import { saveSession } from '@/core/session/sessionToken';
+import { act } from '@testing-library/react-native';
+
+import type { Business } from '@/core/records/business';
 import { useUserStore } from '@/core/session/useUserStore';
 
-import { useFollowingStore } from './useFollowingStore';
+import { answerRequests } from '../../testing/answerRequests';
+import { isFavorite, useFollowingStore } from './useFollowingStore';
 
-jest.mock('@/core/api/http', () => ({ getData: jest.fn() }));
+const store = () => useFollowingStore.getState();
+const ids = () => store().following.map(({ id }) => id);
+const signIn = (id: number) => useUserStore.getState().setUser({ id });
+const rows = (...list: number[]) => ({ data: { data: list.map((id) => ({ business_id: id })) } });
 
-const ids = () => useFollowingStore.getState().following.map(({ id }) => id);
-const reply = (...data: unknown[]): BackendResponse => ({
-  status: 200,
-  headers: {},
-  data: { data },
-});
-
-async function signIn(id: number) {
-  await saveSession(`token ${id}`);
-  useUserStore.getState().setUser({ id });
+/** A server that answers when the test says so, in any order. */
+function answerLater() {
+  const waiting: { path: string; answer: (answer: object) => void }[] = [];
+  answerRequests(
+    ({ method, url }) =>
+      new Promise((answer) => waiting.push({ path: `${method} ${new URL(url).pathname}`, answer })),
+  );
+  return async (path: string, answer: object) => {
+    await act(async () => undefined);
+    const index = waiting.findIndex((request) => request.path === path);
+    waiting.splice(index, 1)[0]!.answer(answer);
+    await act(async () => undefined);
+  };
 }
 
+const LIST = 'GET /api/user/favorites';
+const ADD = 'POST /api/user/favorites';
+
+beforeEach(() => {
+  useUserStore.getState().setUser({});
+  signIn(1);
+});
+
 test('each user sees their own favourites, however late an answer comes', async () => {
-  let answerFirst = (_reply: BackendResponse) => {};
-  jest
-    .mocked(getData)
-    .mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)))
-    .mockResolvedValueOnce(reply({ id: 1, business: { id: 20 } }, { id: 2, business_id: 21 }, {}));
-  const { loadFollowing } = useFollowingStore.getState();
-
-  await signIn(1);
-  const first = loadFollowing();
-  await signIn(2);
-  await loadFollowing();
-  expect(ids()).toEqual([20, 21]);
-
-  answerFirst(reply({ business_id: 10 }));
-  await first;
-  expect(ids()).toEqual([20, 21]);
-
-  await signIn(3);
+  const answer = answerLater();
+  void store().loadFollowing();
+  signIn(2);
+  void store().loadFollowing();
+  await answer(LIST, rows(10));
   expect(ids()).toEqual([]);
+  await answer(LIST, {
+    data: [{ id: 1, business: { id: 20 } }, { id: 2, business_id: 21 }, {}, null],
+  });
+  expect(ids()).toEqual([20, 21]);
+  signIn(3);
+  expect(ids()).toEqual([]);
+});
+
+test.each([
+  [500, [12, 20]],
+  [200, [5, 12, 20]],
+])(
+  'a list that arrives while a business is being added, which ends with %d',
+  async (status, left) => {
+    const answer = answerLater();
+    const added = store().toggleFavorite({ id: 5 });
+    void store().loadFollowing();
+    expect(ids()).toEqual([5]);
+    await answer(LIST, rows(12, 20));
+    expect(ids()).toEqual([5, 12, 20]);
+    await answer(ADD, { status });
+    expect([await added, ids()]).toEqual([status === 200, left]);
+  },
+);
+
+test('a list that was asked for before a change doesn’t undo it; one asked for later counts', async () => {
+  const answer = answerLater();
+  void store().loadFollowing();
+  void store().toggleFavorite({ id: 5 });
+  await answer(ADD, {});
+  await answer(LIST, rows(12));
+  expect(ids()).toEqual([5, 12]);
+  void store().loadFollowing();
+  await answer(LIST, rows(12));
+  expect(ids()).toEqual([12]);
+});
+
+test('a business that can’t be removed returns to its place, and a failed load leaves all', async () => {
+  const answer = answerLater();
+  void store().loadFollowing();
+  await answer(LIST, rows(7, 8, 9));
+  void store().toggleFavorite({ id: '8' });
+  expect([ids(), await store().toggleFavorite({ id: 8 })]).toEqual([[7, 9], false]);
+  await answer('DELETE /api/user/favorites/8', { data: '<html>Sign in</html>' });
+  expect(ids()).toEqual([7, 8, 9]);
+  void store().loadFollowing();
+  await answer(LIST, { status: 500 });
+  expect([ids(), store().failed]).toEqual([[7, 8, 9], true]);
+});
+
+test('a heart that only its record fills is emptied by a press', async () => {
+  const answer = answerLater();
+  const business: Business = { id: 5, is_saved: 'TRUE' };
+  expect(isFavorite(store(), business)).toBe(true);
+  expect(isFavorite(store(), { id: 6, saved: 'yes' })).toBe(false);
+  void store().toggleFavorite(business);
+  await answer('DELETE /api/user/favorites/5', {});
+  expect(isFavorite(store(), business)).toBe(false);
+  void store().loadFollowing();
+  await answer(LIST, rows());
+  expect(isFavorite(store(), business)).toBe(false);
 });

@@ -1,85 +1,132 @@
 import { create } from 'zustand';
 
-import { apiPath, deleteData, getData, postData } from '@/core/api/http';
-import { extractApiList, isRecord } from '@/core/api/records';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
-import { readSessionToken } from '@/core/session/sessionToken';
+import { getJson } from '@/core/api/getJson';
+import { apiPath } from '@/core/api/http';
+import { deleteAction, postAction } from '@/core/api/postAction';
+import type { Business } from '@/core/records/business';
+import type { Id } from '@/core/records/serverRecord';
 import { getUserKey } from '@/core/session/userKey';
 import { useUserStore } from '@/core/session/useUserStore';
 
-interface FavouriteBusiness extends ServerRecord {
-  id: Id;
+import {
+  getFavoriteBusinessId,
+  isMarkedFavorite,
+  normalizeFavoriteBusiness,
+  readFavourites,
+  type FavouriteBusiness,
+} from './favouriteBusiness';
+
+/** A heart that the user has pressed. It counts until a list arrives that knows of it. */
+interface Change {
+  business: FavouriteBusiness;
+  isSaved: boolean;
+  /** The server hasn't answered yet. */
+  isPending: boolean;
 }
 
-interface FollowingStore {
-  /** The signed-in user's favourite businesses. */
+interface Favourites {
+  /** The signed-in user's favourite businesses, as they are shown: the list with the changes. */
   following: FavouriteBusiness[];
-  loadFollowing: () => Promise<void>;
-  /** Adds a business, or removes it. It shows at once; false when the server refused. */
-  toggleFavorite: (business: FavouriteBusiness) => Promise<boolean>;
+  /** As the server sent them last; nothing before. */
+  list: FavouriteBusiness[] | null;
+  /** The newest first, one for each business. */
+  changes: Change[];
+  loading: boolean;
+  /** The last load has failed. What came before stays. */
+  failed: boolean;
 }
 
-export const isFavorite = ({ following }: Pick<FollowingStore, 'following'>, id: Id) =>
-  following.some((business) => String(business.id) === String(id));
+interface FollowingStore extends Favourites {
+  loadFollowing: () => Promise<void>;
+  /** Adds a business, or removes it. It shows at once; false when it came to nothing. */
+  toggleFavorite: (business: Business) => Promise<boolean>;
+}
+
+const NOTHING: Favourites = {
+  following: [],
+  list: null,
+  changes: [],
+  loading: false,
+  failed: false,
+};
 
 export const useFollowingStore = create<FollowingStore>((set, get) => {
-  /** The session whose favourites are on their way. */
-  let loadingFor: string | null = null;
+  const show = (news: Partial<Favourites>) =>
+    set((state) => ({ ...news, following: listFavourites({ ...state, ...news }) }));
 
   async function loadFollowing() {
-    const token = await readSessionToken();
-    if (token && token === loadingFor) return;
-    loadingFor = token;
-    const following = token ? await fetchFavourites(token) : [];
-    if (loadingFor === token) loadingFor = null;
-    // Somebody else may have signed in since, whose list this isn't.
-    if (token === (await readSessionToken())) set({ following });
+    const user = currentUser();
+    if (!user || get().loading) return;
+    set({ loading: true });
+    const known = get().changes.filter(({ isPending }) => !isPending);
+    try {
+      const list = readFavourites(await getJson('/user/favorites'));
+      if (user !== currentUser()) return;
+      const changes = get().changes.filter((change) => !known.includes(change));
+      show({ list, changes, loading: false, failed: false });
+    } catch (error) {
+      console.warn('Error loading favorites:', String(error));
+      if (user === currentUser()) set({ loading: false, failed: true });
+    }
   }
 
-  async function toggleFavorite(business: FavouriteBusiness) {
-    const { id } = business;
+  async function toggleFavorite(record: Business) {
+    const business = normalizeFavoriteBusiness(record);
+    if (!business || isBeingSaved(get(), business)) return false;
     const user = currentUser();
-    const wasFavorite = isFavorite(get(), id);
-    const mark = (favorite: boolean) => {
-      const others = get().following.filter((one) => String(one.id) !== String(id));
-      set({ following: favorite ? [business, ...others] : others });
+    const isSaved = !isFavorite(get(), record);
+    const former = findChange(get(), business.id);
+    const settle = (change?: Change) => {
+      const others = get().changes.filter((other) => !isSame(other.business.id, business.id));
+      show({ changes: change ? [change, ...others] : others });
     };
-    mark(!wasFavorite);
+    settle({ business, isSaved, isPending: true });
     try {
-      if (wasFavorite) await deleteData(apiPath`/user/favorites/${id}`);
-      else await postData('/user/favorites', { business_id: id });
+      if (isSaved) await postAction('/user/favorites', { business_id: business.id });
+      else await deleteAction(apiPath`/user/favorites/${business.id}`);
+      if (user === currentUser()) settle({ business, isSaved, isPending: false });
       return true;
     } catch (error) {
       console.warn('Error updating favorite business:', String(error));
-      if (user === currentUser()) mark(wasFavorite);
+      if (user === currentUser()) settle(former);
       return false;
     }
   }
 
-  return { following: [], loadFollowing, toggleFavorite };
+  return { ...NOTHING, loadFollowing, toggleFavorite };
 });
 
-/** The list leaves with its user, and doesn't wait for the next one's. */
+/** All leaves with its user, and doesn't wait for the next one's. */
 useUserStore.subscribe(({ user }, { user: previous }) => {
-  if (getUserKey(user) !== getUserKey(previous)) useFollowingStore.setState({ following: [] });
+  if (getUserKey(user) !== getUserKey(previous)) useFollowingStore.setState(NOTHING);
 });
+
+/** What a record says of itself counts only as long as nothing newer is known. */
+export function isFavorite(state: Favourites, business: Business) {
+  const id = getFavoriteBusinessId(business);
+  if (!id) return isMarkedFavorite(business);
+  if (state.list || findChange(state, id)) return state.following.some((one) => isSame(one.id, id));
+  return isMarkedFavorite(business);
+}
+
+export const isBeingSaved = (state: Favourites, business: Business) =>
+  !!findChange(state, getFavoriteBusinessId(business))?.isPending;
+
+function listFavourites({ list, changes }: Pick<Favourites, 'list' | 'changes'>) {
+  const rows = list ?? [];
+  const isIn = (rows: FavouriteBusiness[], id: Id) => rows.some((row) => isSame(row.id, id));
+  const added = changes.filter(({ isSaved }) => isSaved).map(({ business }) => business);
+  const removed = changes.filter(({ isSaved }) => !isSaved).map(({ business }) => business);
+  return [
+    ...added.filter(({ id }) => !isIn(rows, id)),
+    ...rows.filter(({ id }) => !isIn(removed, id)),
+  ];
+}
+
+const findChange = ({ changes }: Pick<Favourites, 'changes'>, id?: Id) =>
+  changes.find(({ business }) => isSame(business.id, id));
+
+/** Ids come as numbers and as texts. */
+const isSame = (one?: Id, other?: Id) => String(one) === String(other);
 
 const currentUser = () => getUserKey(useUserStore.getState().user);
-
-async function fetchFavourites(token: string) {
-  try {
-    const { data } = await getData('/user/favorites', undefined, { token });
-    return extractApiList(data, ['favorites', 'businesses']).flatMap(readFavourite);
-  } catch (error) {
-    console.warn('Error loading favorites:', String(error));
-    return [];
-  }
-}
-
-/** A row holds the business inside it or only points at it; without a business it is dropped. */
-function readFavourite(row: unknown): FavouriteBusiness[] {
-  if (!isRecord(row)) return [];
-  const business = isRecord(row.business) ? row.business : {};
-  const id = business.id ?? row.business_id ?? row.id;
-  return typeof id === 'string' || typeof id === 'number' ? [{ ...row, ...business, id }] : [];
-}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BannerSlider } from '@/directory/banners/BannerSlider';
 import { getCategoryIconUri } from '@/directory/pictures/pictures';
+import { useReveal } from '@/directory/pictures/useReveal';
 import { HomeStories } from '@/directory/stories/HomeStories';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
@@ -13,7 +14,6 @@ import { NearbyBusinesses } from './NearbyBusinesses';
 import { MenusRails } from './rails/MenusRails';
 import { useRailCards } from './rails/useRailCards';
 import { useMenusData } from './useMenusData';
-import { useReveal } from './useReveal';
 
 /** How many categories are seen before the page is scrolled, and how many cards of a rail. */
 const FIRST_CATEGORIES = 10;

@@ -1,10 +1,10 @@
-import { valueAt } from '@/core/api/records';
+import { readWord, valueAt } from '@/core/api/records';
 import { useText } from '@/i18n/LocaleProvider';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 
 import { ChallengeSkeleton } from './ChallengeSkeleton';
 import type { ChallengeTab } from './ChallengeTabs';
-import { firstShown } from './fields';
 import { GuestLoginCard } from './GuestLoginCard';
 import type { Load } from './useChallenge';
 
@@ -27,13 +27,11 @@ export function EmptyTab({ tab, isGuest, load, retrying, onRetry, onPredict }: P
   }
   if (load.failure && !retrying) {
     return (
-      <Notice
-        icon="solar:cloud-cross-linear"
+      <LoadFailure
         title={
-          firstShown(valueAt(load.failure, 'refusal.message')) ||
-          text('footballChallenge.loadError')
+          readWord(valueAt(load.failure, 'refusal.message')) || text('footballChallenge.loadError')
         }
-        button={{ text: text('footballChallenge.retry'), onPress: onRetry }}
+        onRetry={onRetry}
       />
     );
   }

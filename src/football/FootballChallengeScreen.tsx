@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -125,7 +125,7 @@ export default function FootballChallengeScreen() {
   );
 }
 
-function ListRow({ row }: { row: ChallengeRow }) {
+const ListRow = memo(function ListRow({ row }: { row: ChallengeRow }) {
   switch (row.kind) {
     case 'match':
       return <MatchCard {...row.listed} />;
@@ -138,7 +138,7 @@ function ListRow({ row }: { row: ChallengeRow }) {
     case 'rules':
       return <Rules rules={row.rules} />;
   }
-}
+});
 
 const styles = StyleSheet.create({
   list: { gap: 16, paddingHorizontal: 16 },

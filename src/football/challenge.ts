@@ -1,18 +1,18 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord, readRecord, readWord } from '@/core/api/records';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from './challengeTime';
 import { readFinalDraw, type FinalDraw } from './draws/finalDraw';
-import { firstNotNull, firstPresent, firstShown, isPresent, recordOf, safeNumber } from './fields';
+import { firstNotNull, firstPresent, isPresent, safeNumber } from './fields';
 import { readMatch, type FootballMatch } from './matches/matchRecord';
 import { isAnnouncedMatch, normalStatus } from './matches/matchStates';
-import { readId, readPrediction, type FootballPrediction } from './prediction';
+import { readWholeId, readPrediction, type FootballPrediction } from './prediction';
 import { REWARD_POINTS } from './rewards';
 import { BUILT_IN_RULES, readRule } from './rules';
 import { readWinner, type FootballWinner } from './winners';
 
-/** All of the challenge that is the same list for everybody, read from the answers to its requests. */
+/** All of the challenge but the user's own predictions, as its screen shows it. */
 export interface Challenge {
   campaignEnded: boolean;
   stats: CampaignStats;
@@ -41,11 +41,11 @@ export type ChallengeAnswers = Record<
 >;
 
 export function readChallenge(answers: ChallengeAnswers): Challenge {
-  const overview = recordOf(payload(answers.overview));
+  const overview = readRecord(payload(answers.overview));
   const matchRecords = rows(payload(answers.matches), ['matches']);
   const matches = matchRecords.map(matchOf);
   const winners = rows(payload(answers.winners), ['winners']).map(readWinner);
-  const ruleBook = recordOf(payload(answers.rules));
+  const ruleBook = readRecord(payload(answers.rules));
   const rules = firstArray([ruleBook.rules, ruleBook.data, overview.rules]).filter(isPresent);
   return {
     campaignEnded: hasCampaignEnded(overview),
@@ -54,7 +54,7 @@ export function readChallenge(answers: ChallengeAnswers): Challenge {
     matches,
     winners,
     rules: rules.length ? rules.map(readRule) : [...BUILT_IN_RULES],
-    draw: readFinalDraw(recordOf(payload(answers.draw))),
+    draw: readFinalDraw(readRecord(payload(answers.draw))),
   };
 }
 
@@ -65,15 +65,15 @@ export const readPredictions = (answer: unknown): FootballPrediction[] =>
   rows(payload(answer), ['predictions', 'my_predictions']).map(readPrediction);
 
 /** Answers come bare, or under `data`. */
-const payload = (body: unknown) => recordOf(body).data ?? body;
+const payload = (body: unknown) => readRecord(body).data ?? body;
 
 const rows = (value: unknown, names: string[]) =>
-  firstArray([value, ...names.map((name) => recordOf(value)[name])]).filter(isRecord);
+  firstArray([value, ...names.map((name) => readRecord(value)[name])]).filter(isRecord);
 
 /** The first list, or the first record with one under `data`. */
 function firstArray(candidates: unknown[]): unknown[] {
   for (const candidate of candidates) {
-    const list = Array.isArray(candidate) ? candidate : recordOf(candidate).data;
+    const list = Array.isArray(candidate) ? candidate : readRecord(candidate).data;
     if (Array.isArray(list)) return list;
   }
   return [];
@@ -82,9 +82,9 @@ function firstArray(candidates: unknown[]): unknown[] {
 const ENDED = ['ended', 'inactive', 'cancelled', 'canceled', 'finished', 'closed'];
 
 function hasCampaignEnded(overview: ServerRecord) {
-  const competition = recordOf(overview.competition);
-  const campaign = recordOf(overview.campaign);
-  const status = firstShown(
+  const competition = readRecord(overview.competition);
+  const campaign = readRecord(overview.campaign);
+  const status = readWord(
     overview.status,
     overview.campaign_status,
     competition.status,
@@ -96,7 +96,7 @@ function hasCampaignEnded(overview: ServerRecord) {
 
 /** The server's figures. What it leaves out is counted here. */
 function countStats(overview: ServerRecord, matches: FootballMatch[], winners: number) {
-  const stats = recordOf(firstPresent(overview.campaign_stats, overview.fixture_stats));
+  const stats = readRecord(firstPresent(overview.campaign_stats, overview.fixture_stats));
   const given = (...values: unknown[]) => {
     const value = firstNotNull(...values);
     return value === undefined ? null : safeNumber(value);
@@ -131,7 +131,7 @@ function worldCupFinalStartsAt(matches: ServerRecord[], overview: ServerRecord) 
   const lists = [matches, rows(overview.fixtures, []), rows(overview.matches, [])];
   const [listed, inFixtures, inMatches] = lists.map((list) => list.find(isWorldCupFinalMatch));
   const { world_cup_final_match, final_match } = overview;
-  const final = recordOf(
+  const final = readRecord(
     firstPresent(listed, world_cup_final_match, final_match, inFixtures, inMatches),
   );
   const start = firstPresent(
@@ -142,7 +142,7 @@ function worldCupFinalStartsAt(matches: ServerRecord[], overview: ServerRecord) 
     overview.world_cup_final_starts_at,
     FINAL_START,
   );
-  const zone = firstShown(overview.world_cup_final_timezone, recordOf(final_match).timezone);
+  const zone = readWord(overview.world_cup_final_timezone, readRecord(final_match).timezone);
   return timestampFromScheduledAt(start, zone || undefined);
 }
 
@@ -152,4 +152,4 @@ const isWorldCupFinalMatch = ({
   match_number,
   official_match_no,
 }: ServerRecord) =>
-  readId(firstPresent(match_no, matchNo, match_number, official_match_no)) === FINAL_NUMBER;
+  readWholeId(firstPresent(match_no, matchNo, match_number, official_match_no)) === FINAL_NUMBER;

@@ -1,5 +1,6 @@
 import { getJson } from '@/core/api/getJson';
-import { apiPath, BackendError, postData, type LastAnswer } from '@/core/api/http';
+import { apiPath, type LastAnswer } from '@/core/api/http';
+import { postAction } from '@/core/api/postAction';
 
 import type { PredictionChoice } from './prediction';
 
@@ -19,9 +20,5 @@ export const getFootballChallengeRules = polled('/rules', { auth: false });
 
 export const getMyFootballPredictions = polled('/my-predictions');
 
-export async function submitFootballPrediction(matchId: number, prediction: PredictionChoice) {
-  const path = apiPath`/football-challenge/matches/${matchId}/predict`;
-  const { data } = await postData(path, { prediction });
-  // The answer says nothing else than its status, but a network's sign-in page has a good one too.
-  if (typeof data === 'string' && data.trim()) throw new BackendError(`No JSON from ${path}`);
-}
+export const submitFootballPrediction = (matchId: number, prediction: PredictionChoice) =>
+  postAction(apiPath`/football-challenge/matches/${matchId}/predict`, { prediction });

@@ -1,6 +1,3 @@
-import { isRecord } from '@/core/api/records';
-import type { ServerRecord } from '@/core/records/serverRecord';
-
 // The challenge's server names one fact in many ways. All readers go by the same three tests.
 
 /** Whether a field says something: false, 0, an empty text and null don't. */
@@ -17,17 +14,6 @@ export function safeNumber(value: unknown, fallback = 0) {
   const number = typeof value === 'object' && value ? NaN : Number(value);
   return Number.isFinite(number) ? number : fallback;
 }
-
-/** Names, phone numbers and ids as they are shown; "" for what isn't there. */
-export const textOf = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
-
-/** The first value that can be shown. */
-export const firstShown = (...values: unknown[]) =>
-  values.filter(isPresent).map(textOf).find(isPresent) ?? '';
-
-/** A nested record; an empty one when there is none. */
-export const recordOf = (value: unknown): ServerRecord => (isRecord(value) ? value : {});
 
 /** True comes as true, 1 or "1", false as false, 0 or "0"; null is what nobody knows yet. */
 export function readVerdict(value: unknown) {

@@ -1,7 +1,8 @@
+import { readRecord, readWord } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { firstPresent, firstShown, isPresent, readVerdict, recordOf, textOf } from './fields';
+import { firstPresent, isPresent, readVerdict } from './fields';
 import { timestampFromScheduledAt } from './challengeTime';
 
 /** In the order of their buttons. A match's result is one of them too. */
@@ -27,11 +28,11 @@ export interface FootballPrediction extends Pick {
 }
 
 export function readPrediction(record: ServerRecord): FootballPrediction {
-  const match = recordOf(firstPresent(record.match, record.football_match));
+  const match = readRecord(firstPresent(record.match, record.football_match));
   return {
-    id: textOf(record.id),
-    matchId: readId(
-      firstPresent(record.football_match_id, record.match_id, recordOf(record.match).id),
+    id: readWord(record.id),
+    matchId: readWholeId(
+      firstPresent(record.football_match_id, record.match_id, readRecord(record.match).id),
     ),
     matchLabel: matchLabel(match),
     ...readPick(record),
@@ -41,23 +42,23 @@ export function readPrediction(record: ServerRecord): FootballPrediction {
 }
 
 export const readPick = ({ prediction, is_correct }: ServerRecord): Pick => ({
-  choice: textOf(prediction),
+  choice: readWord(prediction),
   isCorrect: readVerdict(is_correct),
 });
 
 /** Ids are whole numbers above 0, and come as texts too. */
-export function readId(value: unknown) {
+export function readWholeId(value: unknown) {
   const id = normalizePositiveId(value);
   return id ? Number(id) : null;
 }
 
 /** Both teams; else what the server calls the match. */
-export const matchLabel = (match: ServerRecord) =>
-  [match.team_a, match.team_b].map(textOf).filter(isPresent).join(' vs ') || matchTitle(match);
+export const matchLabel = (match: ServerRecord) => teamsOf(match) || matchTitle(match);
 
 export function matchTitle(match: ServerRecord) {
-  const title = firstShown(match.match_title);
-  const teams = [match.team_a, match.team_b].map(textOf).filter(isPresent).join(' vs ');
-  const id = textOf(match.id);
-  return title || teams || (id ? `Match #${id}` : '-');
+  const id = readWord(match.id);
+  return readWord(match.match_title) || teamsOf(match) || (id ? `Match #${id}` : '-');
 }
+
+const teamsOf = ({ team_a, team_b }: ServerRecord) =>
+  [readWord(team_a), readWord(team_b)].filter(isPresent).join(' vs ');

@@ -1,4 +1,4 @@
-import { formatPoints } from '@/account/points/formatPoints';
+import { formatNumber } from '@/i18n/numbers';
 import type { TextLookup } from '@/i18n/i18n';
 
 import { fillIn } from './wording';
@@ -7,13 +7,13 @@ import { fillIn } from './wording';
 export const REWARD_POINTS = 50_000;
 
 export const rewardPointsText = (text: TextLookup, points: number) =>
-  fillIn(text('footballChallenge.rewardValuePrimary'), formatPoints(points));
+  fillIn(text('footballChallenge.rewardValuePrimary'), formatNumber(points));
 
 export const rewardIqdText = (text: TextLookup, points: number) =>
-  fillIn(text('footballChallenge.rewardValueIqd'), formatPoints(points));
+  fillIn(text('footballChallenge.rewardValueIqd'), formatNumber(points));
 
 export const rewardFullText = (text: TextLookup, points: number) =>
   `${rewardPointsText(text, points)} ${rewardIqdText(text, points)}`;
 
 export const rewardSubtitleText = (text: TextLookup, points: number) =>
-  fillIn(text('footballChallenge.rewardValueSubtitle'), formatPoints(points));
+  fillIn(text('footballChallenge.rewardValueSubtitle'), formatNumber(points));

@@ -1,6 +1,5 @@
+import { readRecord, readWord } from '@/core/api/records';
 import { textIn, type MessageKey, type TextLookup } from '@/i18n/i18n';
-
-import { firstShown, recordOf } from './fields';
 
 const OWN_KEY = 'footballChallenge.';
 
@@ -19,8 +18,8 @@ export const BUILT_IN_RULES = [
 
 /** A rule comes as a text, or as a record with the key or the words of one. */
 export function readRule(entry: unknown) {
-  const { translation_key, key, text, title } = recordOf(entry);
-  return firstShown(entry, translation_key, key, text, title) || JSON.stringify(entry);
+  const { translation_key, key, text, title } = readRecord(entry);
+  return readWord(entry, translation_key, key, text, title) || JSON.stringify(entry);
 }
 
 /** The server writes its rules in English. Those that the app knows appear in the user's language. */

@@ -1,14 +1,13 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { createContext, useContext, useState } from 'react';
 
-import { valueAt } from '@/core/api/records';
+import { readRecord, readWord, valueAt } from '@/core/api/records';
 import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
 import { submitFootballPrediction } from './challengeApi';
-import { firstShown, recordOf } from './fields';
 import type { FootballMatch } from './matches/matchRecord';
 import type { PredictionChoice } from './prediction';
 import { useChallengeReload } from './useChallenge';
@@ -76,9 +75,9 @@ export const useChoosing = () => useContext(PredictionContext)!;
 
 /** The server's own words, also when only a field of the request has some. */
 function predictionErrorMessage(error: unknown, text: TextLookup) {
-  const problems = Object.values(recordOf(valueAt(error, 'refusal.errors'))).flat();
+  const problems = Object.values(readRecord(valueAt(error, 'refusal.errors'))).flat();
   return (
-    firstShown(valueAt(error, 'refusal.message'), ...problems) ||
+    readWord(valueAt(error, 'refusal.message'), ...problems) ||
     text('footballChallenge.predictionFailedBody')
   );
 }

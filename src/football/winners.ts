@@ -1,7 +1,8 @@
+import { readRecord, readWord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from './challengeTime';
-import { firstPresent, firstShown, recordOf, safeNumber, textOf } from './fields';
+import { firstPresent, safeNumber } from './fields';
 import { matchLabel } from './prediction';
 import { REWARD_POINTS } from './rewards';
 
@@ -15,18 +16,18 @@ export interface FootballWinner {
 }
 
 export const readWinner = (record: ServerRecord): FootballWinner => ({
-  id: textOf(record.id),
+  id: readWord(record.id),
   name: winnerName(record),
-  matchLabel: matchLabel(recordOf(firstPresent(record.match, record.football_match))),
+  matchLabel: matchLabel(readRecord(firstPresent(record.match, record.football_match))),
   awardedAt: timestampFromScheduledAt(firstPresent(record.awarded_at, record.created_at)),
   points: safeNumber(record.reward_points) || REWARD_POINTS,
 });
 
 /** The server masks the names of others. */
 function winnerName({ user, masked_user, masked_name, user_name, user_id }: ServerRecord) {
-  const { masked_name: masked, name } = recordOf(user);
-  const id = firstShown(user_id);
+  const { masked_name: masked, name } = readRecord(user);
+  const id = readWord(user_id);
   return (
-    firstShown(masked, name, masked_user, masked_name, user_name) || (id ? `User #${id}` : 'Winner')
+    readWord(masked, name, masked_user, masked_name, user_name) || (id ? `User #${id}` : 'Winner')
   );
 }

@@ -12,6 +12,8 @@ interface Props {
   subtitle?: string;
   /** An icon's name, or something else in front of the title. */
   icon?: string | ReactElement;
+  /** Of the title and its icon, for what has gone wrong. */
+  color?: string;
   /** Leads on, at the end of the line. */
   link?: { text: string; onPress: () => void };
   /** Something else at the end of the line, such as a count. */
@@ -20,14 +22,20 @@ interface Props {
 }
 
 /** The title of a part of a screen. */
-export function SectionHead({ title, subtitle, icon, link, children, style }: Props) {
+export function SectionHead({ title, subtitle, icon, color, link, children, style }: Props) {
   return (
     <Row gap={8} style={[styles.head, style]}>
-      {typeof icon === 'string' ? <Icon icon={icon} width={20} color={ZEZ_COLORS.purple} /> : icon}
       <View style={{ flex: 1 }}>
-        <Text anyLanguage preset="heading" role="heading">
-          {title}
-        </Text>
+        <Row gap={8}>
+          {typeof icon === 'string' ? (
+            <Icon icon={icon} width={20} color={color ?? ZEZ_COLORS.purple} />
+          ) : (
+            icon
+          )}
+          <Text anyLanguage preset="heading" role="heading" color={color} style={{ flexShrink: 1 }}>
+            {title}
+          </Text>
+        </Row>
         {subtitle ? (
           <Text anyLanguage preset="caption">
             {subtitle}

@@ -10,6 +10,7 @@ import { windowMetrics } from '@/platform/windowMetrics';
 import { AboveKeyboard } from './AboveKeyboard';
 import { useLanguage } from './language';
 import { ToastHostContext } from './toastHost';
+import { useOwnScreenInFront } from './useOwnScreenInFront';
 
 interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onShow'> {
   open: boolean;
@@ -25,17 +26,20 @@ interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onSh
  * What covers a screen is a window of its own on a phone, and nothing of the app's own window
  * reaches into it. This one brings along what sheets need: the real safe area, the direction, room
  * for the keyboard, gestures, and a place for toasts, which would stay hidden behind it.
+ *
+ * A tapped message opens its screen at any time. What covers the one before waits there.
  */
 export function SheetWindow({ open, onClose, background, label, children, ...modal }: Props) {
   const { direction } = useLanguage();
   const toastHost = useContext(ToastHostContext);
+  const isVisible = useOwnScreenInFront() && open;
   useEffect(() => {
-    if (!open) return;
+    if (!isVisible) return;
     noteCover();
     return noteCover;
-  }, [open]);
+  }, [isVisible]);
   return (
-    <Modal visible={open} onRequestClose={onClose} aria-label={label} {...modal}>
+    <Modal visible={isVisible} onRequestClose={onClose} aria-label={label} {...modal}>
       <GestureRoot style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={windowMetrics}>
           <DirectedView direction={direction} style={{ flex: 1, backgroundColor: background }}>

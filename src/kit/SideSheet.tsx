@@ -1,15 +1,13 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { nativeDriver } from '@/platform/animation';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { useLanguage } from './language';
 import { config, ZEZ_COLORS } from './theme';
 import { useMeantPress } from './useMeantPress';
-
-const SLIDE_MS = 300;
+import { useSlide } from './useSlide';
 
 interface Props {
   open: boolean;
@@ -45,23 +43,6 @@ export function SideSheet({ open, onClose, label, children }: Props) {
       </Animated.View>
     </View>
   );
-}
-
-/** How far the sheet is out, from 0 to 1, and whether there is anything of it to see. */
-function useSlide(open: boolean) {
-  const [shown] = useState(() => new Animated.Value(0));
-  const [visible, setVisible] = useState(open);
-  if (open && !visible) setVisible(true);
-  useEffect(() => {
-    const slide = Animated.timing(shown, {
-      toValue: open ? 1 : 0,
-      duration: SLIDE_MS,
-      useNativeDriver: nativeDriver,
-    });
-    slide.start(({ finished }) => finished && setVisible(open));
-    return () => slide.stop();
-  }, [open, shown]);
-  return { shown, visible };
 }
 
 const styles = StyleSheet.create({

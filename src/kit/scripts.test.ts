@@ -6,6 +6,7 @@ test.each([
   ['', undefined],
   ['رقم الشارع: 12', ['رقم الشارع: ', '12', '']],
   ['4,800 IQD — التوصيل (Erbil)', ['', '4,800 IQD', ' — التوصيل (', 'Erbil', ')']],
+  ['هەر 1,000 IQD 15 خاڵ', ['هەر ', '\u200e1,000 IQD\u200f 15', ' خاڵ']],
 ])('%p has the parts %p', (text, parts) => {
   expect(splitScripts(text)).toEqual(parts);
 });

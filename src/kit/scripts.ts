@@ -17,5 +17,12 @@ export function faceOf(text: string, language: string, weight?: string) {
 }
 
 /** A text in both scripts in its parts: Latin ones have odd places. Nothing for any other text. */
-export const splitScripts = (text: string) =>
-  hasArabic.test(text) && hasLatin.test(text) ? text.split(latinRun) : undefined;
+export function splitScripts(text: string) {
+  if (!hasArabic.test(text) || !hasLatin.test(text)) return undefined;
+  const parts = text.split(latinRun);
+  return hasArabic.test(parts[0]!) ? parts.map(keepAmountApart) : parts;
+}
+
+/** In a line from the right, "1,000 IQD 15" would turn into "IQD 15 1,000". */
+const keepAmountApart = (part: string) =>
+  part.replace(/\d[\d,.]* (?:IQD|USD)(?= )/g, '\u200e$&\u200f');

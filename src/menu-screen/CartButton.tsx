@@ -53,10 +53,12 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: 16,
+    // Over the fade behind the bottom bar.
+    zIndex: 11,
     minHeight: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 14,
+    gap: 18,
     paddingVertical: 8,
     paddingHorizontal: 18,
     borderRadius: config.radius.round,

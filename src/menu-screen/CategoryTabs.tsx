@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: ZEZ_COLORS.yellow },
   parts: { paddingTop: 10, backgroundColor: ZEZ_COLORS.card },
   part: {
-    minHeight: 36,
+    minHeight: 44,
     minWidth: 44,
     flexDirection: 'row',
     gap: 5,

@@ -1,6 +1,7 @@
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import { saveSession } from '@/core/session/sessionToken';
+import { useUserStore } from '@/core/session/useUserStore';
 
 import { answerRequests } from '../../testing/answerRequests';
 import { putIntoCart, type ConflictAnswer } from './putIntoCart';
@@ -14,6 +15,7 @@ beforeEach(async () => {
   isBasketOffered = true;
   answerRequests(() => (isBasketOffered ? { data: { enabled: true } } : { status: 500 }));
   await saveSession('token');
+  useUserStore.getState().setUser({ id: 1 });
   useMultiBusinessCartStore.getState().clearCart();
   useCartStore.getState().clearCart();
   useCartStore.getState().addItem(lineOf('7'));
@@ -28,7 +30,7 @@ test.each<[ConflictAnswer, string, string[], string[]]>([
   async (answer, outcome, inCart, inBasket) => {
     const ask = jest.fn(async () => answer);
     expect(await putIntoCart(lineOf('8'), ask)).toBe(outcome);
-    expect(ask).toHaveBeenCalledWith(true);
+    expect(ask).toHaveBeenCalledWith({ with: 'cart', basketAvailable: true });
     expect(cart()).toEqual(inCart);
     expect(basket()).toEqual(inBasket);
   },
@@ -41,14 +43,36 @@ test.each([
   isBasketOffered = isOffered;
   const ask = jest.fn(async () => null);
   await putIntoCart({ ...lineOf('8'), currency }, ask);
-  expect(ask).toHaveBeenCalledWith(false);
+  expect(ask).toHaveBeenCalledWith({ with: 'cart', basketAvailable: false });
 });
 
-test('a basket that can not be ordered now takes nothing more', async () => {
-  await putIntoCart(lineOf('8'), async () => 'multi');
-  isBasketOffered = false;
-  jest.useFakeTimers({ now: Date.now() + 60000 });
-  expect(await putIntoCart(lineOf('9'), jest.fn())).toBe('basketUnavailable');
-  jest.useRealTimers();
-  expect(basket()).toEqual(['7', '8']);
+describe('a basket', () => {
+  beforeEach(async () => {
+    await putIntoCart(lineOf('8'), async () => 'multi');
+    // What the server said of such orders is old by then.
+    jest.useFakeTimers({ now: Date.now() + 60000 });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('takes nothing more while nobody can tell whether it can be ordered', async () => {
+    isBasketOffered = false;
+    expect(await putIntoCart(lineOf('9'), jest.fn())).toBe('basketUnavailable');
+    expect(basket()).toEqual(['7', '8']);
+  });
+
+  test.each<[string, ConflictAnswer, string, string[], string[]]>([
+    ['9', null, 'kept', [], ['7', '8']],
+    ['9', 'replace', 'inCart', ['9'], []],
+    ['8', 'replace', 'inCart', ['8'], []],
+  ])(
+    'that can not be ordered makes way for business %s, if the answer is %p',
+    async (businessId, answer, outcome, inCart, inBasket) => {
+      answerRequests(() => ({ data: { enabled: false } }));
+      const ask = jest.fn(async () => answer);
+      expect(await putIntoCart(lineOf(businessId), ask)).toBe(outcome);
+      expect(ask).toHaveBeenCalledWith({ with: 'basket' });
+      expect(cart()).toEqual(inCart);
+      expect(basket()).toEqual(inBasket);
+    },
+  );
 });

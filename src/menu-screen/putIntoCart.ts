@@ -1,13 +1,23 @@
 import { getMultiBusinessCheckoutAvailability } from '@/cart/basket/orderGroupApi';
 import { restoreCarts } from '@/cart/cartLifetime';
+import { keepOneBusiness } from '@/cart/stores/keepOneBusiness';
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizeBusinessId } from '@/core/records/positiveId';
+import { getUserKey } from '@/core/session/userKey';
+import { useUserStore } from '@/core/session/useUserStore';
 
 /** What the customer wants when the cart is another business's; null to leave it as it is. */
 export type ConflictAnswer = 'replace' | 'multi' | null;
+
+/** What stands in the way of a line. */
+export type Conflict =
+  /** The cart of another business, which can become a basket or not. */
+  | { with: 'cart'; basketAvailable: boolean }
+  /** A basket of several businesses, while no order can go to them. */
+  | { with: 'basket' };
 
 export type AddOutcome = 'inCart' | 'inBasket' | 'basketUnavailable' | 'refused' | 'kept';
 
@@ -17,11 +27,20 @@ export type AddOutcome = 'inCart' | 'inBasket' | 'basketUnavailable' | 'refused'
  */
 export async function putIntoCart(
   line: MenuCartLine,
-  askAboutConflict: (basketAvailable: boolean) => Promise<ConflictAnswer>,
+  askAboutConflict: (conflict: Conflict) => Promise<ConflictAnswer>,
 ): Promise<AddOutcome> {
   // A line added before the last run's cart is back would take its place.
   await restoreCarts();
-  if (useMultiBusinessCartStore.getState().groups.length) return putIntoBasket(line);
+  if (useMultiBusinessCartStore.getState().groups.length) {
+    // Guests are asked to sign in before they order.
+    const isOffered = isGuest() || (await isBasketAvailable());
+    if (isOffered === null) return 'basketUnavailable';
+    if (isOffered) {
+      return useMultiBusinessCartStore.getState().addItem(line).added ? 'inBasket' : 'refused';
+    }
+    if (!(await askAboutConflict({ with: 'basket' }))) return 'kept';
+    keepOneBusiness(normalizeBusinessId(line.businessId)!);
+  }
 
   const { tryAddItemForBusiness, replaceCartWithItem } = useCartStore.getState();
   const owner = normalizeBusinessId(useCartStore.getState().businessId);
@@ -29,19 +48,16 @@ export async function putIntoCart(
     return tryAddItemForBusiness(line).added ? 'inCart' : 'refused';
   }
 
-  const answer = await askAboutConflict(
+  const basketAvailable =
     isInDinars([line, ...useCartStore.getState().items]) &&
-      (await isBasketAvailable({ force: true })),
-  );
+    (await isBasketAvailable({ force: true })) === true;
+  const answer = await askAboutConflict({ with: 'cart', basketAvailable });
   if (!answer) return 'kept';
   if (answer === 'multi') return moveToBasket(line, owner);
   return replaceCartWithItem(line, { expectedBusinessId: owner }).added ? 'inCart' : 'refused';
 }
 
-async function putIntoBasket(line: MenuCartLine): Promise<AddOutcome> {
-  if (!(await isBasketAvailable())) return 'basketUnavailable';
-  return useMultiBusinessCartStore.getState().addItem(line).added ? 'inBasket' : 'refused';
-}
+const isGuest = () => !getUserKey(useUserStore.getState().user);
 
 /** The other business's cart and the new line become a basket. */
 function moveToBasket(newItem: MenuCartLine, expectedBusinessId: string): AddOutcome {
@@ -61,13 +77,16 @@ function moveToBasket(newItem: MenuCartLine, expectedBusinessId: string): AddOut
 const isInDinars = (lines: readonly MenuCartLine[]) =>
   lines.every(({ currency }) => normalizeMenuCurrency(currency) === 'IQD');
 
-/** Whether one order can go to several businesses now. The basket learns its limits on the way. */
+/**
+ * Whether one order can go to several businesses now, or null when nobody can tell. The basket learns
+ * its limits on the way.
+ */
 async function isBasketAvailable(options?: { force: boolean }) {
   try {
     const availability = await getMultiBusinessCheckoutAvailability(options);
     useMultiBusinessCartStore.getState().setAvailability(availability);
     return availability.enabled === true;
   } catch {
-    return false;
+    return null;
   }
 }

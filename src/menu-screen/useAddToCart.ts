@@ -14,30 +14,39 @@ import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/platform/toast';
 
-import { putIntoCart, type ConflictAnswer } from './putIntoCart';
+import { putIntoCart, type Conflict, type ConflictAnswer } from './putIntoCart';
 
 /**
  * Adds things of this menu to the cart that takes them, asks where it has to, and says how it went.
- * One at a time: what is pressed meanwhile isn't added. Both functions tell whether it was.
+ * Both functions tell whether something was added.
  */
 export function useAddToCart(businessId: string) {
   const text = useText();
   const { locale } = useLocale();
-  const isAdding = useRef(false);
+  const lastAdd = useRef<Promise<unknown>>(Promise.resolve());
+  const questions = useRef(0);
 
-  async function addLineToCart(line: MenuCartLine) {
-    const say = (message: string) =>
+  /** Each quick tap counts, but none that was made before the customer was asked something. */
+  function addLineToCart(line: MenuCartLine) {
+    const asked = questions.current;
+    const isAdded = lastAdd.current.then(() => asked === questions.current && add(line));
+    lastAdd.current = isAdded;
+    return isAdded;
+  }
+
+  async function add(line: MenuCartLine) {
+    const say = (message: string) => {
+      questions.current += 1;
       showDialog({ title: '', text: message, buttons: [{ text: text('common.ok') }] });
+    };
     if (isExplicitFalse(line.is_available_now)) {
       say(getMenuItemUnavailableText(line, locale));
       return false;
     }
-    if (isAdding.current) return false;
-    isAdding.current = true;
-    const outcome = await putIntoCart({ ...line, ...describeMenu(businessId) }, (basketAvailable) =>
-      askAboutConflict(locale, basketAvailable),
-    ).catch(() => 'refused' as const);
-    isAdding.current = false;
+    const outcome = await putIntoCart({ ...line, ...describeMenu(businessId) }, (conflict) => {
+      questions.current += 1;
+      return askAboutConflict(locale, conflict);
+    }).catch(() => 'refused' as const);
 
     const copy = getMultiBusinessCopy(locale);
     if (outcome === 'inCart') showCartToast(text('menuPage.addedToCart'));
@@ -75,24 +84,27 @@ function describeMenu(businessId: string): MenuCartLine {
   return {
     businessId,
     businessName: business?.plain_name ?? '',
-    deliveryRules: delivery_rules,
+    deliveryRules: sent ? delivery_rules : null,
     currency,
   };
 }
 
 /** The phone's back button and a tap beside the dialog answer like the first button. */
-function askAboutConflict(language: string, basketAvailable: boolean) {
+function askAboutConflict(language: string, conflict: Conflict) {
   const copy = getMultiBusinessCopy(language);
   return new Promise<ConflictAnswer>((resolve) => {
+    const keep = () => resolve(null);
     const toBasket = { text: copy.addToMulti, onPress: () => resolve('multi') };
     showDialog({
-      title: copy.mismatchTitle,
-      text: copy.mismatchBody,
+      ...(conflict.with === 'cart'
+        ? { title: copy.mismatchTitle, text: copy.mismatchBody }
+        : { title: copy.unavailable, text: copy.startAlone }),
       buttons: [
-        { text: copy.keepCurrent, style: 'cancel', onPress: () => resolve(null) },
+        { text: copy.keepCurrent, style: 'cancel', onPress: keep },
         { text: copy.startNew, style: 'destructive', onPress: () => resolve('replace') },
-        ...(basketAvailable ? [toBasket] : []),
+        ...(conflict.with === 'cart' && conflict.basketAvailable ? [toBasket] : []),
       ],
+      onDismiss: keep,
     });
   });
 }

@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { useCartStore } from '@/cart/stores/useCartStore';
 
 import { showScreen } from '../../testing/showScreen';
+import { settle } from '../../testing/settle';
 import { useMenuCart } from './useMenuCart';
 
 const draw = jest.fn();
@@ -16,8 +17,6 @@ function Menu() {
   draw(cart, routes[index]!.params);
   return <Text>{cart.isOpen ? 'Cart' : 'Menu'}</Text>;
 }
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
 const fromTheMap = {
   businessId: 7,

@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
+import { settle } from '../../testing/settle';
 import { queryClient } from '@/core/api/queryClient';
 
 import type { FeedSelection } from './feedPageQuery';
@@ -13,8 +14,6 @@ const PAGES = [
   { data: itemsFrom(1), current_page: 1, last_page: 3, total: 60 },
   { data: itemsFrom(23), current_page: 2, last_page: 3 },
 ];
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 async function openFeed(selection: FeedSelection = {}) {
   const { result, rerender } = renderHook(

@@ -82,9 +82,6 @@ function DriverLocationMap({ location, driverName }: MapProps) {
         ]}
         style={{ flex: 1 }}
       />
-      <Text latin size={9} style={styles.source}>
-        © OpenStreetMap
-      </Text>
     </View>
   );
 }
@@ -102,13 +99,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.softPurple,
-  },
-  source: {
-    position: 'absolute',
-    bottom: 0,
-    end: 0,
-    paddingHorizontal: 6,
-    backgroundColor: config.colors.quietOnDark,
   },
   empty: { alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 24 },
 });

@@ -87,6 +87,18 @@ test('what is shown stays, whatever fails, and an unchanged answer draws nothing
   screen.getByText('Could not load your orders');
 });
 
+test('orders are there while their groups keep the customer waiting', async () => {
+  answers['order-groups'] = neverAnswer;
+  const requests = await openOrders();
+  await pass(2000);
+  expect(shown()).toEqual(['#1', '#2', '#3']);
+  await pass(20000);
+  expect(requests.filter(({ url }) => url.includes('order-groups'))).toHaveLength(1);
+  answers['order-groups'] = () => ({ data: groups });
+  await pass(15000);
+  expect(shown()).toEqual(['#1', '#3', 'ZZ-9']);
+});
+
 test('an answer that never comes holds up the next question for half a minute', async () => {
   answers['menu-orders'] = neverAnswer;
   const requests = await openOrders();

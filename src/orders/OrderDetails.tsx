@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { translateLabels } from '@/addresses/detailedAddress';
 import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -43,7 +44,7 @@ export function BusinessBox({ order }: { order: MenuOrder }) {
 export function DeliveryDetails({ order }: { order: MenuOrder }) {
   const text = useText();
   const rows = [
-    { label: text('myOrders.address'), value: order.customer.address },
+    { label: text('myOrders.address'), value: translateLabels(order.customer.address, text) },
     { label: text('myOrders.phone'), value: order.customer.phone, latin: true },
     { label: text('myOrders.method'), value: order.delivery_method },
     { label: text('myOrders.notes'), value: order.notes },

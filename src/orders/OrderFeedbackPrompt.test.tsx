@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import { answerRequests } from '../../testing/answerRequests';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -7,6 +7,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { showToast } from '@/platform/toast';
 
 import { requestFeedbackCheck } from './feedbackCheck';
+import { useCheckoutMark } from './openCheckouts';
 import { OrderFeedbackPrompt } from './OrderFeedbackPrompt';
 
 jest.mock('@/core/session/AuthProvider');
@@ -70,15 +71,28 @@ test('an order that was put off makes way for the next, and all goes with its us
   expect(until - Date.now()).toBeGreaterThan(3.9 * 3600000);
 });
 
+test('it never covers a checkout, where an order may be on its way', async () => {
+  const checkout = renderHook(() => useCheckoutMark(true));
+  await open([{ id: 7 }]);
+  await pass(700);
+  expect(screen.queryByText('#7')).toBeNull();
+  checkout.unmount();
+  screen.getByText('#7');
+});
+
 test.each([
   ['closes with thanks', { data: {} }, 'success', false],
   ['closes without a word when it was rated before', { status: 409 }, undefined, false],
   ['keeps what was typed when it fails', { status: 500 }, 'error', true],
+  ["keeps it when a hotel's page answers", { data: '<html>' }, 'error', true],
 ])('a rating %s', async (_case, answer, toast, stays) => {
   const { requests } = await open([{ id: 8 }], answer);
   await pass(700);
-  const send = async () => {
-    fireEvent.press(screen.getByText('Submit feedback'));
+  const send = async (taps = 1) => {
+    const button = screen.getByText('Submit feedback');
+    await act(async () => {
+      for (let tap = 0; tap < taps; tap++) fireEvent.press(button);
+    });
     await pass(100);
   };
   fireEvent.press(screen.getByLabelText('2 of 5 stars'));
@@ -88,7 +102,8 @@ test.each([
 
   fireEvent.press(screen.getByText('Other'));
   fireEvent.press(screen.getByText('Late delivery'));
-  await send();
+  await send(2);
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
   expect(requests.at(-1)!.body).toEqual({
     rating: 2,
     reasons: ['other', 'lateDelivery'],

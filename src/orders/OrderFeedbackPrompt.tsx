@@ -1,6 +1,7 @@
 import { useAuth } from '@/core/session/AuthProvider';
 import { useUserKey } from '@/core/session/userKey';
 
+import { useIsCheckoutOpen } from './openCheckouts';
 import { OrderFeedbackSheet } from './OrderFeedbackSheet';
 import { useUnratedOrder } from './useUnratedOrder';
 
@@ -13,6 +14,9 @@ export function OrderFeedbackPrompt() {
 
 function Prompt() {
   const { loading } = useAuth();
+  const isCheckoutOpen = useIsCheckoutOpen();
   const { order, close } = useUnratedOrder(!loading);
-  return order ? <OrderFeedbackSheet order={order} onClose={close} /> : null;
+  return order ? (
+    <OrderFeedbackSheet key={order.id} open={!isCheckoutOpen} order={order} onClose={close} />
+  ) : null;
 }

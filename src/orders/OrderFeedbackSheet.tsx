@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { StarPicker } from '@/core/chrome/StarPicker';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -14,7 +15,7 @@ import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { Touchable } from '@/kit/Touchable';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showToast } from '@/platform/toast';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -34,13 +35,12 @@ interface Props {
 }
 
 /** Five stars for an order; for few of them, what went wrong. */
-export function OrderFeedbackSheet({ order, onClose }: Props) {
+export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boolean }) {
   const text = useText();
   const { height } = useFrameSize();
   const [rating, setRating] = useState(0);
   const [reasons, setReasons] = useState<FeedbackReason[]>([]);
   const [comment, setComment] = useState('');
-  const [sending, setSending] = useState(false);
   const id = order.id!;
   const low = isLowRating(rating);
   const complete = rating > 0 && (!low || reasons.length > 0 || !!comment.trim());
@@ -50,14 +50,12 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
     onClose();
   }
 
-  async function submit() {
-    setSending(true);
+  const submission = useOneAtATime(async () => {
     const outcome = await rateOrder(id, {
       rating,
       reasons: low ? reasons : [],
       comment: comment.trim() || null,
     });
-    setSending(false);
     if (outcome.kind === 'failed') {
       showToast({
         kind: 'error',
@@ -74,11 +72,11 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
       });
     }
     onClose();
-  }
+  });
 
   return (
     <Sheet
-      open
+      open={open}
       staysOpen
       onClose={putOff}
       label={text('orderFeedback.howWasYourOrder')}
@@ -94,7 +92,7 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
             {text('orderFeedback.rateExperience')}
           </Text>
         </View>
-        <Stars rating={rating} onRate={setRating} />
+        <StarPicker rating={rating} onRate={setRating} />
         {!rating ? null : low ? (
           <Reasons reasons={reasons} onChange={setReasons} />
         ) : (
@@ -121,9 +119,9 @@ export function OrderFeedbackSheet({ order, onClose }: Props) {
       <View style={styles.foot}>
         <Button
           text={text('orderFeedback.submitFeedback')}
-          busy={sending}
+          busy={submission.busy}
           disabled={!complete}
-          onPress={() => void submit()}
+          onPress={() => void submission.run()}
         />
         <Row justify="center">
           <TextLink text={text('orderFeedback.maybeLater')} onPress={putOff} />
@@ -148,35 +146,6 @@ function RatedOrder({ order, onClose }: Props) {
         </Text>
       </View>
       <CloseButton label={text('orderFeedback.maybeLater')} onPress={onClose} />
-    </Row>
-  );
-}
-
-interface StarsProps {
-  rating: number;
-  onRate: (rating: number) => void;
-}
-
-function Stars({ rating, onRate }: StarsProps) {
-  const text = useText();
-  return (
-    <Row gap={0} justify="center" role="radiogroup" aria-label={text('orderFeedback.selectRating')}>
-      {[1, 2, 3, 4, 5].map((stars) => (
-        <Touchable
-          key={stars}
-          role="radio"
-          aria-checked={stars === rating}
-          label={text('orderFeedback.stars', undefined, { stars })}
-          onPress={() => onRate(stars)}
-          style={styles.star}
-        >
-          <Icon
-            icon={stars <= rating ? 'solar:star-bold' : 'solar:star-linear'}
-            width={36}
-            color={stars <= rating ? ZEZ_COLORS.yellow : ZEZ_COLORS.muted}
-          />
-        </Touchable>
-      ))}
     </Row>
   );
 }
@@ -218,7 +187,6 @@ const styles = StyleSheet.create({
   picture: { width: 48, height: 48, borderRadius: config.radius.small },
   words: { flex: 1, alignItems: 'flex-start' },
   question: { gap: 2 },
-  star: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   reasons: { gap: 8 },
   happy: { padding: 12, borderRadius: config.radius.small, backgroundColor: ZEZ_COLORS.softPurple },
   foot: { gap: 4, padding: 16, paddingTop: 8, paddingBottom: 8 },

@@ -1,5 +1,5 @@
-import { toInstant } from '@/catalogue/items/fields';
 import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
+import { toInstant } from '@/core/records/instant';
 import type { MenuOrder, OrderGroup, OrderProgress } from '@/core/records/order';
 import { normalizePositiveId } from '@/core/records/positiveId';
 

@@ -28,8 +28,8 @@ type Outcome =
 /** Never rejects. */
 export async function rateOrder(id: Id, feedback: OrderFeedbackSubmission): Promise<Outcome> {
   try {
-    const { data } = await submitOrderFeedback(id, feedback);
-    if (valueAt(data, 'already_submitted') === true) return { kind: 'known' };
+    const answer = await submitOrderFeedback(id, feedback);
+    if (valueAt(answer, 'already_submitted') === true) return { kind: 'known' };
     await keyValueStore.remove(postponementKey(id)).catch(() => undefined);
     return { kind: 'thanks' };
   } catch (error) {

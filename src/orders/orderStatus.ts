@@ -1,4 +1,4 @@
-import { toInstant } from '@/catalogue/items/fields';
+import { toInstant } from '@/core/records/instant';
 import type {
   DeliveryStatus,
   MenuOrderStatus,

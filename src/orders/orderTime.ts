@@ -1,4 +1,4 @@
-import { toInstant } from '@/catalogue/items/fields';
+import { toInstant } from '@/core/records/instant';
 import type { OrderProgress } from '@/core/records/order';
 
 /** A day and a time as the device writes them: "6/3/2026 · 09:05 AM". Empty without a valid one. */

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { QueryFunctionContext } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
@@ -19,6 +19,9 @@ import { readOrder } from './readOrder';
 import { readOrderGroup } from './readOrderGroup';
 
 const POLL_MS = 5000;
+/** For so long, the orders wait for the groups that some of them belong to. */
+const PATIENCE_MS = 1000;
+const NO_GROUPS: ServerRecord[] = [];
 
 export interface MyOrders {
   /** All of them, also those that belong to a group. */
@@ -26,14 +29,9 @@ export interface MyOrders {
   groups: OrderGroup[];
 }
 
-/** What the server sent. From poll to poll, an order that is as it was stays the same record. */
-type Answer = Record<keyof MyOrders, ServerRecord[]>;
-
-/** So only those that have changed are read anew, and drawn. */
-const readAnswer = perRecord(({ orders, groups }: Answer): MyOrders => ({
-  orders: orders.map(readOnce),
-  groups: groups.map(readGroupOnce),
-}));
+/** From poll to poll, an order that is as it was stays the same record: only others are drawn. */
+const readOrders = perRecord((orders: ServerRecord[]) => orders.map(readOnce));
+const readGroups = perRecord((groups: ServerRecord[]) => groups.map(readGroupOnce));
 const readOnce = perRecord(readOrder);
 const readGroupOnce = perRecord(readOrderGroup);
 
@@ -51,16 +49,26 @@ export function useMyOrders() {
     deliveries.expectLoad();
   }, [focused, deliveries]);
 
-  const { data, isError, refetch } = usePolledQuery({
+  const groupsQuery = orderGroupsQuery(userKey);
+  const { data: groups = NO_GROUPS } = useQuery({ ...groupsQuery, enabled: false });
+  const {
+    data: orders,
+    isError,
+    refetch,
+  } = usePolledQuery({
     queryKey: ['my-orders', userKey],
-    async queryFn(context) {
-      const answer = await loadOrders(context);
-      const orders = answer.orders.map(readOrderStage);
-      const groups = answer.groups.map(readOrderStage);
-      const count = countActiveOrders(orders, groups.length ? groups : null);
-      context.client.setQueryData(activeOrderCountKey(userKey), count);
-      if (deliveries.look(orders)) void refreshZezPoints({ silent: true });
-      return answer;
+    async queryFn({ client }) {
+      const loadedGroups = client.fetchQuery(groupsQuery).catch(() => undefined);
+      const loaded = listRecords(await fetchMenuOrders()) ?? [];
+      // So that parts of a group don't stand beside it for a moment, but not at any price.
+      await Promise.race([loadedGroups, wait(PATIENCE_MS)]);
+
+      const stages = loaded.map(readOrderStage);
+      const known = client.getQueryData(groupsQuery.queryKey)?.map(readOrderStage);
+      const count = countActiveOrders(stages, known?.length ? known : null);
+      client.setQueryData(activeOrderCountKey(userKey), count);
+      if (deliveries.look(stages)) void refreshZezPoints({ silent: true });
+      return loaded;
     },
     interval: POLL_MS,
     staleTime: 0,
@@ -73,20 +81,26 @@ export function useMyOrders() {
     setRefreshing(false);
   }
 
-  return { data: data && readAnswer(data), failed: isError, refreshing, refresh };
+  const data: MyOrders | undefined = orders && {
+    orders: readOrders(orders),
+    groups: readGroups(groups),
+  };
+  return { data, failed: isError, refreshing, refresh };
 }
 
-/** Both lists at once, so that a part of a group never stands beside the group for a moment. */
-async function loadOrders({ client, queryKey }: QueryFunctionContext): Promise<Answer> {
-  const [orders, groups] = await Promise.all([
-    fetchMenuOrders(),
-    fetchMultiBusinessOrderGroups({ per_page: 50 }).catch(() => null),
-  ]);
-  return {
-    orders: listRecords(orders) ?? [],
-    groups: listRecords(groups?.data) ?? client.getQueryData<Answer>(queryKey)?.groups ?? [],
-  };
-}
+/** One question at a time, however long the answer takes. */
+const orderGroupsQuery = (userKey: string | null) =>
+  queryOptions({
+    queryKey: ['my-order-groups', userKey],
+    async queryFn() {
+      const groups = listRecords((await fetchMultiBusinessOrderGroups({ per_page: 50 })).data);
+      if (!groups) throw new Error('No list of order groups');
+      return groups;
+    },
+    staleTime: 0,
+  });
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const listRecords = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : null);
 

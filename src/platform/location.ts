@@ -11,6 +11,7 @@ import {
 } from 'expo-location';
 
 import type { Position, PositionFix } from './position';
+import { within } from './within';
 
 /** What the device's own geocoder says of a place. */
 export type DevicePlace = Pick<
@@ -26,6 +27,12 @@ export const mayLocate = async () => (await getForegroundPermissionsAsync()).gra
 
 /** Asks the user, unless they have answered for good. */
 export const askToLocate = async () => (await requestForegroundPermissionsAsync()).granted;
+
+/** Whether the device would still ask. Once refused for good, only its settings help. */
+export async function canAskToLocate() {
+  const { granted, canAskAgain } = await getForegroundPermissionsAsync();
+  return granted || canAskAgain;
+}
 
 /** Where the device is, to about a hundred metres. Rejects when that takes longer. */
 export const getCurrentPosition = async (milliseconds: number) =>
@@ -94,11 +101,3 @@ export const toFix = ({ coords, timestamp }: LocationObject): PositionFix => ({
   heading: coords.heading,
   timestamp,
 });
-
-function within<T>(milliseconds: number, answer: Promise<T>) {
-  let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The device took too long.')), milliseconds);
-  });
-  return Promise.race([answer, limit]).finally(() => clearTimeout(timer));
-}

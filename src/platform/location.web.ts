@@ -1,5 +1,6 @@
 import type { DevicePlace, Steps } from './location';
 import type { Position, PositionFix } from './position';
+import { within } from './within';
 
 export type { DevicePlace, Steps };
 
@@ -12,9 +13,13 @@ export const mayLocate = async () => (await askBrowser()) === 'granted';
 /** The browser asks the user itself, when it is first asked for the position. */
 export const askToLocate = async () => (await askBrowser()) !== 'denied';
 
+/** Whether the browser would still ask. Once refused for good, only its settings help. */
+export const canAskToLocate = askToLocate;
+
 /** Where the device is, to about a hundred metres. Rejects when that takes longer. */
 export const getCurrentPosition = (milliseconds: number) =>
-  locate({ timeout: milliseconds }).then(toPosition);
+  // While a page watches the position, a browser that stands still may measure nothing new.
+  within(milliseconds, locate({ maximumAge: 60000 })).then(toPosition);
 
 export const getLastPosition = async () => {
   const last = await getLastFix();
@@ -23,7 +28,7 @@ export const getLastPosition = async () => {
 
 /** Where the device is, to some ten metres. Rejects when that takes longer. */
 export const measurePosition = (milliseconds: number) =>
-  locate({ timeout: milliseconds, enableHighAccuracy: true });
+  within(milliseconds, locate({ enableHighAccuracy: true }));
 
 export const getLastFix = () => locate({ maximumAge: Infinity, timeout: 0 }).catch(() => null);
 

@@ -24,3 +24,17 @@ export function readPosition(latitude: unknown, longitude: unknown): Position | 
   };
   return Object.values(position).every(Number.isFinite) ? position : undefined;
 }
+
+const EARTH_DIAMETER_KM = 12742;
+
+/** As a bird flies. */
+export function kilometresBetween(one: Position, other: Position) {
+  const radians = (degrees: number) => (degrees * Math.PI) / 180;
+  const half = (from: number, to: number) => Math.sin(radians(to - from) / 2) ** 2;
+  const chord =
+    half(one.latitude, other.latitude) +
+    Math.cos(radians(one.latitude)) *
+      Math.cos(radians(other.latitude)) *
+      half(one.longitude, other.longitude);
+  return EARTH_DIAMETER_KM * Math.asin(Math.sqrt(chord));
+}

@@ -4,14 +4,19 @@ import type { AuthParams, RootParams } from '@/core/navigation/routes';
 
 import { MainTabs } from './MainTabs';
 import { MenusTab } from './MenusTab';
-import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
   AIAssistantScreen,
+  BookmarksScreen,
+  BusinessDetailScreen,
+  BusinessManagementScreen,
   BusinessMenuScreen,
+  CategoriesScreen,
   CategoryBusinessesScreen,
   CheckoutAddressScreen,
   DeliveryDashboardScreen,
+  FAQScreen,
+  FollowingScreen,
   FootballChallengeScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
@@ -29,13 +34,13 @@ export function AppNavigator() {
     <Root.Navigator screenOptions={{ headerShown: false }}>
       <Root.Screen name="Main" component={MainTabs} />
       <Root.Screen name="Auth" component={AuthStack} />
-      <Root.Screen name="BusinessDetail" component={NotBuiltYetScreen} />
-      <Root.Screen name="Bookmarks" component={NotBuiltYetScreen} />
-      <Root.Screen name="UserFollowings" component={NotBuiltYetScreen} />
-      <Root.Screen name="BusinessManagement" component={NotBuiltYetScreen} />
+      <Root.Screen name="BusinessDetail" component={BusinessDetailScreen} />
+      <Root.Screen name="Bookmarks" component={BookmarksScreen} />
+      <Root.Screen name="UserFollowings" component={FollowingScreen} />
+      <Root.Screen name="BusinessManagement" component={BusinessManagementScreen} />
       <Root.Screen name="Profile" component={ProfileScreen} />
-      <Root.Screen name="Categories" component={NotBuiltYetScreen} />
-      <Root.Screen name="FAQ" component={NotBuiltYetScreen} />
+      <Root.Screen name="Categories" component={CategoriesScreen} />
+      <Root.Screen name="FAQ" component={FAQScreen} />
       <Root.Screen name="Menus" component={MenusTab} />
       <Root.Screen name="CategoryBusinesses" component={CategoryBusinessesScreen} />
       <Root.Screen name="Wallet" component={WalletScreen} />

@@ -3,19 +3,22 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { TabParams } from '@/core/navigation/routes';
 
 import { MenusTab } from './MenusTab';
-import NotBuiltYetScreen from './NotBuiltYetScreen';
-import { ProfileScreen } from './screens';
+import { BusinessesScreen, ExploreMapScreen, HomeScreen, ProfileScreen } from './screens';
 
 const Tabs = createBottomTabNavigator<TabParams>();
 
 /** The five tabs. Their screens draw the app's own bottom bar, so the navigator has none. */
 export function MainTabs() {
   return (
-    <Tabs.Navigator tabBar={() => null} screenOptions={{ headerShown: false }}>
+    <Tabs.Navigator
+      backBehavior="history"
+      tabBar={() => null}
+      screenOptions={{ headerShown: false }}
+    >
       <Tabs.Screen name="MenusTab" component={MenusTab} />
-      <Tabs.Screen name="HomeTab" component={NotBuiltYetScreen} />
-      <Tabs.Screen name="BusinessesTab" component={NotBuiltYetScreen} />
-      <Tabs.Screen name="ExploreTab" component={NotBuiltYetScreen} />
+      <Tabs.Screen name="HomeTab" component={HomeScreen} />
+      <Tabs.Screen name="BusinessesTab" component={BusinessesScreen} />
+      <Tabs.Screen name="ExploreTab" component={ExploreMapScreen} />
       <Tabs.Screen name="UserTab" component={ProfileScreen} />
     </Tabs.Navigator>
   );

@@ -47,11 +47,12 @@ test("a late answer about one user's points never shows to the next", async () =
   expect(seen()).toMatchObject({ balance: 'known', points: 0, transactions: [], loading: false });
 });
 
-test('refreshes share one load, and a failure keeps what was shown', async () => {
+test('refreshes share one load, and a failure keeps what was shown, without what was spent', async () => {
   const { seen } = await open('avin');
   await answerLoad(5000, [{ id: 1 }]);
 
   await step(() => {
+    seen().spendPoints(1500);
     seen().refreshZezPoints({ silent: true });
     seen().refreshWallet({ silent: true });
   });
@@ -61,7 +62,7 @@ test('refreshes share one load, and a failure keeps what was shown', async () =>
   await step(() => waiting[0]!.answer('<html>'));
   expect(take(HISTORY)).toHaveLength(1);
   expect(waiting).toEqual([]);
-  expect(seen()).toMatchObject({ points: 5000, transactions: [{ id: 1 }], incomplete: false });
+  expect(seen()).toMatchObject({ points: 3500, transactions: [{ id: 1 }], incomplete: false });
 });
 
 test('what never arrived is told from what is empty, until it arrives', async () => {

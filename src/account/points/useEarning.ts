@@ -28,6 +28,14 @@ export function useEarning(tier: TierKey, reload: () => Promise<void>) {
   }
 
   return {
+    /** What an order took can't be spent again, even while the wallet can't be loaded. */
+    spendPoints(spent: number) {
+      client.setQueryData<Wallet>(
+        walletKey(userKey),
+        (wallet) => wallet && { ...wallet, points: Math.max(0, wallet.points - spent) },
+      );
+    },
+
     /** Gives the points that an order earns. */
     async earnPoints(
       amount_iqd: number,

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/kit/Card';
 import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
-import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 interface Props {
@@ -18,9 +18,7 @@ export function HubSection({ title, children }: Props) {
   if (!rows.length) return null;
   return (
     <View style={styles.section}>
-      <Text size={13} weight="bold" color={ZEZ_COLORS.muted} role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <SectionHead title={title} />
       <Card style={styles.card}>
         {rows.map((row, i) => (
           <Fragment key={i}>
@@ -48,7 +46,6 @@ export function HubSkeletonRow() {
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  title: { paddingHorizontal: 4, textTransform: 'uppercase' },
   card: { padding: 0 },
   divider: { height: 1, marginStart: 66, backgroundColor: ZEZ_COLORS.softPurple },
   skeletonRow: { minHeight: 64, paddingHorizontal: 16 },

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { openTab } from '@/core/navigation/openTab';
+import { resetToMain } from '@/core/navigation/resetToMain';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
@@ -17,7 +18,7 @@ import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 
 import { LoginForm } from './LoginForm';
-import { leaveSignIn, resetToMain } from './resetToMain';
+import { leaveSignIn } from './leaveSignIn';
 
 export default function LoginScreen() {
   const text = useText();

@@ -7,7 +7,7 @@ import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
-import { leaveSignIn } from './resetToMain';
+import { leaveSignIn } from './leaveSignIn';
 
 /** The sign-in that has its token, but no user yet. It goes on when the form is closed. */
 let unfinished: { token: string; question: AbortController } | undefined;

@@ -8,11 +8,10 @@ import {
   mayLocate,
   offersLocation,
 } from '@/platform/location';
-import { readPosition, type Position } from '@/platform/position';
+import { kilometresBetween, readPosition, type Position } from '@/platform/position';
 
 const NEAR_METERS = 200;
 const LONGEST_WAIT_MS = 1800;
-const EARTH_DIAMETER_METERS = 12742000;
 
 interface Facts {
   /** Where the phone is, as far as it may tell. */
@@ -54,15 +53,8 @@ export function findNearestAddressForLocation(
 }
 
 /** Infinity when one of the places isn't known. */
-export function distanceMeters(from?: Position | null, to?: Position | null) {
-  if (!from || !to) return Infinity;
-  const north = Math.sin(toRadians(to.latitude - from.latitude) / 2);
-  const east = Math.sin(toRadians(to.longitude - from.longitude) / 2);
-  const shrink = Math.cos(toRadians(from.latitude)) * Math.cos(toRadians(to.latitude));
-  return EARTH_DIAMETER_METERS * Math.asin(Math.sqrt(north ** 2 + shrink * east ** 2));
-}
-
-const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+export const distanceMeters = (from?: Position | null, to?: Position | null) =>
+  from && to ? kilometresBetween(from, to) * 1000 : Infinity;
 
 /** The point of an address on the map, under any of the names that it has had. */
 export const getAddressCoordinates = (address: SavedAddress | null | undefined) =>

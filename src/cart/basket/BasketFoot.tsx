@@ -1,5 +1,5 @@
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Amount } from '@/orders/Amounts';
@@ -18,15 +18,16 @@ interface Props {
 }
 
 export function BasketFoot({ addressed, onChooseAddress, summable, busy, onSend }: Props) {
+  const text = useText();
   const copy = getMultiBusinessCopy(useLocale().locale);
   const isGuest = !useUserKey();
-  const { companyFee, total } = useBasketTotals();
+  const { companyFee, delivery, total } = useBasketTotals();
   return (
     <Foot>
       <Amount
         bold
         size={17}
-        label={copy.estimatedTotal}
+        label={delivery === null ? text('menuPage.totalWithoutDelivery') : copy.estimatedTotal}
         amount={formatKnown(summable ? total : null)}
       />
       {addressed || isGuest ? null : (

@@ -4,6 +4,7 @@ import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
@@ -19,10 +20,12 @@ import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 interface Props {
   businessId: string;
   menu: MenuOverview | undefined;
+  /** While no order can go to several businesses: goes on with this one. */
+  onChoose?: () => void;
 }
 
 /** What one business gets to do. */
-export function BusinessPart({ businessId, menu }: Props) {
+export function BusinessPart({ businessId, menu, onChoose }: Props) {
   const { locale } = useLocale();
   const keys = useBasketLineKeys(businessId);
   const storedName = useGroup(businessId, (group) => group?.businessName);
@@ -46,7 +49,11 @@ export function BusinessPart({ businessId, menu }: Props) {
           </View>
         ))}
       </View>
-      <Note businessId={businessId} />
+      {onChoose ? (
+        <Button text={getMultiBusinessCopy(locale).onlyThisBusiness} onPress={onChoose} />
+      ) : (
+        <Note businessId={businessId} />
+      )}
     </Section>
   );
 }

@@ -7,6 +7,7 @@ import { showDialog } from '@/platform/dialogs';
 
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { showScreen } from '../../../testing/showScreen';
+import { useCartStore } from '../stores/useCartStore';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import MultiBusinessCheckoutScreen from './MultiBusinessCheckoutScreen';
 
@@ -92,6 +93,16 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(screen.getByText('At MyOrders {}')).toBeTruthy();
 });
 
+test('the total says so when nobody knows what delivery costs', async () => {
+  fill(12);
+  const rules = menus[12]!;
+  menus[12] = { business: { name: 'Kebab' }, delivery_rules: { delivery_price: 2000 } };
+  await openCheckout();
+  expect(screen.queryByText('Estimated total')).toBeNull();
+  screen.getByText('Total without delivery');
+  menus[12] = rules;
+});
+
 test('dollars are neither shown as dinars nor added to them', async () => {
   fill(12, 7);
   await openCheckout();
@@ -102,13 +113,32 @@ test('dollars are neither shown as dinars nor added to them', async () => {
   expect(screen.getAllByText('-')).toHaveLength(3);
 });
 
-test.each([
-  ['leads back when there are no such orders', () => ({ data: { enabled: false } }), 'OK', 'Main'],
-  ['stays when nobody can tell', refuseConnection, 'OK', null],
-])('the checkout %s', async (_, availability, button, place) => {
+test('the checkout stays when nobody can tell whether there are such orders', async () => {
   fill(12, 9);
-  await openCheckout({ availability });
+  await openCheckout({ availability: refuseConnection });
   expect(said()!.text).toBe('Multi-business checkout is not available right now.');
-  await answer(button);
-  expect(!!screen.queryByText(/^At Main/)).toBe(!!place);
+  await answer('OK');
+  screen.getByText('Place grouped order');
+});
+
+test('while there are no such orders, one business of the basket can have its own', async () => {
+  fill(12, 9);
+  await openCheckout({ availability: () => ({ data: { enabled: false } }) });
+  screen.getByText('Multi-business checkout is not available right now.');
+  await act(async () => {
+    fireEvent.press(screen.getAllByText('Order from this business only')[1]!);
+  });
+  screen.getByText('At BusinessMenu {"businessId":"9","openCart":true,"fromGlobalCart":true}');
+  expect(useMultiBusinessCartStore.getState().groups).toEqual([]);
+  expect(useCartStore.getState()).toMatchObject({ businessId: '9', items: [{ item_id: 1 }] });
+});
+
+test('an order that is refused since there are none now leaves the same choice', async () => {
+  fill(12, 9);
+  await handOverAddress({ id: 3, label: 'Home' });
+  const refusal = { status: 503, data: { code: 'multi_business_checkout_disabled' } };
+  await openCheckout({ order: () => refusal });
+  await press('Place grouped order');
+  await press('Clear cart');
+  screen.getByText('Your multi-business cart is empty.');
 });

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
@@ -12,6 +12,7 @@ import { Screen } from '@/kit/Screen';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { useCheckoutMark } from '@/orders/openCheckouts';
 
 import { useReturnedAddress } from '../address/useReturnedAddress';
 import { useBasketBusinessIds } from '../lines/cartRows';
@@ -19,6 +20,7 @@ import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { BasketFoot } from './BasketFoot';
 import { BasketHead } from './BasketHead';
 import { BusinessPart } from './BusinessPart';
+import { ChoiceOfOne } from './ChoiceOfOne';
 import { DeliveryChoice } from './DeliveryChoice';
 import { Payment } from './Payment';
 import { useAvailabilityCheck } from './useAvailabilityCheck';
@@ -41,6 +43,7 @@ function Checkout() {
   const navigation = useNavigation();
   const copy = getMultiBusinessCopy(useLocale().locale);
   const loaded = useMultiBusinessCartStore((basket) => basket.loaded);
+  const isOff = useMultiBusinessCartStore((basket) => basket.featureEnabled === false);
   const businessIds = useBasketBusinessIds();
   const menus = useBasketMenus(businessIds);
   // Nobody can add up dollars and dinars.
@@ -50,6 +53,7 @@ function Checkout() {
   const checking = useAvailabilityCheck();
   const { sending, send } = useBasketOrder(address);
   useReturnedAddress(setAddress);
+  useCheckoutMark(useIsFocused());
 
   function drawBasket() {
     if (!loaded) return <BasketSkeleton />;
@@ -65,6 +69,7 @@ function Checkout() {
         />
       );
     }
+    if (isOff && !checking) return <ChoiceOfOne businessIds={businessIds} menus={menus} />;
     return (
       <>
         <FlatList

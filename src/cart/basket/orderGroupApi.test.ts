@@ -46,6 +46,11 @@ test('a failure is told, and leaves the last answer in force', async () => {
   expect(await getMultiBusinessCheckoutAvailability()).toEqual(enabled);
 });
 
+test.each(['<html>', '', { ok: true }])('%j says nothing about it', async (data) => {
+  answerRequests(() => ({ data }));
+  await expect(getMultiBusinessCheckoutAvailability()).rejects.toThrow();
+});
+
 test('what the checkout learned holds for everybody', async () => {
   const requests = answerRequests(() => ({ data: enabled }));
   const disabled = { enabled: false, code: 'multi_business_checkout_disabled' };

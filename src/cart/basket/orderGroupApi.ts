@@ -1,4 +1,5 @@
-import { BackendError, getData, postAuthenticatedJson } from '@/core/api/http';
+import { getJson } from '@/core/api/getJson';
+import { BackendError, postAuthenticatedJson } from '@/core/api/http';
 import { queryClient } from '@/core/api/queryClient';
 import { isRecord, readId, readRecord, valueAt } from '@/core/api/records';
 import { getUserKey } from '@/core/session/userKey';
@@ -36,8 +37,9 @@ export async function getMultiBusinessCheckoutAvailability({ force = false } = {
 
 async function fetchAvailability(): Promise<MultiBusinessCheckoutAvailability> {
   try {
-    const { data } = await getData('/menu/order-groups/availability');
-    const { enabled, limits, company_fee } = readRecord(data);
+    const answer = await getJson('/menu/order-groups/availability');
+    const { enabled, limits, company_fee } = readRecord(answer);
+    if (enabled === undefined) throw new BackendError('No word about order groups');
     return {
       enabled: enabled === true,
       limits: isRecord(limits) ? limits : undefined,

@@ -25,8 +25,8 @@ export type OrderGroupOutcome =
   /** No answer came, so nobody knows whether there is an order. */
   | { kind: 'unknown' }
   | { kind: 'signedOut' }
-  /** There are no such orders now, so the checkout has nothing more to offer. */
-  | { kind: 'disabled'; message: string }
+  /** There are no such orders now, which the basket knows from then on. */
+  | { kind: 'disabled' }
   | { kind: 'refused'; message: string };
 
 interface Order {
@@ -95,7 +95,7 @@ function explainFailure(error: unknown, language: string): OrderGroupOutcome {
   if (status === 503 && code === 'multi_business_checkout_disabled') {
     const disabled = disableMultiBusinessCheckoutCache(code);
     useMultiBusinessCartStore.getState().setAvailability(disabled);
-    return { kind: 'disabled', message: copy.unavailable };
+    return { kind: 'disabled' };
   }
   if (status === 503 && code === 'multi_business_fee_configuration_invalid') {
     return refuse(copy.feeInvalid);

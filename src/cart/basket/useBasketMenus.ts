@@ -14,8 +14,8 @@ const FRESH_MS = 5 * 60000;
 
 /**
  * The menus that the basket's lines come from, without their items, as far as they are known. They
- * tell the currencies, and the names in the reader's language. A business that the basket knows too
- * little about gets its name and its delivery rules from them.
+ * tell the currencies, and the names in the reader's language. The basket learns from them what
+ * delivery costs now, and what a business is called that it has no name for.
  */
 export function useBasketMenus(businessIds: string[]) {
   const menus = useQueries({ queries: businessIds.map(menuTermsQuery), combine: getAnswers });
@@ -44,9 +44,10 @@ function menuTermsQuery(businessId: string) {
 function completeBusiness(businessId: string, menu: MenuOverview) {
   const { groups, updateBusinessMetadata } = useMultiBusinessCartStore.getState();
   const group = findGroup(groups, businessId);
-  if (!group || (group.businessName && group.deliveryRules.length)) return;
   const { business, delivery_rules: deliveryRules } = menu;
-  if (group.businessName || deliveryRules.length || business?.plain_name) {
+  const isNew =
+    deliveryRules && JSON.stringify(deliveryRules) !== JSON.stringify(group?.deliveryRules);
+  if (group && (isNew || (!group.businessName && business?.plain_name))) {
     updateBusinessMetadata(businessId, { businessName: business?.plain_name, deliveryRules });
   }
 }

@@ -1,6 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
-import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
@@ -28,12 +27,6 @@ export function useBasketOrder(address: SavedAddress | null) {
         return void dialogs.sayOrderIsInDoubt();
       case 'signedOut':
         return navigation.navigate('Auth');
-      case 'disabled':
-        return showDialog({
-          title: '',
-          text: outcome.message,
-          buttons: [{ text: 'OK', onPress: () => safeGoBack(navigation) }],
-        });
       case 'refused':
         return dialogs.say(outcome.message);
     }

@@ -4,14 +4,20 @@ import { estimatedDeliveryForGroup, getMultiBusinessCartTotals } from '../stores
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { estimateCompanyFee } from './orderGroupApi';
 
-/** What the basket will cost. Without the company's fee nobody knows, and it can't be ordered. */
+/**
+ * What the basket will cost. Without the company's fee nobody knows, and it can't be ordered. While
+ * the delivery is null, it isn't in the total.
+ */
 export const useBasketTotals = () =>
   useMultiBusinessCartStore(
     useShallow(({ groups, availability }) => {
       const { subtotal, itemCount, businessCount } = getMultiBusinessCartTotals(groups);
-      const delivery = groups.reduce((sum, group) => sum + estimatedDeliveryForGroup(group), 0);
+      const fees = groups.map(estimatedDeliveryForGroup);
+      const delivery = fees.includes(null)
+        ? null
+        : fees.reduce<number>((sum, fee) => sum + fee!, 0);
       const companyFee = estimateCompanyFee(groups.length, availability);
-      const total = companyFee === null ? null : subtotal + delivery + companyFee;
+      const total = companyFee === null ? null : subtotal + (delivery ?? 0) + companyFee;
       return { businessCount, itemCount, subtotal, delivery, companyFee, total };
     }),
   );

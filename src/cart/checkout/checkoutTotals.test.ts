@@ -10,6 +10,7 @@ test.each([
   ['dollars paid in full', 8.29, [], 'USD', 20000, 12435, 0, 7565],
   ['no points', 5000, delivery, 'IQD', 0, 0, 7000, 0],
   ['a rule without a beginning', 5000, [{ delivery_price: 900 }], 'IQD', 0, 0, 5000, 0],
+  ['rules that nobody can read', 5000, { delivery_price: 900 }, 'IQD', 0, 0, 5000, 0],
 ] as const)('%s', (_, subtotal, rules, currency, points, pointsUsed, total, pointsLeft) => {
   const checkout = { subtotal, deliveryRules: readDeliveryRules(rules), currency, points };
   expect(getCheckoutTotals({ ...checkout, usePoints: true })).toMatchObject({

@@ -10,7 +10,7 @@ const DINARS = { IQD: 1, USD: 1500 };
 
 /** What the costs of a cart depend on, besides the cart and the balance of points. */
 export interface Costs {
-  deliveryRules: DeliveryRule[];
+  deliveryRules: DeliveryRule[] | null;
   currency: MenuCurrency;
   /** What the customer wants. It holds even when there are no points at the moment. */
   usePoints: boolean;
@@ -32,7 +32,7 @@ export function getCheckoutTotals({
 }: Costs & { subtotal: number; points: number }) {
   const dinars = DINARS[currency];
   const deliveryFee = findDeliveryFee(subtotal, deliveryRules);
-  const beforePoints = roundMenuAmount(subtotal + deliveryFee);
+  const beforePoints = roundMenuAmount(subtotal + (deliveryFee ?? 0));
   // Rounded, or $8.29 would be a hair less than the points that pay it.
   const payable = Math.floor(roundMenuAmount(beforePoints * dinars));
   const pointsUsed = usePoints ? Math.max(0, Math.min(points, payable)) : 0;

@@ -1,7 +1,7 @@
-import { toInstant } from '@/catalogue/items/fields';
 import { formatMenuPrice, roundMenuAmount } from '@/catalogue/items/prices';
 import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
 import { readRecord, sourceOf } from '@/core/api/records';
+import { toInstant } from '@/core/records/instant';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import { formatDayAndTime } from '@/i18n/dates';
 import type { TextLookup } from '@/i18n/i18n';

@@ -36,7 +36,7 @@ export function normalizeBasketLine(line: MenuCartLine) {
     image: toText(line.image),
     businessId,
     businessName: toText(line.businessName) ?? '',
-    deliveryRules: normalizeDeliveryRules(line.deliveryRules),
+    deliveryRules: line.deliveryRules ? normalizeDeliveryRules(line.deliveryRules) : null,
   };
 }
 

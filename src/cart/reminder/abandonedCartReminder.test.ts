@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 
+import { settle } from '../../../testing/settle';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { NotificationsDouble } from '@/platform/notificationsDouble';
 
@@ -9,8 +10,6 @@ import { cancelAbandonedCartReminder, syncAbandonedCartReminder } from './abando
 const ENTRY = '@ziruzi_cart_reminder_notification_id';
 const { asked, device } = jest.requireMock<NotificationsDouble>('@/platform/notifications');
 const listen = jest.spyOn(AppState, 'addEventListener');
-
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 async function goTo(state: 'active' | 'background') {
   AppState.currentState = state;

@@ -75,7 +75,11 @@ export function AddressList({ delivery, onDone }: Props) {
         visible={isFormOpen}
         address={edited}
         onClose={() => setFormOpen(false)}
-        onSuccess={(reply) => choose(readSavedAddress(reply) ?? edited)}
+        onSuccess={(reply) => {
+          if (edited) return choose(readSavedAddress(reply) ?? edited);
+          void delivery.takeSaved(reply);
+          onDone();
+        }}
       />
     </>
   );

@@ -1,3 +1,4 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -37,6 +38,8 @@ const menu = readMenuOverview({
   settings: { is_open_now: true },
 });
 
+let navigation: NavigationProp<ReactNavigation.RootParamList>;
+
 function Menu() {
   const [open, setOpen] = useState(true);
   return (
@@ -64,7 +67,10 @@ async function openCart(lines = 1) {
       .getState()
       .addItem({ item_id, businessId: 12, name: `Item ${item_id}`, price: 1000 });
   }
-  await showScreen('BusinessMenu', () => <Menu />);
+  await showScreen('BusinessMenu', () => {
+    navigation = useNavigation();
+    return <Menu />;
+  });
   await tick(10);
 }
 
@@ -91,6 +97,18 @@ test('a closed review sends nothing, and a closed cart says whether there was mo
   await tick(10000);
   expect(orders).toBe(0);
   expect(closed).toEqual(['checkout']);
+});
+
+test('a message that is tapped during the review ends it, and the cart stays', async () => {
+  await openCart();
+  await press('Place Order');
+  await tick(7000);
+  await act(async () => navigation.navigate('Notifications'));
+  await tick(10000);
+  await act(async () => navigation.goBack());
+  await tick(10000);
+  expect(orders).toBe(0);
+  screen.getByText('Place Order');
 });
 
 test('nothing closes the cart while its order is on its way', async () => {

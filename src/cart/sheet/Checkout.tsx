@@ -1,11 +1,14 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 
+import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { Notice } from '@/kit/Notice';
 import { Sheet } from '@/kit/Sheet';
+import { useCheckoutMark } from '@/orders/openCheckouts';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { useCheckoutAddress } from '../address/useCheckoutAddress';
@@ -44,6 +47,17 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
     usePoints,
     onClose: leave,
   });
+
+  // A tapped message opens another screen above the cart. Nothing may be sent behind it.
+  const isInFront = useIsFocused();
+  const endReview = useEffectEvent(() => {
+    if (order.counting) order.backToEdit();
+  });
+  useEffect(() => {
+    if (!isInFront) endReview();
+  }, [isInFront]);
+  useCheckoutMark(open && isInFront);
+  useFreshPoints();
 
   function close() {
     if (order.sending) return;
@@ -94,7 +108,11 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
               setChoosing(true);
             }}
             onSignIn={order.askToSignIn}
-            onOrder={order.placeOrder}
+            onOrder={() => {
+              // Whatever arrives later, it stays the one that the customer sees now.
+              delivery.selectCheckoutAddress(delivery.address);
+              void order.placeOrder();
+            }}
           />
         )}
       </View>
@@ -105,6 +123,13 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
       />
     </Sheet>
   );
+}
+
+/** What the order will cost depends on them. */
+function useFreshPoints() {
+  const { balance, refreshWallet } = useZezPoints();
+  const refresh = useEffectEvent(() => refreshWallet({ silent: balance === 'known' }));
+  useEffect(() => void refresh(), []);
 }
 
 /** Of the screen. */

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { readSavedAddress } from '@/addresses/addressApi';
 import { AddressFormModal } from '@/addresses/AddressFormModal';
 import { useUserKey } from '@/core/session/userKey';
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
@@ -13,6 +12,7 @@ import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { getAddressCoordinates } from '../address/addressChoice';
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
@@ -30,9 +30,11 @@ interface Props {
 /** Where the order goes. */
 export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
   const text = useText();
+  const { locale } = useLocale();
   const isGuest = !useUserKey();
   const [isAdding, setAdding] = useState(false);
-  const { address, loading, failed, reload } = delivery;
+  const { addresses, address, loading, failed, reload } = delivery;
+  const isOpen = !address && !loading && addresses.length > 0;
 
   return (
     <View style={styles.card}>
@@ -44,10 +46,12 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
             color={address ? ZEZ_COLORS.purple : config.colors.placeholder}
           />
         }
-        title={text(address ? 'menuPage.deliveryAddress' : 'menuPage.addDeliveryAddress')}
+        title={text(address || isOpen ? 'menuPage.deliveryAddress' : 'menuPage.addDeliveryAddress')}
       >
         {address ? (
           <TextLink text={text('menuPage.change')} onPress={onChoose} />
+        ) : isOpen ? (
+          <TextLink text={getMultiBusinessCopy(locale).chooseAddress} onPress={onChoose} />
         ) : loading || failed ? null : (
           <TextLink
             text={text('menuPage.addAddress')}
@@ -81,13 +85,13 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
         />
       ) : (
         <Text size={13} color={ZEZ_COLORS.muted}>
-          {text('menuPage.pleaseAddDeliveryAddress')}
+          {text(isOpen ? 'menuPage.selectAddressFirst' : 'menuPage.pleaseAddDeliveryAddress')}
         </Text>
       )}
       <AddressFormModal
         visible={isAdding}
         onClose={() => setAdding(false)}
-        onSuccess={(reply) => delivery.selectCheckoutAddress(readSavedAddress(reply))}
+        onSuccess={(reply) => void delivery.takeSaved(reply)}
       />
     </View>
   );

@@ -27,15 +27,15 @@ export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
   const text = useText();
   const isGuest = !useUserKey();
   const block = useOrderingBlock(settings, costs.currency);
-  const { total } = useCheckoutTotals(costs);
+  const { total, deliveryFee } = useCheckoutTotals(costs);
   // A guest is asked to sign in first, and has no address before.
-  const isAddressed = isGuest || (!!delivery.address && !delivery.loading);
+  const isAddressed = isGuest || !!delivery.address;
   return (
     <Foot>
       <Amount
         bold
         size={17}
-        label={text('menuPage.total')}
+        label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
         amount={formatMenuPrice(total, costs.currency)}
       />
       {block ? <BlockNote {...block} /> : null}

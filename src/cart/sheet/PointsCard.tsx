@@ -36,7 +36,11 @@ export function PointsCard({ onChange, ...costs }: Costs & { onChange: (use: boo
             ? `${text('menuPage.availableZezPoints')}: ${formatPoints(points)}`
             : balance === 'loading'
               ? '…'
-              : text('menuPage.noZezPointsAvailable')}
+              : text(
+                  balance === 'missing'
+                    ? 'menuPage.zezPointsNotLoaded'
+                    : 'menuPage.noZezPointsAvailable',
+                )}
         </Text>
         {isOn ? (
           <Text preset="caption" color={config.colors.success}>

@@ -50,7 +50,7 @@ export function ReviewView({
   const { locale } = useLocale();
   const noted = useStore(note).trim();
   const costs = { ...menu, usePoints };
-  const { total } = useCheckoutTotals(costs);
+  const { total, deliveryFee } = useCheckoutTotals(costs);
   const name = stripEmoji(menu.business?.name[locale]) || text('menuPage.cartTitle');
   return (
     <>
@@ -76,7 +76,7 @@ export function ReviewView({
         <Amount
           bold
           size={17}
-          label={text('menuPage.total')}
+          label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
           amount={formatMenuPrice(total, menu.currency)}
         />
         <Row>

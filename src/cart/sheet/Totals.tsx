@@ -30,9 +30,11 @@ export function Totals({ children, ...costs }: Props) {
   );
 }
 
-export function DeliveryRow({ fee, currency }: { fee: number; currency: string }) {
+/** The fee is null while nobody knows it. */
+export function DeliveryRow({ fee, currency }: { fee: number | null; currency: string }) {
   const text = useText();
-  const amount = fee === 0 ? text('menuPage.free') : formatMenuPrice(fee, currency);
+  const amount =
+    fee === null ? '-' : fee === 0 ? text('menuPage.free') : formatMenuPrice(fee, currency);
   return <Amount label={text('menuPage.delivery')} amount={amount} />;
 }
 

@@ -6,7 +6,7 @@ export interface MenuTerms {
   businessId: string;
   business: MenuBusiness | null | undefined;
   settings: MenuSettings | null | undefined;
-  deliveryRules: DeliveryRule[];
+  deliveryRules: DeliveryRule[] | null;
   currency: MenuCurrency;
 }
 

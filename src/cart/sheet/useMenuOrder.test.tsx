@@ -19,9 +19,9 @@ const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-const mockRefreshWallet = jest.fn();
+const mockWallet = { spendPoints: jest.fn(), refreshWallet: jest.fn() };
 jest.mock('@/account/points/ZezPointsProvider', () => ({
-  useZezPoints: () => ({ refreshWallet: mockRefreshWallet }),
+  useZezPoints: () => mockWallet,
 }));
 jest.mock('@/platform/dialogs');
 jest.mock('@/platform/links', () => ({ openWebPage: jest.fn(async () => undefined) }));
@@ -50,7 +50,10 @@ const press = (text: string) =>
   tap(() => said()!.buttons.find((button) => button.text === text)!.onPress!());
 
 const kebab = { item_id: 5, businessId: '12', price: 6000, qty: 2 };
-const placed = { order: { id: 77, status: 'pending' }, whatsapp_link: 'https://wa.me/1' };
+const placed = {
+  order: { id: 77, status: 'pending', zez_points_discount_iqd: '1500' },
+  whatsapp_link: 'https://wa.me/1',
+};
 
 let userId = 0;
 const signIn = (id: number) => useUserStore.getState().setUser({ id });
@@ -114,7 +117,8 @@ test('the order is sent once after ten seconds, and the cart is empty then', asy
   expect(order()).toMatchObject({ stage: 'placed', placed: { order: { id: 77 } }, sending: false });
   expect(useCartStore.getState().items).toEqual([]);
   expect(await keyValueStore.get('ZIRUZI_LAST_MENU_ORDER_ADDRESS')).toContain('"id":3');
-  expect(mockRefreshWallet).toHaveBeenCalled();
+  expect(mockWallet.spendPoints).toHaveBeenCalledWith(1500);
+  expect(mockWallet.refreshWallet).toHaveBeenCalled();
   expect(openWebPage).toHaveBeenCalledWith('https://wa.me/1');
 });
 

@@ -45,7 +45,7 @@ export function useMenuOrder(checkout: Checkout) {
   const { businessId, settings, currency } = checkout;
   const text = useText();
   const { locale } = useLocale();
-  const { refreshWallet } = useZezPoints();
+  const { spendPoints, refreshWallet } = useZezPoints();
   const dialogs = useOrderDialogs(checkout.onClose, menuOrderAttempts);
   const review = useReview();
   const [placed, setPlaced] = useState<PlacedOrder | null>(null);
@@ -99,7 +99,8 @@ export function useMenuOrder(checkout: Checkout) {
     });
     if (outcome.kind !== 'placed') return explain(outcome);
     setPlaced(outcome.placed);
-    void refreshWallet();
+    spendPoints(outcome.placed.order.zez_points_discount_iqd);
+    void refreshWallet({ silent: true });
   });
 
   return {

@@ -1,3 +1,4 @@
+import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
 import type { MenuCartLine } from '@/core/records/cartLine';
 
 import { readCartLine } from '../lines/readCartLine';
@@ -153,14 +154,17 @@ test.each([
   [10000, [{ min_order: 0, max_order: 10000, delivery_price: '2000' }], 2000],
   [6000, [{ min_order: 8000, max_order: 5000, delivery_price: 1 }], 0],
   [6000, [{ delivery_price: 'abc' }], 0],
-  [6000, null, 0],
+  [6000, [null, { delivery_price: 1000 }], 1000],
+  [6000, [], 0],
+  [6000, { min_order: 0 }, null],
+  [6000, null, null],
 ])('estimates the delivery of %p', (price, deliveryRules, fee) =>
   expect(
     estimatedDeliveryForGroup({
       businessId: '1',
       businessName: '',
       note: '',
-      deliveryRules: deliveryRules as never,
+      deliveryRules: readDeliveryRules(deliveryRules),
       items: [{ price, qty: 1 }],
     }),
   ).toBe(fee),

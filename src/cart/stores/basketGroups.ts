@@ -23,7 +23,8 @@ export interface MultiBusinessCartGroup {
   businessId: string;
   /** Empty until it is known. */
   businessName: string;
-  deliveryRules: DeliveryRule[];
+  /** Null until they are known. */
+  deliveryRules: DeliveryRule[] | null;
   /** What the customer wants this business to know. */
   note: string;
   items: MenuCartLine[];
@@ -105,7 +106,7 @@ export function addItemToGroups(
   const grown: MultiBusinessCartGroup = {
     businessId: line.businessId,
     businessName: group?.businessName || line.businessName,
-    deliveryRules: group?.deliveryRules.length ? group.deliveryRules : line.deliveryRules,
+    deliveryRules: group?.deliveryRules ?? line.deliveryRules,
     note: group?.note ?? '',
     items: same ? items.map((each) => (each === same ? { ...same, qty } : each)) : [...items, line],
   };
@@ -179,7 +180,7 @@ export function sanitizeGroups(stored: unknown, limits: SentLimits = NO_LIMITS):
     for (const line of readEach(group.items, readCartLine)) {
       const own = { ...line, businessId };
       if (businessName) own.businessName = businessName;
-      if (deliveryRules.length) own.deliveryRules = deliveryRules;
+      if (deliveryRules) own.deliveryRules = deliveryRules;
       groups = addItemToGroups(groups, own, limits).groups;
     }
     groups = groups.map((each) =>
@@ -206,7 +207,10 @@ export function getMultiBusinessProductQuantity(groups: Groups, product: Product
 export const groupSubtotal = (group: MultiBusinessCartGroup) => sumPrices(group.items);
 
 export const estimatedDeliveryForGroup = (group: MultiBusinessCartGroup) =>
-  findDeliveryFee(groupSubtotal(group), normalizeDeliveryRules(group.deliveryRules));
+  findDeliveryFee(
+    groupSubtotal(group),
+    group.deliveryRules && normalizeDeliveryRules(group.deliveryRules),
+  );
 
 export interface MultiBusinessCartTotals {
   businessCount: number;

@@ -1,9 +1,9 @@
 import { sourceOf } from '@/core/api/records';
+import { toInstant } from '@/core/records/instant';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { getMenuItemUnavailableText } from '../hours/availabilityTexts';
 import { getActiveMenuScheduleClose, getBaghdadDateParts } from '../hours/menuSchedule';
-import { toInstant } from '../items/fields';
 import { textsIn } from '../items/languageTexts';
 import { getFeaturedComboCopy } from './comboTexts';
 
@@ -18,7 +18,7 @@ export function getFeaturedComboTiming(item: MenuItem, now: number, lang: string
   if (opensAt === null) return getMenuItemUnavailableText(item, lang);
   return opensAt > now
     ? copy.opensIn(formatOfferDuration(opensAt - now, lang))
-    : copy.opensAt(formatBaghdadOfferTime(opensAt));
+    : copy.opensAt(formatBaghdadOfferTime(item.available_again_at));
 }
 
 /** In hours and minutes, at least one. */

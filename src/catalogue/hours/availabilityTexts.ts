@@ -1,8 +1,9 @@
 import { isRecord } from '@/core/api/records';
+import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { isExplicitFalse } from '../items/explicitFlags';
-import { firstOf, toInstant, toText } from '../items/fields';
+import { firstOf, toText } from '../items/fields';
 import { textsIn, toMenuLanguage } from '../items/languageTexts';
 
 /** What stands on an item that can't be ordered now, such as "Opens at 18:00". */

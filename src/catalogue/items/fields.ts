@@ -36,12 +36,6 @@ export function toAmount(value: unknown) {
 /** A number or its text; nothing when there is none. What can't be read is no number. */
 export const readNumber = (value: unknown) => (isFilled(value) ? Number(value) : undefined);
 
-/** A date or its text as milliseconds; null for what is none. */
-export function toInstant(value: unknown) {
-  const instant = value ? new Date(value as string).getTime() : NaN;
-  return Number.isNaN(instant) ? null : instant;
-}
-
 export const toList = <T>(value: T[] | null | undefined) => (Array.isArray(value) ? value : []);
 
 /** Whether nothing is left of an option or variant. Without a number nobody counts it. */

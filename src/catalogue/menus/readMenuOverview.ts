@@ -27,7 +27,9 @@ export const readMenuOverview = perRecord((menu: ServerRecord): MenuOverview => 
     },
     settings: settings && readMenuSettings(settings),
     currency: getMenuCurrency(menu),
-    delivery_rules: readDeliveryRules(menu.delivery_rules ?? valueAt(settings, 'delivery_rules')),
+    delivery_rules: readDeliveryRules(
+      menu.delivery_rules ?? valueAt(settings, 'delivery_rules') ?? [],
+    ),
     is_fashion: menu.menu_template === 'fashion_catalog',
     categories,
     featured_combo: findFeaturedCombo(categories, menu.featured_combos),

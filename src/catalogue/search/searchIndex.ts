@@ -1,5 +1,6 @@
 import { sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
+import { inPortions } from '@/core/records/inPortions';
 import { perRecord } from '@/core/records/perRecord';
 import { foldTexts, type FoldedTexts } from '@/i18n/foldedTexts';
 
@@ -23,25 +24,9 @@ export function mergeSearchableItems(lists: readonly Items[]) {
   return merged;
 }
 
-/**
- * Reads the texts of a menu in small portions beside other work, so that the first key press finds
- * them ready. What it returns stops it.
- */
-export function prepareMenuSearch(items: readonly MenuItem[]) {
-  let next = 0;
-  const prepareSome = () => {
-    for (const end = next + PORTION; next < end && next < items.length; next++) {
-      prepareItem(items[next]!);
-    }
-    if (next < items.length) timer = setTimeout(prepareSome);
-    else prepareList(items);
-  };
-  let timer = setTimeout(prepareSome);
-  return () => clearTimeout(timer);
-}
-
-// A few milliseconds on a cheap phone.
-const PORTION = 50;
+/** Reads the texts of a menu beside other work, so that the first key press finds them ready. */
+export const prepareMenuSearch = (items: Items) =>
+  inPortions(items, prepareItem, () => prepareList(items));
 
 /** An item, ready to be searched. */
 export interface PreparedItem {

@@ -12,8 +12,11 @@ export function mediaAddress(path: string) {
   return /^(https?|file|data|blob):/i.test(path) ? path : `${siteURL}/${path.replace(/^\/+/, '')}`;
 }
 
-/** The address of the first value that is a text: records name one picture in many fields. */
+/**
+ * The address of the first value that is a text: records name one picture in many fields. No record
+ * of the server has its picture among the files of this device.
+ */
 export function resolveMediaUrl(...values: unknown[]) {
-  const path = firstText(...values);
+  const path = firstText(...values.filter((value) => !/^\s*file:/i.test(String(value))));
   return path ? mediaAddress(path) : undefined;
 }

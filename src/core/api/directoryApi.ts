@@ -2,7 +2,7 @@ import type { Id } from '@/core/records/serverRecord';
 import type { ContentLanguage } from '@/i18n/languages';
 
 import { getJson } from './getJson';
-import { apiPath, getData } from './http';
+import { apiPath } from './http';
 import { extractApiList } from './records';
 
 type Params = Record<string, unknown>;
@@ -22,8 +22,35 @@ export const fetchDirectoryCategories = (language: ContentLanguage, signal?: Abo
 export const fetchMenuCategories = (language: ContentLanguage, signal?: AbortSignal) =>
   fetchList('/category/list', { language }, signal);
 
-export const fetchCategoriesWithBusinesses = (language: ContentLanguage, signal?: AbortSignal) =>
-  fetchList('/main/categories-with-businesses', { language }, signal);
+interface SearchParams {
+  /** One id, or several joined by commas. */
+  city?: string;
+  q?: string;
+}
+
+/** The categories, each with its businesses: all of them, or what a search leaves. */
+export const fetchCategoriesWithBusinesses = (
+  language: ContentLanguage,
+  search: SearchParams = {},
+  signal?: AbortSignal,
+) => fetchList('/main/categories-with-businesses', { language, ...search }, signal);
+
+/** Every way in which the list of all businesses can be narrowed. */
+export interface BusinessListParams extends SearchParams {
+  language: ContentLanguage;
+  sort: 'popular' | 'newest';
+  page: number;
+  per_page?: number;
+  /** One id, or several joined by commas. */
+  category?: string;
+  province?: string;
+  discount?: true;
+  safe?: true;
+}
+
+/** One page of all businesses, with its page numbers. */
+export const fetchBusinessList = (params: BusinessListParams, signal?: AbortSignal) =>
+  getPublic('/main/business-list', { ...params }, signal);
 
 /** The banners of the home screen, or of the page that is named. */
 export const fetchSlides = (language: ContentLanguage, pageName?: string, signal?: AbortSignal) =>
@@ -53,5 +80,9 @@ export const fetchBusinessesWithMenu = (page: MenuBusinessesPage, signal?: Abort
 export const fetchBusinessesWithItems = (language: ContentLanguage, signal?: AbortSignal) =>
   fetchList('/menu/businesses-with-items', { language }, signal);
 
-export const getCategorySubcategories = (category: string | number, language: ContentLanguage) =>
-  getData(apiPath`/main/cat-subcategories/${category}`, { language }, { auth: false });
+/** A category, named by its slug or its id, and those below it. */
+export const getCategorySubcategories = (
+  category: Id,
+  language: ContentLanguage,
+  signal?: AbortSignal,
+) => getPublic(apiPath`/main/cat-subcategories/${category}`, { language }, signal);

@@ -1,7 +1,7 @@
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { getJson } from './getJson';
-import { apiPath, getData } from './http';
+import { apiPath } from './http';
 import { extractApiList, firstListAt } from './records';
 
 /** One page of a menu's items. */
@@ -43,10 +43,8 @@ export function fetchBusinessMenuCategoryItems(
   return getJson(path, params, { auth: false, signal }) as Promise<MenuItemsPage>;
 }
 
-export async function fetchBusinessMenuItemDetail(businessId: Id, itemId: Id, params: Params = {}) {
-  const path = apiPath`/menu/${businessId}/items/${itemId}`;
-  return (await getData(path, params, { auth: false })).data;
-}
+export const fetchBusinessMenuItemDetail = (businessId: Id, itemId: Id, params: Params = {}) =>
+  getJson(apiPath`/menu/${businessId}/items/${itemId}`, params, { auth: false });
 
 /** What the user ordered before at one business. */
 export const fetchBuyAgainItems = (businessId: Id, signal?: AbortSignal) =>

@@ -1,7 +1,8 @@
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { getJson } from './getJson';
-import { apiPath, getData, postData, type LastAnswer } from './http';
+import { apiPath, type LastAnswer } from './http';
+import { postAction } from './postAction';
 import { isRecord, valueAt } from './records';
 
 // Both lists are polled, and hold years of orders.
@@ -15,22 +16,20 @@ export const fetchMenuOrders = () =>
 
 /** The user's orders that span several businesses. */
 export async function fetchMultiBusinessOrderGroups(params: ServerRecord) {
-  const { data } = await getData<ServerRecord | null>('/menu/order-groups', params, {
-    last: lastGroups,
-  });
-  return data || { data: [], meta: {} };
+  const reply = await getJson('/menu/order-groups', params, { last: lastGroups });
+  return isRecord(reply) ? reply : { data: [], meta: {} };
 }
 
 /** One of them with all its parts, by the code that customers see. */
 export async function fetchMultiBusinessOrderGroup(publicCode: string) {
-  const { data } = await getData(apiPath`/menu/order-groups/${publicCode}`);
-  return valueAt(data, 'order_group');
+  return valueAt(await getJson(apiPath`/menu/order-groups/${publicCode}`), 'order_group');
 }
 
 /** The orders that wait for the user's rating. */
 export async function fetchPendingOrderFeedback({ limit = 1 } = {}) {
-  const { data } = await getData('/user/menu-orders/pending-feedback', { limit });
-  return extractPendingFeedbackOrders(data);
+  return extractPendingFeedbackOrders(
+    await getJson('/user/menu-orders/pending-feedback', { limit }),
+  );
 }
 
 export interface OrderFeedbackSubmission {
@@ -41,7 +40,7 @@ export interface OrderFeedbackSubmission {
 }
 
 export const submitOrderFeedback = (orderId: string | number, feedback: OrderFeedbackSubmission) =>
-  postData(apiPath`/user/menu-orders/${orderId}/feedback`, feedback);
+  postAction(apiPath`/user/menu-orders/${orderId}/feedback`, feedback);
 
 const FEEDBACK_PLACES = [
   '',

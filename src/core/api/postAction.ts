@@ -1,13 +1,20 @@
-import { BackendError, postData } from './http';
+import { BackendError, deleteData, postData, type BackendResponse } from './http';
+
+// For what is sent to change something. The answer may be empty.
+
+export const postAction = async (...request: Parameters<typeof postData>) =>
+  refuseWebPage(request[0], await postData(...request));
+
+export const deleteAction = async (...request: Parameters<typeof deleteData>) =>
+  refuseWebPage(request[0], await deleteData(...request));
 
 /**
- * Sends something whose answer may be empty. A web page in its place comes from a public network that
- * wants a sign-in first: the backend has heard nothing.
+ * A web page in place of an answer comes from a public network that wants a sign-in first: the
+ * backend has heard nothing.
  */
-export async function postAction(...request: Parameters<typeof postData>) {
-  const { data } = await postData(...request);
+function refuseWebPage(path: string, { data }: BackendResponse) {
   if (typeof data === 'string' && data.trimStart().startsWith('<')) {
-    throw new BackendError(`A web page came from ${request[0]}`);
+    throw new BackendError(`A web page came from ${path}`);
   }
   return data;
 }

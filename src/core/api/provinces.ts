@@ -1,14 +1,18 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import type { Province } from '@/core/records/business';
+import type { City, Province } from '@/core/records/business';
 
 import { fetchProvinces } from './directoryApi';
-import { isRecord } from './records';
+import { readEach } from './records';
 
 /** The provinces with the cities that are served. They hardly ever change. */
 export const provincesQuery = queryOptions({
   queryKey: ['provinces'],
-  queryFn: async () => (await fetchProvinces()).filter(isRecord) as Province[],
+  queryFn: async ({ signal }) =>
+    readEach(await fetchProvinces(signal), (province): Province => ({
+      ...province,
+      cities: readEach(province.cities, (city): City => city),
+    })),
   staleTime: 60 * 60 * 1000,
   gcTime: Infinity,
 });

@@ -6,11 +6,11 @@ import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { openTab } from '@/core/navigation/openTab';
 import { useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
-import { Field } from '@/kit/Field';
 import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
+import { SearchField } from '@/kit/SearchField';
 import { SideSheet } from '@/kit/SideSheet';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -49,12 +49,7 @@ export function HeaderDrawer({ open, onClose, onLanguagePress }: Props) {
         </View>
         <CloseButton label={text('common.close')} onPress={onClose} />
       </Row>
-      <Field
-        value={search}
-        onChangeText={setSearch}
-        placeholder={text('common.search')}
-        before={<Icon icon="solar:magnifer-linear" width={18} color={ZEZ_COLORS.muted} />}
-      />
+      <SearchField value={search} onChangeText={setSearch} placeholder={text('common.search')} />
       <Touchable onPress={onLanguagePress} style={styles.language}>
         <Icon icon="solar:global-linear" width={20} color={ZEZ_COLORS.purple} />
         <Text size={14} weight="semiBold" color={ZEZ_COLORS.purple} style={{ flex: 1 }}>

@@ -2,11 +2,17 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { BusinessCategory, City } from '@/core/records/business';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { TravelEstimate } from '@/core/records/travelEstimate';
+
+interface FromDirectory {
+  /** The user was looking at the whole directory, and back leads there again. */
+  fromDirectory?: boolean;
+}
 
 export type TabParams = {
   MenusTab: undefined;
   HomeTab: undefined;
-  BusinessesTab: { categoryId?: Id | null; search?: string } | undefined;
+  BusinessesTab: ({ categoryId?: Id | null; search?: string } & FromDirectory) | undefined;
   /** The order to follow on the map. */
   ExploreTab:
     | {
@@ -24,16 +30,30 @@ export type TabName = keyof TabParams;
 
 export type AuthParams = { Login: undefined };
 
+/** The owner panel, a drawer of screens. */
+export type PanelParams = {
+  Dashboard: undefined;
+  /** Without a business, the registration of a new one. */
+  NewBusiness: { businessId?: Id; editMode?: boolean } | undefined;
+  AllBusinesses: undefined;
+  Reviews: undefined;
+  PostsStories: undefined;
+  MenuManagement: { businessId?: Id; business_id?: Id } | undefined;
+  MenuOrders: { businessId?: Id; focusPending?: boolean } | undefined;
+  BusinessAccounting: undefined;
+  HotelManagement: undefined;
+};
+
 /** The routes of the root stack, and what their screens are told. */
 export type RootParams = {
   Main: NavigatorScreenParams<TabParams> | undefined;
   Auth: undefined;
-  BusinessDetail: { id: Id; exploreDistanceInfo?: ServerRecord; fromNotification?: string };
+  BusinessDetail: { id: Id; exploreDistanceInfo?: TravelEstimate; fromNotification?: string };
   Bookmarks: undefined;
   UserFollowings: undefined;
-  BusinessManagement: { screen?: string } | undefined;
+  BusinessManagement: NavigatorScreenParams<PanelParams> | undefined;
   Profile: undefined;
-  Categories: { categorySlug: string; categoryName?: string };
+  Categories: { categorySlug: string; categoryName?: string } & FromDirectory;
   FAQ: undefined;
   Menus: undefined;
   CategoryBusinesses: {

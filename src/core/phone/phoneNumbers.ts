@@ -56,6 +56,17 @@ export function normalizePhoneForTel(phone: Phone) {
   return digits && `+${digits}`;
 }
 
+/**
+ * A number as it was written, for the dialler: its digits, behind one plus sign at most. Nothing for
+ * any other text, since diallers obey codes such as *21#.
+ */
+export function readDialledPhone(phone: Phone) {
+  const written = normalizeDigits(phone).trim();
+  const digits = onlyDigits(written);
+  if (!digits || !isPhoneText(written)) return '';
+  return written.includes('+') ? `+${digits}` : digits;
+}
+
 /** A number as it is read most easily: +964 750 123 4567. */
 export function formatTrackingPhone(phone: Phone) {
   const parts = /^964(\d{3})(\d{3})(\d{4})$/.exec(normalizeIraqPhoneForWhatsApp(phone));

@@ -40,7 +40,8 @@ export interface MenuCartLine {
   businessId?: Id;
   businessName?: string | null;
   businessType?: string | null;
-  deliveryRules?: DeliveryRule[];
+  /** Null while nobody knows them. */
+  deliveryRules?: DeliveryRule[] | null;
   /** The currency of the menu that it comes from. */
   currency?: string | null;
 }

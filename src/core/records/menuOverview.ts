@@ -6,7 +6,8 @@ export interface MenuOverview {
   business: MenuBusiness | null;
   settings: MenuSettings | null;
   currency: 'IQD' | 'USD';
-  delivery_rules: DeliveryRule[];
+  /** Null when they couldn't be read. */
+  delivery_rules: DeliveryRule[] | null;
   /** It is shown with sizes, colours and their filters. */
   is_fashion: boolean;
   categories: MenuCategory[];

@@ -1,6 +1,14 @@
+import { readPageMeta } from '@/core/api/pages';
+import { extractApiList, isRecord } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 
-export { readPageMeta as getBusinessPageMeta } from '@/core/api/pages';
+export { readPageMeta as getBusinessPageMeta };
+
+/** One page of the list of all businesses. The server always says which page is the last one. */
+export function readBusinessPage(reply: unknown, page: number) {
+  const rows = extractApiList(reply, ['businesses']).filter(isRecord) as Business[];
+  return { rows, meta: readPageMeta({ reply, page, rows: rows.length, fullPage: Infinity }) };
+}
 
 /** What tells one business from another; older records lack an id. */
 export function getBusinessDedupeKey(business: Business) {

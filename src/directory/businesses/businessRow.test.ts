@@ -13,6 +13,7 @@ test.each([
   [{ menu: { link: '/palvo/menu' } }, 9],
   [{ menu_link: 'https://m1.example.com' }, 9],
   [{ id: 0 }, null],
+  [{ id: null, business_id: '12', menu_id: 7 }, 12],
 ])('%j opens the menu of %s', (business, menuId) => {
   expect(read(business).menuId).toBe(menuId);
 });
@@ -21,6 +22,7 @@ test.each([
   [{ has_home_discount: true, discount_percent: '12.5' }, ['-12.5%'], 'discount'],
   [{ has_home_discount: 1, discount_percent: 0, discount_label: 'Sale' }, ['Sale'], 'discount'],
   [{ discount_percent: 20 }, [], 'discount'],
+  [{ has_home_discount: '0', discount_percent: '0.00', is_home_special: '0' }, [], undefined],
   [{ is_home_special: true, has_home_discount: true }, ['مميز', 'تخفيض'], 'discount'],
   [{ is_home_special: true, badge: 'VIP' }, ['VIP'], 'special'],
 ])('%j is marked %j', (business, labels, frame) => {

@@ -1,5 +1,6 @@
 import { firstText, isRecord, valueAt } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
+import { toInstant } from '@/core/records/instant';
 import { textIn } from '@/i18n/i18n';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
@@ -7,6 +8,7 @@ import { getBusinessImageSource } from '../pictures/pictures';
 import { getBusinessCategoryLabel } from './businessCategory';
 import { getBusinessDedupeKey } from './businessLists';
 import { getBusinessMenuTargetId } from './menuTarget';
+import { saysYes } from './saysYes';
 
 export interface MarketingBadge {
   type: 'special' | 'discount';
@@ -42,8 +44,9 @@ export function readBusinessRow(business: Business, language: AppLanguage) {
 
 /** The hour and minute in the phone's own time zone, such as "09:30". */
 export function formatOpensAtLabel(time?: string | null) {
-  const date = new Date(time || NaN);
-  if (isNaN(date.getTime())) return '';
+  const instant = toInstant(time);
+  if (instant === null) return '';
+  const date = new Date(instant);
   return [date.getHours(), date.getMinutes()]
     .map((part) => String(part).padStart(2, '0'))
     .join(':');
@@ -52,12 +55,12 @@ export function formatOpensAtLabel(time?: string | null) {
 export function getBusinessMarketingBadges(business: Business, language: AppLanguage) {
   const text = textIn(language);
   const badges: MarketingBadge[] = [];
-  if (business.is_home_special) {
+  if (saysYes(business.is_home_special)) {
     const { home_special_badge, home_special_badge_text, badge } = business;
     const label = firstText(home_special_badge, home_special_badge_text, badge);
     badges.push({ type: 'special', label: label || text('menus.specialBusinessesBadge') });
   }
-  if (business.has_home_discount) {
+  if (saysYes(business.has_home_discount)) {
     const percent = Number(business.discount_percent);
     const label =
       percent > 0 && Number.isFinite(percent)
@@ -70,8 +73,10 @@ export function getBusinessMarketingBadges(business: Business, language: AppLang
 
 function getBusinessMarketingCardStyle(business: Business): MarketingBadge['type'] | undefined {
   const { has_home_discount, discount_percent, discount_badge } = business;
-  if (has_home_discount || Number(discount_percent) || discount_badge) return 'discount';
-  return business.is_home_special || business.home_special_badge ? 'special' : undefined;
+  if ([has_home_discount, discount_percent, discount_badge].some(saysYes)) return 'discount';
+  return [business.is_home_special, business.home_special_badge].some(saysYes)
+    ? 'special'
+    : undefined;
 }
 
 function getBusinessDescription(business: Business, translated: (field: string) => unknown) {

@@ -4,11 +4,13 @@ import { normalizeBusinessId } from '@/core/records/positiveId';
 
 /** The business whose menu a business opens: the one that its menu link names, else itself. */
 export function getBusinessMenuTargetId(business: Business) {
-  const { menu_link, menuLink, menu, menu_url, menuUrl, link, id } = business;
+  const { menu_link, menuLink, menu, menu_url, menuUrl, link } = business;
   const address = menu_link || menuLink || valueAt(menu, 'link') || menu_url || menuUrl || link;
   const path = pathOf(String(address ?? ''));
   const named = /\/palvo\/(\d+)/.exec(path)?.[1] ?? /\d+/.exec(path)?.[0];
-  return Number(normalizeBusinessId(named) ?? normalizeBusinessId(id)) || null;
+  const { id, business_id, menu_id } = business;
+  const ids = [named, id, business_id, menu_id, valueAt(menu, 'id')].map(normalizeBusinessId);
+  return Number(ids.find(Boolean)) || null;
 }
 
 /** Hosts and ports have digits too, and those after the path name no business. */

@@ -112,7 +112,8 @@ export function getRootMenuCategories(categories: BusinessCategory[]) {
   return roots.length ? roots : categories;
 }
 
-const parentOf = ({ parent, parent_id }: BusinessCategory) =>
+/** The id of the category that one belongs to. */
+export const parentOf = ({ parent, parent_id }: BusinessCategory) =>
   (isRecord(parent) ? parent.id : parent) ?? parent_id;
 
 const SERVER_COUNTS = [
@@ -182,13 +183,15 @@ function reorderHomeCategoryItems(categories: HomeCategory[]) {
   return categories.map((_, i) => categories[i === pets ? diet : i === diet ? pets : i]!);
 }
 
-const buildHomeCategoryFallbackItems = (): HomeCategory[] =>
+/** What stands in while none of the server's categories is known. */
+export const buildHomeCategoryFallbackItems = (): HomeCategory[] =>
   FALLBACK_ORDER.map((slug) => KNOWN_CATEGORY_LABELS.find((known) => known.slug === slug)!).map(
     ({ slug, labels }) => ({
       id: `fallback-home-${slug}`,
       slug,
       name: labels.en,
       name_translations: labels,
+      has_subcategories: slug !== 'market',
       _isHomeCategoryFallback: true,
     }),
   );

@@ -49,7 +49,7 @@ export const CategoryBusinessCard = memo(function CategoryBusinessCard({
           <Badges badges={row.badges} />
         </View>
         <View style={styles.words}>
-          <Row gap={4} style={styles.name}>
+          <Row gap={4}>
             {hasInternalMenu ? (
               <Icon icon="solar:verified-check-bold" width={16} color={ZEZ_COLORS.purple} />
             ) : null}
@@ -73,9 +73,9 @@ export const CategoryBusinessCard = memo(function CategoryBusinessCard({
           )}
         </View>
         {closed ? (
-          <Icon icon="solar:lock-linear" width={18} color="#A9B4C4" />
+          <Icon icon="solar:lock-linear" width={14} color="#A9B4C4" />
         ) : (
-          <ForwardArrow color="#CBD5E1" />
+          <ForwardArrow width={14} color="#CBD5E1" />
         )}
       </Touchable>
       {/* Beside the card and not in it: a button can't hold another. */}
@@ -91,7 +91,7 @@ function MetaLine({ row: { isOpen, opensAt, rating, city } }: Pick<Props, 'row'>
     ? `${text('menus.closedNow')} · ${text('menus.opensAtPrefix')} ${opensAt}`
     : text('menus.closedNow');
   return (
-    <Row gap={6} style={isOpen === false && styles.longMeta}>
+    <Row gap={5} style={isOpen === false && styles.longMeta}>
       {isOpen === undefined ? null : (
         <Row gap={4}>
           <View
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     minHeight: 96,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 10,
     padding: 12,
     borderRadius: config.radius.large,
     borderWidth: 1,
@@ -180,8 +180,6 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.yellow,
   },
   words: { flex: 1, gap: 2 },
-  // The heart stands beside the name.
-  name: { paddingEnd: 32 },
   // Beside the hour of opening there is no room for a city.
   longMeta: { flexWrap: 'wrap', rowGap: 0 },
   dot: { width: 7, height: 7, borderRadius: 4 },
@@ -190,5 +188,5 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  heart: { position: 'absolute', top: 4, end: 0, width: 44, height: 44 },
+  heart: { position: 'absolute', top: 4, end: -2, width: 44, height: 44 },
 });

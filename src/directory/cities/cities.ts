@@ -1,15 +1,13 @@
 import { isRecord, valueAt } from '@/core/api/records';
 import type { Business, City, Province } from '@/core/records/business';
 import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
-import { readPosition, type Position } from '@/platform/position';
+import { kilometresBetween, readPosition, type Position } from '@/platform/position';
 
 /** Names of Erbil, which geocoders, people and the server write in many ways. */
 const ERBIL = ['erbil', 'arbil', 'hawler', 'hewler', 'hewer', 'هەولێر', 'هه ولێر', 'أربيل'];
 
 /** How far from a served city its customers can be, in kilometres. */
 const REACH_KM = 80;
-
-const EARTH_DIAMETER_KM = 12742;
 
 /** Containing each other says nothing of names as short as "B" or "12". */
 const SHORTEST_PART = 3;
@@ -123,15 +121,4 @@ function getCityCoordinates(city: City) {
     lat ?? latitude ?? center_lat ?? valueAt(city, 'location.latitude'),
     lon ?? lng ?? longitude ?? center_lng ?? valueAt(city, 'location.longitude'),
   );
-}
-
-function kilometresBetween(one: Position, other: Position) {
-  const radians = (degrees: number) => (degrees * Math.PI) / 180;
-  const half = (from: number, to: number) => Math.sin(radians(to - from) / 2) ** 2;
-  const chord =
-    half(one.latitude, other.latitude) +
-    Math.cos(radians(one.latitude)) *
-      Math.cos(radians(other.latitude)) *
-      half(one.longitude, other.longitude);
-  return EARTH_DIAMETER_KM * Math.asin(Math.sqrt(chord));
 }

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
+import { BackendError } from '@/core/api/BackendError';
 import {
   fetchCategoriesWithBusinesses,
   fetchDirectoryCategories,
@@ -17,6 +18,7 @@ import type {
   BusinessCategory,
   BusinessStory,
   CategoryWithBusinesses,
+  City,
   HomeSlide,
 } from '@/core/records/business';
 import type { ContentLanguage } from '@/i18n/languages';
@@ -42,6 +44,11 @@ export interface HomeCacheEntry {
   stories: BusinessStory[];
 }
 
+export interface BusinessSearch {
+  cities?: readonly City[];
+  query?: string;
+}
+
 /** A return to a screen within this time asks for nothing. */
 export const FRESH_MS = 5 * 60 * 1000;
 
@@ -56,17 +63,33 @@ export const homeQueries = {
   categories: (language: ContentLanguage) =>
     queryOptions({
       queryKey: ['home', 'categories', language],
-      queryFn: async ({ signal }) =>
-        filterValidHomeCategories(await fetchDirectoryCategories(language, signal)),
+      queryFn: async ({ signal }) => {
+        const categories = await fetchDirectoryCategories(language, signal);
+        // A directory without any is one that has just failed.
+        if (!categories.length) throw new BackendError('No categories');
+        return filterValidHomeCategories(categories);
+      },
       ...forTheRun,
     }),
-  categoriesWithBusinesses: (language: ContentLanguage) =>
-    queryOptions({
-      queryKey: ['home', 'categories-with-businesses', language],
-      queryFn: async ({ signal }) =>
-        readCategoriesWithBusinesses(await fetchCategoriesWithBusinesses(language, signal)),
-      ...forTheRun,
-    }),
+  /** All businesses by category, or those in some cities that a text finds. */
+  categoriesWithBusinesses: (
+    language: ContentLanguage,
+    { cities = [], query = '' }: BusinessSearch = {},
+  ) => {
+    const city = cities.map(({ id }) => id).join(',');
+    const q = query.trim() && query;
+    return queryOptions({
+      queryKey: ['home', 'categories-with-businesses', language, city, q],
+      queryFn: async ({ signal }) => {
+        const search = { city: city || undefined, q: q || undefined };
+        return readCategoriesWithBusinesses(
+          await fetchCategoriesWithBusinesses(language, search, signal),
+        );
+      },
+      staleTime: FRESH_MS,
+      gcTime: city || q ? FRESH_MS : Infinity,
+    });
+  },
   slides: (language: ContentLanguage) =>
     queryOptions({
       queryKey: ['home', 'slides', language],
@@ -101,6 +124,10 @@ export const homeQueries = {
       ...keptForTheRun,
     }),
 };
+
+/** For whoever has published a story: the first tab asks again when it comes into view. */
+export const refreshStories = () =>
+  queryClient.invalidateQueries({ queryKey: ['home', 'stories'] });
 
 /** What is in memory of a language's home data; nothing while nothing is. */
 export function getHomeCache(language: ContentLanguage): HomeCacheEntry | undefined {

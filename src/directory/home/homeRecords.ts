@@ -7,6 +7,7 @@ import type {
   CategoryWithBusinesses,
   HomeSlide,
 } from '@/core/records/business';
+import { toInstant } from '@/core/records/instant';
 
 import { dedupeBusinessList } from '../businesses/businessLists';
 
@@ -71,4 +72,4 @@ export function readSlides(rows: unknown[]): HomeSlide[] {
 export const readStories = (rows: unknown[], now = Date.now()) =>
   rows
     .filter((row): row is BusinessStory => isRecord(row))
-    .filter(({ expires_at }) => !expires_at || Date.parse(expires_at) > now);
+    .filter(({ expires_at }) => !expires_at || (toInstant(expires_at) ?? 0) > now);

@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/api/records';
+import { inPortions } from '@/core/records/inPortions';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
@@ -72,6 +73,13 @@ export function getSearchSuggestions(
   }
   return [...ranked[2]!, ...ranked[1]!].slice(0, limit || 6);
 }
+
+/** Reads the texts of many records beside other work, so that the first key press finds them ready. */
+export const prepareSearch = (records: readonly ServerRecord[]) =>
+  inPortions(records, (record) => {
+    foldedTexts(record, getMultilingualSearchFields);
+    foldedTexts(record, getNameSuggestionFields);
+  });
 
 /** All texts by which a record of the directory can be found. */
 export function getMultilingualSearchFields(record: ServerRecord | null | undefined) {

@@ -124,7 +124,7 @@ export function StoryMenuBar({ group, story, onPress }: MenuBarProps) {
     <Touchable onPress={onPress} style={[styles.menuBar, { paddingBottom: bottom + 12 }]}>
       {group.logo ? <Picture source={group.logo} style={styles.logo} /> : null}
       <View style={{ flex: 1 }}>
-        <Text weight="bold" color={ZEZ_COLORS.card} numberOfLines={1}>
+        <Text size={13} weight="bold" color={ZEZ_COLORS.card} numberOfLines={1}>
           {group.name}
         </Text>
         {story.title ? (
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
     minHeight: MENU_BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 10,
     paddingTop: 12,
     paddingHorizontal: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
@@ -186,7 +186,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     minHeight: 36,
-    paddingHorizontal: 14,
+    paddingHorizontal: 12,
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.yellow,
   },

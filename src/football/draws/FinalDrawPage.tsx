@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatPoints } from '@/account/points/formatPoints';
+import { formatNumber } from '@/i18n/numbers';
 import banner from '@/assets/footballChallenge/final-draw-banner.png';
 import phone from '@/assets/footballChallenge/final-draw-prize-phone.jpg';
 import { useUserKey } from '@/core/session/userKey';
@@ -42,7 +42,11 @@ export function FinalDrawPage({ draw }: { draw: FinalDraw }) {
   const isHidden = isFinalOpen || !isSeen;
   return (
     <View style={{ gap: 16 }}>
-      <PictureCard picture={banner} wash="rgba(53, 35, 100, 0.06)" style={styles.hero} />
+      <PictureCard
+        picture={banner}
+        wash="linear-gradient(rgba(53, 35, 100, 0), rgba(53, 35, 100, 0.2))"
+        style={styles.hero}
+      />
       <DrawCountdown draw={draw} />
       <FinalDrawStats draw={draw} isGuest={isGuest} />
       {isGuest ? (
@@ -131,7 +135,7 @@ function Eligibility({ draw: { mine } }: { draw: FinalDraw }) {
       <View style={styles.next}>
         <Text size={13} weight="semiBold" color={ARENA.brown}>
           {remainingToNextTicket > 0
-            ? fillIn(text('footballChallenge.needMoreCorrect'), formatPoints(remainingToNextTicket))
+            ? fillIn(text('footballChallenge.needMoreCorrect'), formatNumber(remainingToNextTicket))
             : text('footballChallenge.nextTicketReady')}
         </Text>
       </View>
@@ -145,7 +149,7 @@ const Line = ({ label, value }: { label: string; value: number }) => (
       {label}
     </Text>
     <Text latin weight="bold">
-      {formatPoints(value)}
+      {formatNumber(value)}
     </Text>
   </Row>
 );
@@ -171,13 +175,9 @@ function FinalWinner({ draw, onReplay }: { draw: FinalDraw; onReplay: () => void
       <Text anyLanguage size={26} weight="bold" color={ARENA.white} align="center">
         {winner.name}
       </Text>
-      <View>
-        {details.map((line) => (
-          <Text key={line} size={13} color={ARENA.lilac} align="center">
-            {line}
-          </Text>
-        ))}
-      </View>
+      <Text size={13} color={ARENA.lilac} align="center">
+        {details.join('\n')}
+      </Text>
       {canRevealFinalDraw(draw) ? (
         <Button
           kind="white"

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatPoints } from '@/account/points/formatPoints';
+import { formatNumber } from '@/i18n/numbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
@@ -13,19 +13,19 @@ import type { FinalDraw } from './finalDraw';
 export function FinalDrawStats({ draw, isGuest }: { draw: FinalDraw; isGuest: boolean }) {
   const text = useText();
   const { mine } = draw;
-  const own = (count: number) => (isGuest ? '-' : formatPoints(count));
+  const own = (count: number) => (isGuest ? '-' : formatNumber(count));
   return (
     <Row gap={10} align="stretch" style={{ flexWrap: 'wrap' }}>
       <Stat
         icon="fluent-emoji-flat:ticket"
         label={text('footballChallenge.totalFinalTickets')}
-        value={formatPoints(draw.finalTickets)}
+        value={formatNumber(draw.finalTickets)}
         accent={ZEZ_COLORS.purple}
       />
       <Stat
         icon="fluent-emoji-flat:busts-in-silhouette"
         label={text('footballChallenge.eligibleUsers')}
-        value={formatPoints(draw.eligibleUsers)}
+        value={formatNumber(draw.eligibleUsers)}
         accent={ZEZ_COLORS.yellow}
       />
       <Stat
@@ -49,7 +49,7 @@ export function FinalDrawStats({ draw, isGuest }: { draw: FinalDraw; isGuest: bo
       <Stat
         icon="fluent-emoji-flat:check-mark-button"
         label={text('footballChallenge.totalCorrectPredictions')}
-        value={formatPoints(draw.correctPredictions)}
+        value={formatNumber(draw.correctPredictions)}
         accent="#D97706"
       />
       <Stat

@@ -10,7 +10,7 @@ import { Picture } from '@/platform/Picture';
 import { ARENA } from '../look';
 import type { FinalDrawParticipant } from './finalDraw';
 import type { FinalDrawRevealRecord } from './finalReveal';
-import { FinalCountdown, RevealWindow } from './RevealWindow';
+import { FinalCountdown, RevealWindow, useStageSize } from './RevealWindow';
 import { RollingEntry } from './RollingEntry';
 import { winnerDetails } from './winnerDetails';
 
@@ -96,14 +96,12 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
                 winner.ticket && `${text('footballChallenge.winningTicket')}: ${winner.ticket}`
               }
             />
-            {[
-              `${text('footballChallenge.prize')}: ${prizeName}`,
-              ...winnerDetails(winner, text),
-            ].map((line) => (
-              <Text key={line} size={13} color={ARENA.lilac} align="center">
-                {line}
-              </Text>
-            ))}
+            <Text size={13} color={ARENA.lilac} align="center">
+              {[
+                `${text('footballChallenge.prize')}: ${prizeName}`,
+                ...winnerDetails(winner, text),
+              ].join('\n')}
+            </Text>
           </View>
         </>
       }
@@ -111,11 +109,14 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
   );
 }
 
-const Prize = () => (
-  <View style={styles.halo}>
-    <Picture source={phone} style={styles.phone} />
-  </View>
-);
+function Prize() {
+  const size = useStageSize();
+  return (
+    <View style={styles.halo}>
+      <Picture source={phone} style={{ width: size, height: size, borderRadius: 30 }} />
+    </View>
+  );
+}
 
 const Badge = ({ text }: { text: string }) => (
   <View style={styles.badge}>
@@ -149,7 +150,6 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(252, 211, 77, 0.5)',
     backgroundColor: 'rgba(252, 211, 77, 0.14)',
   },
-  phone: { width: 168, height: 168, borderRadius: 30 },
   badge: {
     paddingHorizontal: 12,
     paddingVertical: 3,

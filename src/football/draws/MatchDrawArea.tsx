@@ -82,16 +82,12 @@ function Winner({ match, onReplay }: { match: FootballMatch; onReplay: () => voi
           {winner.name || numbered || text('footballChallenge.winnerPending')}
         </Text>
       </View>
-      <View>
+      <Text size={12} color={ARENA.amber}>
         {[
           ...(details.length ? details : [text('footballChallenge.winnerPrivate')]),
           ...rewardDetails(winner, text),
-        ].map((line) => (
-          <Text key={line} size={12} color={ARENA.amber}>
-            {line}
-          </Text>
-        ))}
-      </View>
+        ].join('\n')}
+      </Text>
       {canRevealDraw(match) ? (
         <Button
           kind="white"

@@ -1,7 +1,8 @@
+import { readRecord, readWord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { BAGHDAD, timestampFromScheduledAt } from '../challengeTime';
-import { firstPresent, firstShown, isPresent, recordOf, safeNumber, textOf } from '../fields';
+import { firstPresent, isPresent, safeNumber } from '../fields';
 
 /** The draw for the grand prize, after the tournament's last match. */
 export interface FinalDraw {
@@ -36,18 +37,18 @@ export interface FinalDrawParticipant {
 }
 
 export function readFinalDraw(draw: ServerRecord): FinalDraw {
-  const zone = firstShown(draw.timezone, draw.time_zone) || BAGHDAD;
+  const zone = readWord(draw.timezone, draw.time_zone) || BAGHDAD;
   const winner = readFinalDrawWinner(draw);
   const { reveal_started_at, replay_started_at, completed_at } = draw;
   const revealedAt = firstPresent(reveal_started_at, replay_started_at, completed_at);
-  const started = textOf(revealedAt).replace(/[^a-z\d]/gi, '') || 'initial';
+  const started = readWord(revealedAt).replace(/[^a-z\d]/gi, '') || 'initial';
   const drawn = winner.ticket || winner.userId || 'pending';
   return {
-    id: textOf(draw.id),
-    status: textOf(draw.status).toLowerCase(),
+    id: readWord(draw.id),
+    status: readWord(draw.status).toLowerCase(),
     scheduledAt: timestampFromScheduledAt(draw.scheduled_at, zone),
     zone,
-    prize: textOf(draw.prize_name),
+    prize: readWord(draw.prize_name),
     completedAt: timestampFromScheduledAt(completed_at),
     eligibleUsers: safeNumber(draw.eligible_users_count),
     correctPredictions: safeNumber(draw.total_correct_predictions),
@@ -60,22 +61,22 @@ export function readFinalDraw(draw: ServerRecord): FinalDraw {
     winner,
     reveal: {
       isAvailable: isPresent(draw.reveal_is_available),
-      startsAt: timestampFromScheduledAt(revealedAt ?? recordOf(draw.winner).completed_at),
+      startsAt: timestampFromScheduledAt(revealedAt ?? readRecord(draw.winner).completed_at),
       participants: readParticipants(draw.reveal_participants),
-      key: `football_final_draw_reveal_seen_${textOf(draw.id) || 'final'}_${drawn}_${started}`,
+      key: `football_final_draw_reveal_seen_${readWord(draw.id) || 'final'}_${drawn}_${started}`,
     },
   };
 }
 
 function readFinalDrawWinner(draw: ServerRecord): FinalDrawWinner {
-  const winner = recordOf(draw.winner);
-  const userId = firstShown(
+  const winner = readRecord(draw.winner);
+  const userId = readWord(
     draw.winner_user_id,
     draw.reveal_winner_user_id,
     winner.winner_user_id,
     winner.user_id,
   );
-  const name = firstShown(
+  const name = readWord(
     draw.winner_display_name,
     draw.reveal_winner_name,
     winner.winner_display_name,
@@ -85,13 +86,13 @@ function readFinalDrawWinner(draw: ServerRecord): FinalDrawWinner {
   return {
     name: name || (userId && `User #${userId}`),
     userId,
-    phone: firstShown(
+    phone: readWord(
       draw.winner_phone_masked,
       draw.reveal_winner_phone_masked,
       winner.winner_phone_masked,
       winner.phone_masked,
     ),
-    ticket: firstShown(
+    ticket: readWord(
       draw.winner_ticket_number,
       draw.reveal_winner_ticket_number,
       winner.winner_ticket_number,
@@ -103,9 +104,9 @@ function readFinalDrawWinner(draw: ServerRecord): FinalDrawWinner {
 /** Names come as texts, or in records with their ticket. */
 const readParticipants = (list: unknown): FinalDrawParticipant[] =>
   (Array.isArray(list) ? list : []).filter(isPresent).map((entry: unknown) => {
-    const { display_name, name, user_name, ticket_number } = recordOf(entry);
+    const { display_name, name, user_name, ticket_number } = readRecord(entry);
     return {
-      name: firstShown(entry, display_name, name, user_name) || 'Finalist',
-      ticket: textOf(ticket_number),
+      name: readWord(entry, display_name, name, user_name) || 'Finalist',
+      ticket: readWord(ticket_number),
     };
   });

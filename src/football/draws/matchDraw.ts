@@ -1,7 +1,8 @@
+import { readRecord, readWord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from '../challengeTime';
-import { firstPresent, firstShown, isPresent, recordOf, safeNumber, textOf } from '../fields';
+import { firstPresent, isPresent, safeNumber } from '../fields';
 import { REWARD_POINTS } from '../rewards';
 
 /** The prize draw among those who predicted a match correctly. The server draws; the app shows. */
@@ -42,12 +43,12 @@ export function readMatchDraw(match: ServerRecord): MatchDraw {
     draw_completed_at,
     winner_awarded_at,
   );
-  const startsAt = timestampFromScheduledAt(named ?? recordOf(match.winner).awarded_at);
+  const startsAt = timestampFromScheduledAt(named ?? readRecord(match.winner).awarded_at);
   const endsAt = timestampFromScheduledAt(match.reveal_ends_at);
   return {
     isLocked: [match.draw_locked_at, match.draw_locked_by, match.is_draw_locked].some(isPresent),
     hasNoWinner:
-      textOf(match.status).toLowerCase() === 'draw_done_no_winner' ||
+      readWord(match.status).toLowerCase() === 'draw_done_no_winner' ||
       match.draw_status === 'no_eligible_winner',
     isWinnerExposed: [
       match.winner,
@@ -63,14 +64,14 @@ export function readMatchDraw(match: ServerRecord): MatchDraw {
       startsAt,
       endsAt: endsAt ?? (startsAt === null ? null : startsAt + ROLL_MS),
       participants: readParticipants(match.reveal_participants),
-      key: `football_draw_reveal_seen_${textOf(match.id) || 'match'}_${textOf(named) || 'initial'}`,
+      key: `football_draw_reveal_seen_${readWord(match.id) || 'match'}_${readWord(named) || 'initial'}`,
     },
   };
 }
 
 function readMatchWinner(match: ServerRecord): MatchWinner {
-  const winner = recordOf(winnerFromMatch(match));
-  const user = recordOf(winner.user);
+  const winner = readRecord(winnerFromMatch(match));
+  const user = readRecord(winner.user);
   /** The flat fields of the match go before those of the winner's record. */
   const winnerField = (name: string, inRecord = name) => [
     match[`winner_${name}`],
@@ -80,15 +81,15 @@ function readMatchWinner(match: ServerRecord): MatchWinner {
     user[name],
   ];
   return {
-    name: firstShown(
+    name: readWord(
       match.winner_display_name,
       match.reveal_winner_name,
       ...winnerField('display_name'),
       ...winnerField('user_name', 'name'),
       ...winnerField('name'),
     ),
-    userId: firstShown(...winnerField('user_id', 'id'), match.reveal_winner_user_id),
-    phone: firstShown(
+    userId: readWord(...winnerField('user_id', 'id'), match.reveal_winner_user_id),
+    phone: readWord(
       ...winnerField('user_phone_masked', 'phone_masked'),
       ...winnerField('phone_masked'),
       match.reveal_winner_phone_masked,
@@ -97,7 +98,7 @@ function readMatchWinner(match: ServerRecord): MatchWinner {
       firstPresent(...winnerField('reward_points')) ?? REWARD_POINTS,
       REWARD_POINTS,
     ),
-    transactionId: firstShown(
+    transactionId: readWord(
       ...winnerField('transaction_id'),
       ...winnerField('zez_point_transaction_id'),
     ),
@@ -111,7 +112,7 @@ const winnerFromMatch = ({ winner, latest_winner, draw_winner, winner_summary }:
 const readParticipants = (list: unknown) =>
   (Array.isArray(list) ? list : [])
     .map((entry: unknown) => {
-      const { display_name, name, user_name, ticket_name } = recordOf(entry);
-      return firstShown(entry, display_name, name, user_name, ticket_name);
+      const { display_name, name, user_name, ticket_name } = readRecord(entry);
+      return readWord(entry, display_name, name, user_name, ticket_name);
     })
     .filter(isPresent);

@@ -6,7 +6,7 @@ import { useUserKey } from '@/core/session/userKey';
 
 import type { Challenge } from '../challenge';
 import type { FootballMatch } from '../matches/matchRecord';
-import { readId } from '../prediction';
+import { readWholeId } from '../prediction';
 import type { FinalDraw } from './finalDraw';
 import { buildFinalReveal, canRevealFinalDraw, type FinalDrawRevealRecord } from './finalReveal';
 import {
@@ -95,11 +95,11 @@ export function useReveals(challenge: Challenge | undefined, busy: boolean) {
 
 /** Whoever has won has more points now. */
 function useOwnWinRefresh() {
-  const userId = readId(useUserKey());
+  const userId = readWholeId(useUserKey());
   const { refreshUser } = useAuth();
   const { refreshZezPoints } = useZezPoints();
   return ({ draw: { winner } }: FootballMatch) => {
-    if (userId === null || readId(winner.userId) !== userId) return;
+    if (userId === null || readWholeId(winner.userId) !== userId) return;
     void refreshZezPoints({ silent: true });
     void refreshUser({ silent: true });
   };

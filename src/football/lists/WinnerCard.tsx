@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatPoints } from '@/account/points/formatPoints';
+import { formatNumber } from '@/i18n/numbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
@@ -35,7 +35,7 @@ export const WinnerCard = memo(function WinnerCard({ winner }: { winner: Footbal
       </View>
       <View style={styles.reward}>
         <Text latin size={13} weight="bold" color={ARENA.brown} align="center">
-          {formatPoints(winner.points)}
+          {formatNumber(winner.points)}
         </Text>
         <Text size={10} color={ARENA.brown} align="center">
           {text('footballChallenge.zezPoints')}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatPoints } from '@/account/points/formatPoints';
+import { formatNumber } from '@/i18n/numbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -42,7 +42,13 @@ export function ResultPanel({ match, pick }: { match: FootballMatch; pick: Pick 
   const { label, flag } = resultOptionInfo(match);
   const { predictions, matchDrawEntries } = match;
   const share = (choice: 'team_a' | 'draw' | 'team_b') =>
-    `${predictionLabelForMatch(match, choice, text)}: ${formatPoints(predictions[choice])}`;
+    `${predictionLabelForMatch(match, choice, text)}: ${formatNumber(predictions[choice])}`;
+
+  const lines = [
+    `${text('footballChallenge.totalPredictions')}: ${formatNumber(predictions.all)}`,
+    `${share('team_a')} · ${share('draw')} · ${share('team_b')}`,
+    `${text('footballChallenge.correctPredictions')}: ${formatNumber(predictions.correct)} · ${text('footballChallenge.matchDrawEntries')}: ${formatNumber(matchDrawEntries)}`,
+  ];
 
   return (
     <View style={[styles.panel, gradientGround(tone.ground), { borderColor: tone.border }]}>
@@ -58,15 +64,9 @@ export function ResultPanel({ match, pick }: { match: FootballMatch; pick: Pick 
         </View>
       </Row>
       <View style={[styles.stats, { backgroundColor: tone.stats }]}>
-        {[
-          `${text('footballChallenge.totalPredictions')}: ${formatPoints(predictions.all)}`,
-          `${share('team_a')} · ${share('draw')} · ${share('team_b')}`,
-          `${text('footballChallenge.correctPredictions')}: ${formatPoints(predictions.correct)} · ${text('footballChallenge.matchDrawEntries')}: ${formatPoints(matchDrawEntries)}`,
-        ].map((line) => (
-          <Text key={line} size={12} color={tone.soft}>
-            {line}
-          </Text>
-        ))}
+        <Text size={12} color={tone.soft}>
+          {lines.join('\n')}
+        </Text>
       </View>
     </View>
   );
@@ -74,5 +74,5 @@ export function ResultPanel({ match, pick }: { match: FootballMatch; pick: Pick 
 
 const styles = StyleSheet.create({
   panel: { gap: 12, padding: 14, borderRadius: 20, borderWidth: 1 },
-  stats: { gap: 2, padding: 10, borderRadius: 14 },
+  stats: { padding: 10, borderRadius: 14 },
 });

@@ -2,11 +2,11 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from '../challengeTime';
 import { readMatchDraw, type MatchDraw } from '../draws/matchDraw';
-import { firstNotNull, firstPresent, firstShown, isPresent, safeNumber, textOf } from '../fields';
-import { matchLabel, matchTitle, readId, readPick, type Pick } from '../prediction';
+import { firstNotNull, firstPresent, isPresent, safeNumber } from '../fields';
+import { matchLabel, matchTitle, readWholeId, readPick, type Pick } from '../prediction';
 import { REWARD_POINTS } from '../rewards';
 import { teamFlag } from '../teams';
-import { isRecord } from '@/core/api/records';
+import { isRecord, readWord } from '@/core/api/records';
 
 export interface Team {
   name: string;
@@ -52,19 +52,19 @@ export function readMatch(record: ServerRecord): FootballMatch {
   const { match_no, matchNo, match_number, official_match_no } = record;
   const announced = firstPresent(record.reward_points, record.reward);
   return {
-    id: readId(record.id),
-    number: readId(firstPresent(match_no, matchNo, match_number, official_match_no)),
+    id: readWholeId(record.id),
+    number: readWholeId(firstPresent(match_no, matchNo, match_number, official_match_no)),
     title: matchTitle(record),
     label: matchLabel(record),
-    group: textOf(record.group_code),
+    group: readWord(record.group_code),
     teams: { team_a: readTeam(record, 'team_a'), team_b: readTeam(record, 'team_b') },
     startsAt,
     locksAt,
     listedAt:
       readFirstTime(record.starts_at, record.locks_at, record.created_at) ??
       Number.MAX_SAFE_INTEGER,
-    status: textOf(record.status),
-    result: firstShown(record.final_result, record.result),
+    status: readWord(record.status),
+    result: readWord(record.final_result, record.result),
     isLocked: isPresent(firstPresent(record.is_locked, record.locked)),
     ownPick: readOwnPick(record),
     predictions: {
@@ -86,11 +86,11 @@ export function readMatch(record: ServerRecord): FootballMatch {
 const readFirstTime = (...times: unknown[]) => timestampFromScheduledAt(firstPresent(...times));
 
 function readTeam(match: ServerRecord, side: 'team_a' | 'team_b'): Team {
-  const name = textOf(match[side]);
+  const name = readWord(match[side]);
   return {
     name,
-    placeholder: textOf(match[`${side}_placeholder`]),
-    flag: textOf(match[`${side}_flag`]) || teamFlag(name),
+    placeholder: readWord(match[`${side}_placeholder`]),
+    flag: readWord(match[`${side}_flag`]) || teamFlag(name),
   };
 }
 
@@ -98,6 +98,6 @@ function readTeam(match: ServerRecord, side: 'team_a' | 'team_b'): Team {
 function readOwnPick(match: ServerRecord): Pick | null {
   const pick = firstPresent(match.my_prediction, match.user_prediction);
   if (isRecord(pick)) return readPick(pick);
-  if (pick) return { choice: textOf(pick), isCorrect: null };
-  return match.already_predicted ? { choice: textOf(match.prediction), isCorrect: null } : null;
+  if (pick) return { choice: readWord(pick), isCorrect: null };
+  return match.already_predicted ? { choice: readWord(match.prediction), isCorrect: null } : null;
 }

@@ -6,7 +6,7 @@ import type { MenuCategory } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
-import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 
 import { CountPill } from './CountPill';
@@ -31,20 +31,13 @@ export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
   const all = text('menuPage.allCategories');
   return (
     <View style={styles.category}>
-      <Row gap={10}>
-        {icon && !isFashion ? <Text>{icon}</Text> : null}
-        <View style={styles.names}>
-          <Text anyLanguage preset="heading" role="heading" numberOfLines={2}>
-            {isFashion ? stripEmoji(name) : name}
-          </Text>
-          {isFashion ? (
-            <Text latin anyLanguage preset="caption">
-              {total} products
-            </Text>
-          ) : null}
-        </View>
+      <SectionHead
+        icon={icon && !isFashion ? <Text>{icon}</Text> : undefined}
+        title={isFashion ? stripEmoji(name) : name}
+        subtitle={isFashion ? `${total} products` : undefined}
+      >
         {total > 0 && !isFashion ? <CountPill count={total} /> : null}
-      </Row>
+      </SectionHead>
       <PatternedProductFeed menu={menu} items={isFashion ? items.slice(0, 4) : items} />
       {id && (isFashion || hasMore) ? (
         <Button
@@ -59,5 +52,4 @@ export function MenuCategoryRow({ menu, category, onViewAll }: Props) {
 
 const styles = StyleSheet.create({
   category: { paddingTop: 20 },
-  names: { flex: 1 },
 });

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: 12,
-    start: 12,
+    start: 16,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

@@ -41,8 +41,8 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
     cartCount,
     ...(hasMultiBusinessCart ? [] : [asAmount(formatMenuPrice(cartSubtotal, currency))]),
   ].join(' · ');
-  // On small phones the amount has a line of its own, and needs no dash there.
-  const isNarrow = useFrameSize().width < 400;
+  // Where they don't fit beside each other, the amount has a line of its own, and needs no dash.
+  const isNarrow = useFrameSize().width < 400 || label.length > LONGEST_BESIDE_AMOUNT;
   const icon = isInCart ? 'solar:cart-check-bold' : 'solar:bag-4-bold';
   return (
     <Row gap={10} style={[styles.foot, { paddingBottom: Math.max(bottom, 12) }]}>
@@ -73,6 +73,8 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
     </Row>
   );
 }
+
+const LONGEST_BESIDE_AMOUNT = 16;
 
 /** An amount within a text: whole where the line has to break, and in its own direction. */
 const asAmount = (amount: string) => `\u200e${amount.replaceAll(' ', '\u00a0')}`;

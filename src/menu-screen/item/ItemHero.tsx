@@ -97,7 +97,7 @@ const keyOf = (image: MenuGalleryImage, position: number) =>
 const styles = StyleSheet.create({
   counter: {
     position: 'absolute',
-    end: 12,
+    end: 16,
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: config.radius.round,

@@ -1,14 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
-import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Sheet } from '@/kit/Sheet';
-import { Text } from '@/kit/Text';
 import { useFrameSize } from '@/platform/useFrameSize';
-
-import { EnglishText } from './EnglishText';
 
 interface Props {
   open: boolean;
@@ -48,15 +45,9 @@ export function SizeSheet({
       maxHeight={height * share}
       staysOpen
     >
-      <Row align="flex-start" style={styles.head}>
-        <View style={styles.titles}>
-          <Text preset="heading" role="heading">
-            {title}
-          </Text>
-          <EnglishText preset="caption">{line}</EnglishText>
-        </View>
+      <SectionHead title={title} subtitle={line} style={styles.head}>
         <CloseButton label={text('common.close')} onPress={onClose} />
-      </Row>
+      </SectionHead>
       <ScrollView
         ref={scroller}
         keyboardShouldPersistTaps="handled"
@@ -70,6 +61,5 @@ export function SizeSheet({
 
 const styles = StyleSheet.create({
   head: { paddingStart: SHEET_INSET, paddingEnd: 8, paddingTop: 12, paddingBottom: 8 },
-  titles: { flex: 1, paddingTop: 6 },
   content: { gap: 20, paddingHorizontal: SHEET_INSET, paddingTop: 8, paddingBottom: 24 },
 });

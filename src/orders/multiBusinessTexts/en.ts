@@ -12,6 +12,10 @@ export const en = {
   addToMulti: 'Add to a multi-business order',
   added: 'Added to multi-business cart',
   unavailable: 'Multi-business checkout is not available right now.',
+  /** While no order can go to several. */
+  orderFromOne: 'Go on with one business, or clear your cart. Items from the others are removed.',
+  onlyThisBusiness: 'Order from this business only',
+  startAlone: 'Start a new cart with this business only? Items from the others are removed.',
   checkout: 'Multi-business checkout',
   address: 'Delivery address',
   chooseAddress: 'Choose an address',

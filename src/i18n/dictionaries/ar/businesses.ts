@@ -27,4 +27,11 @@ export const businesses = {
   minimumRating: 'أدنى تقييم',
   reviews: 'المراجعات',
   starsAndAbove: '{count|نجوم|نجمة} فأكثر',
+  directoryHint: 'ابحث عن الخدمات والمتاجر والمطاعم والمراكز في مكان واحد',
+  browseByCategory: 'تصفح حسب الفئة',
+  browseByCategoryHint: 'كل فئات الأعمال، وليست قوائم الطعام فقط',
+  viewBusinesses: 'عرض الأعمال',
+  suggested: 'أعمال مقترحة',
+  suggestedHint: 'ابدأ بأعمال نشطة من مختلف الفئات',
+  loadMore: 'تحميل المزيد من الأعمال',
 };

@@ -4,4 +4,9 @@ export const map = {
   businessInfo: 'معلومات النشاط التجاري',
   you: 'أنت',
   myLocation: 'موقعي',
+  locationUnavailable: 'الموقع غير متاح',
+  locationUnavailableText: 'ميزة الموقع غير متوفرة في هذا الإصدار',
+  locationRefused: 'إذن الموقع مطلوب',
+  locationRefusedText: 'يرجى السماح بالوصول إلى الموقع لعرض موقعك على الخريطة',
+  yourLocation: 'موقعك الحالي',
 };

@@ -16,4 +16,5 @@ export const navigation = {
   blog: 'المدونة',
   support: 'الدعم',
   menus: 'المنيوهات',
+  sideMenu: 'القائمة الجانبية',
 };

@@ -27,4 +27,11 @@ export const businesses = {
   minimumRating: 'Minimum rating',
   reviews: 'Reviews',
   starsAndAbove: 'stars and above',
+  directoryHint: 'Find services, shops, restaurants and more in one focused directory',
+  browseByCategory: 'Browse by category',
+  browseByCategoryHint: 'All business categories, not just menu businesses',
+  viewBusinesses: 'View businesses',
+  suggested: 'Suggested businesses',
+  suggestedHint: 'Start with active businesses across different categories',
+  loadMore: 'Load more businesses',
 };

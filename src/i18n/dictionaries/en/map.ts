@@ -4,4 +4,9 @@ export const map = {
   businessInfo: 'Business Information',
   you: 'You',
   myLocation: 'My location',
+  locationUnavailable: 'Location Not Available',
+  locationUnavailableText: 'Location feature is not available in this build',
+  locationRefused: 'Location Permission Required',
+  locationRefusedText: 'Please allow location access to show your location on the map',
+  yourLocation: 'Your Location',
 };

@@ -16,4 +16,5 @@ export const navigation = {
   blog: 'Blog',
   support: 'Support',
   menus: 'Menus',
+  sideMenu: 'Side menu',
 };

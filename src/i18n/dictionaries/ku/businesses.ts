@@ -27,4 +27,11 @@ export const businesses = {
   minimumRating: 'کەمترین هەڵسەنگاندن',
   reviews: 'پێداچوونەوەکان',
   starsAndAbove: 'ئەستێرە و زیاتر',
+  directoryHint: 'خزمەتگوزاری، دوکان، چێشتخانە و سەنتەرەکان لە یەک شوێندا بدۆزەوە',
+  browseByCategory: 'بەپێی هاوپۆل بگەڕێ',
+  browseByCategoryHint: 'هەموو هاوپۆلەکانی بازرگانی، نەک تەنها خواردن',
+  viewBusinesses: 'بازرگانییەکان ببینە',
+  suggested: 'بازرگانییە پێشنیارکراوەکان',
+  suggestedHint: 'دەست پێ بکە بە بازرگانییە چالاکەکان لە هاوپۆلە جیاوازەکان',
+  loadMore: 'بازرگانیی زیاتر بار بکە',
 };

@@ -4,4 +4,9 @@ export const map = {
   businessInfo: 'زانیاریی بزنس',
   you: 'تۆ',
   myLocation: 'شوێنم',
+  locationUnavailable: 'شوێن بەردەست نییە',
+  locationUnavailableText: 'تایبەتمەندی شوێن لەم وەشانەدا بەردەست نییە',
+  locationRefused: 'مۆڵەتی شوێن پێویستە',
+  locationRefusedText: 'تکایە ڕێگە بە دەستڕاگەیشتنی شوێن بدە بۆ پیشاندانی شوێنەکەت لەسەر نەخشە',
+  yourLocation: 'شوێنی ئێستات',
 };

@@ -16,4 +16,5 @@ export const navigation = {
   blog: 'بلۆگ',
   support: 'پشتگیری',
   menus: 'مێنیوەکان',
+  sideMenu: 'لیستی لاتەنیشت',
 };

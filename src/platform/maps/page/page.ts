@@ -29,7 +29,6 @@ const { tiles, still, picks, draggable } = page;
 
 const map = createMap('map', {
   zoomControl: false,
-  attributionControl: !still,
   dragging: !still,
   touchZoom: !still,
   scrollWheelZoom: !still,
@@ -40,7 +39,7 @@ const map = createMap('map', {
 });
 if (!still) control.zoom({ position: page.covered ? 'bottomright' : 'topleft' }).addTo(map);
 // Its link would lead out of the frame.
-map.attributionControl?.setPrefix(false);
+map.attributionControl.setPrefix(false);
 
 // A frame can get its size after its page has run, and the browser tells nobody of the first one.
 new ResizeObserver(() => map.invalidateSize(false)).observe(map.getContainer());

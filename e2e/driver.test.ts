@@ -1,0 +1,216 @@
+import type { Locator, Page } from '@playwright/test';
+
+import type { Backend } from '../local-backend/server';
+import { createClient } from '../local-backend/testClient';
+import { expect as hasty, openApp, test } from './app';
+import { CART } from './screens/cart';
+import { DRIVER, OWNER, SILVER_CUSTOMER } from './screens/people';
+
+const expect = hasty.configure({ timeout: 15_000 });
+test.describe.configure({ timeout: 60_000 });
+test.use({
+  geolocation: { latitude: 36.1782, longitude: 44.0301 },
+  permissions: ['geolocation'],
+});
+
+/** What the customer has in her cart, as everybody reads it. */
+const ORDER = ['Ayran', '1,000 IQD', 'Zagros Cola', '2,250 IQD', '5,250 IQD'];
+
+test('an order is followed on three phones', async ({ page, context, browser, backend }) => {
+  backend.reset();
+  const owner = await meetOwner(backend);
+  const driver = await meetDriver(page, backend);
+  await driver.press('Off shift');
+  await driver.see('Shift started');
+  const customer = await meetCustomer(await browser.newPage(), backend);
+  const code = await customer.order();
+  const card = page.getByRole('group', { name: code });
+  for (const text of ORDER) await customer.see(text);
+
+  // The office looks at each order first.
+  backend.moveOrder(Number(code.slice(1)));
+  expect(await owner.read(code)).toMatchObject({ status: 'admin_confirmed', total: 5250 });
+  await owner.confirm(code);
+  await customer.hear('Waiting for delivery driver');
+  await driver.hear('New delivery order available');
+  for (const text of ORDER) await expect(card).toContainText(text);
+
+  await driver.press('Accept Delivery', card);
+  await expect(card).toContainText('Heading to business');
+  await customer.hear('A delivery driver has been assigned');
+  await customer.see('Rebwar Salih');
+
+  await driver.press('Picked Up Order', card);
+  await expect(card).toContainText('Heading to customer');
+  await customer.hear('Your order is on the way');
+  expect(await owner.read(code)).toMatchObject({ status: 'delivery_picked' });
+  const place = { latitude: 36.2011, longitude: 44.0022 };
+  await context.setGeolocation(place);
+  await expect.poll(() => customer.locate(code)).toEqual(place);
+  await expect(customer.map.getByRole('tooltip')).toContainText('Rebwar');
+
+  await driver.press(/^Delivered$/, card);
+  await expect(card).toBeHidden();
+  await customer.hear('Your order has been delivered successfully.');
+  expect(await owner.read(code)).toMatchObject({ status: 'delivered' });
+  await customer.rate(code);
+});
+
+test('a driver collects from three businesses, counts the cash, and finds nobody at another door', async ({
+  page,
+  backend,
+}) => {
+  backend.reset();
+  // Nothing else is offered: a long list draws only what is near.
+  backend.state.orders = backend.state.orders.filter(({ driver, groupId }) => driver || groupId);
+  const driver = await meetDriver(page, backend);
+  const group = page.getByRole('group', { name: 'ZZ-772' });
+  await driver.press('Accept Delivery', group);
+  const pickUp = group.getByRole('button', { name: 'Picked up' });
+  for (const left of [2, 1, 0]) {
+    await pickUp.first().click();
+    await expect(pickUp).toHaveCount(left);
+  }
+
+  const amount = group.getByLabel('Amount collected');
+  const confirm = group.getByRole('button', { name: 'Confirm delivered & collected' });
+  await expect(amount).toHaveValue('20500');
+  await amount.fill('20,500');
+  await expect(confirm).toBeDisabled();
+  await amount.fill('٢١٠٠٠');
+  await expect(amount).toHaveValue('21000');
+  await confirm.dblclick();
+  await expect(group).toBeHidden();
+  expect(sent('/driver/order-groups/772/delivered')).toEqual([
+    { collection_confirmed: true, amount_collected: 21000 },
+  ]);
+
+  await driver.press('Not delivered', page.getByRole('group', { name: '#50222' }));
+  await driver.press('Customer did not answer');
+  await driver.see('Recorded as not delivered');
+  await driver.see('No delivery orders right now.');
+  expect(sent('/driver/orders/50222/not-delivered')).toEqual([{ reason: 'no_answer' }]);
+  await page.getByRole('tab', { name: 'Delivery History' }).click();
+  await expect(page.getByRole('group', { name: '#50222' })).toContainText('Not delivered');
+
+  function sent(path: string) {
+    return backend.requests.filter((request) => request.path === path).map(({ body }) => body);
+  }
+});
+
+test('a shift needs a place, follows dispatch, and says only what is true', async ({
+  page,
+  context,
+  backend,
+}) => {
+  backend.reset();
+  await context.clearPermissions();
+  const driver = await meetDriver(page, backend);
+  await driver.press('Off shift');
+  await driver.see('Location permission is required to start your shift');
+  await driver.press('OK');
+  expect(backend.requests.filter(({ path }) => path.startsWith('/driver/shift/s'))).toEqual([]);
+
+  await context.grantPermissions(['geolocation']);
+  await driver.press('Off shift');
+  await driver.see('On shift');
+  const { send } = createClient(() => backend);
+  await send('POST', '/control/delivery', { endShift: true });
+  await driver.press('Back');
+  await driver.press('Delivery Management');
+  await driver.press('Off shift');
+
+  // He still has something to bring, and is followed to the door.
+  const note = page.getByText('Location sharing stopped.');
+  await driver.press('On shift');
+  await driver.see('Shift ended');
+  await expect(note).toBeHidden();
+  await page.getByRole('tab', { name: 'Active Delivery' }).click();
+  await driver.press(/^Delivered$/);
+  await driver.see('No delivery orders right now.');
+  await driver.press('Off shift');
+  await driver.press('On shift');
+  await expect(note).toBeVisible();
+});
+
+/** The app on somebody's phone. */
+function hold(page: Page) {
+  const see = (text: string) =>
+    expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+  return {
+    see,
+    /** The app asks for news every few seconds, and nobody waits for that here. */
+    async hear(text: string) {
+      await page.clock.fastForward(5000);
+      await see(text);
+    },
+    press: (name: string | RegExp, within: Page | Locator = page) =>
+      within.getByRole('button', { name }).filter({ visible: true }).first().click(),
+  };
+}
+
+async function meetDriver(page: Page, backend: Backend) {
+  await openApp(page, backend, { phone: DRIVER });
+  await page.clock.install();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Delivery Management' }).click();
+  return hold(page);
+}
+
+/** He has no phone at hand, and does it by request. */
+async function meetOwner(backend: Backend) {
+  const { send, signIn } = createClient(() => backend);
+  const token = await signIn(OWNER);
+  const ask = (method: string, code: string, body?: object) =>
+    send(method, `/api/panel/business/menu/orders/${code.slice(1)}`, body, token);
+  return {
+    read: (code: string) => ask('GET', code),
+    async confirm(code: string) {
+      expect(await ask('PUT', code, { status: 'business_confirmed' })).toMatchObject({
+        status: 200,
+      });
+    },
+  };
+}
+
+async function meetCustomer(page: Page, backend: Backend) {
+  await page.addInitScript((cart) => {
+    if (window === top) localStorage.setItem('@cart_items', JSON.stringify(cart));
+  }, CART['@cart_items']);
+  await openApp(page, backend, { phone: SILVER_CUSTOMER });
+  await page.clock.install();
+  const { see, hear, press } = hold(page);
+  const { send, signIn } = createClient(() => backend);
+  return {
+    see,
+    hear,
+    /** Orders what is in the cart, and opens the order to follow it. */
+    async order() {
+      await press('Review cart');
+      await press('Place Order');
+      await press('Send now');
+      const placed = page.getByRole('dialog').getByText(/^#\d+$/);
+      const code = (await placed.textContent())!;
+      await page.getByRole('dialog').getByText('Close', { exact: true }).click();
+      await press('Back');
+      await press('My Orders');
+      await page.getByRole('button', { name: code }).click();
+      return code;
+    },
+    map: page.frameLocator('iframe[title="Live driver location"]'),
+    /** Where her map finds the driver. */
+    async locate(code: string) {
+      const path = `/api/orders/${code.slice(1)}/driver-location`;
+      const { location } = await send('GET', path, undefined, await signIn(SILVER_CUSTOMER));
+      return { latitude: location?.lat, longitude: location?.lng };
+    },
+    async rate(code: string) {
+      // The app looks once a minute whether an order waits to be rated.
+      await page.clock.fastForward(60000);
+      await expect(page.getByRole('dialog').getByText(code)).toBeVisible();
+      await page.getByRole('radio', { name: '5 of 5 stars' }).click();
+      await press('Submit feedback');
+      await see('Thank you for your feedback');
+    },
+  };
+}

@@ -1,0 +1,26 @@
+import { getJson } from '@/core/api/getJson';
+import { idPath } from '@/core/api/idPath';
+import { deleteAction, postAction } from '@/core/api/postAction';
+import { valueAt } from '@/core/api/records';
+import type { Id } from '@/core/records/serverRecord';
+
+// To follow a business and to have it among the favourites are two things to the server.
+
+export const followBusiness = async (businessId: Id) =>
+  postAction(idPath`/user/businesses/${businessId}/follow`, {});
+
+export const unfollowBusiness = async (businessId: Id) =>
+  deleteAction(idPath`/user/businesses/${businessId}/follow`);
+
+/** Whether the signed-in user follows a business. */
+export async function getFollowStatus(businessId: Id, signal?: AbortSignal) {
+  const path = idPath`/user/businesses/${businessId}/follow-status`;
+  const status = await getJson(path, undefined, { signal });
+  return !!(valueAt(status, 'following') ?? valueAt(status, 'is_following'));
+}
+
+export const getFollowingBusinesses = (params: Record<string, unknown> = {}) =>
+  getJson('/user/following', params);
+
+export const getBusinessFollowersCount = async (businessId: Id) =>
+  getJson(idPath`/businesses/${businessId}/followers-count`, undefined, { auth: false });

@@ -1,0 +1,58 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { BackendError } from '@/core/api/BackendError';
+import { showAlert } from '@/core/chrome/showAlert';
+import type { Id } from '@/core/records/serverRecord';
+import { useUserKey } from '@/core/session/userKey';
+import { useText } from '@/i18n/LocaleProvider';
+import { useOneAtATime } from '@/kit/useOneAtATime';
+
+import { followBusiness, getFollowStatus, unfollowBusiness } from '../followApi';
+import { useSignInQuestion } from '../useSignInQuestion';
+import { businessQuery } from './businessQuery';
+
+/** Whether the user follows a business, and the button for it. */
+export function useFollow(pageId: string, businessId?: Id) {
+  const text = useText();
+  const client = useQueryClient();
+  const userKey = useUserKey();
+  const { sendToSignIn } = useSignInQuestion();
+  const statusKey = ['follow-status', userKey, String(businessId)];
+  const status = useQuery({
+    queryKey: statusKey,
+    queryFn: ({ signal }) => getFollowStatus(businessId!, signal),
+    enabled: !!userKey && !!businessId,
+  });
+  const isFollowing = !!userKey && status.data === true;
+
+  const change = useOneAtATime(async () => {
+    if (!businessId) return;
+    if (!userKey) return sendToSignIn('businessPage.loginRequiredForFollow');
+    try {
+      await (isFollowing ? unfollowBusiness(businessId) : followBusiness(businessId));
+    } catch (error) {
+      if (error instanceof BackendError && error.response?.status === 401) {
+        return sendToSignIn('businessPage.loginRequiredForFollow');
+      }
+      return showAlert(text, 'businessPage.followError');
+    }
+    // Answers on their way were given before the change.
+    const { queryKey } = businessQuery(pageId);
+    await Promise.all([
+      client.cancelQueries({ queryKey }),
+      client.cancelQueries({ queryKey: statusKey }),
+    ]);
+    client.setQueryData(statusKey, !isFollowing);
+    client.setQueryData(queryKey, (business) => {
+      const followers_count = (business?.followers_count ?? 0) + (isFollowing ? -1 : 1);
+      return business && { ...business, followers_count: Math.max(0, followers_count) };
+    });
+    void client.invalidateQueries({ queryKey });
+  });
+
+  return {
+    isFollowing,
+    isBusy: change.busy || status.isLoading,
+    toggleFollow: () => void change.run(),
+  };
+}

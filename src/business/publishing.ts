@@ -1,0 +1,55 @@
+import { getJson } from '@/core/api/getJson';
+import { BackendError } from '@/core/api/http';
+import { idPath } from '@/core/api/idPath';
+import { deleteAction, postAction } from '@/core/api/postAction';
+import { firstText, isRecord } from '@/core/api/records';
+import type { Id } from '@/core/records/serverRecord';
+
+type Params = Record<string, unknown>;
+
+/** What a business has published for a day at a time; those that are over come along. */
+export const getBusinessStories = async (businessId: Id, signal?: AbortSignal) =>
+  getJson(idPath`/businesses/${businessId}/stories`, undefined, { auth: false, signal });
+
+/** The callback hears how much of it has gone up, from 0 to 1. */
+export const createStory = async (
+  businessId: Id,
+  form: FormData,
+  onProgress?: (share: number) => void,
+) => postMultipart(idPath`/panel/business/${businessId}/stories`, form, onProgress);
+
+export const deleteStory = async (businessId: Id, storyId: Id) =>
+  deleteAction(idPath`/panel/business/${businessId}/stories/${storyId}`);
+
+export const getBusinessPosts = async (businessId: Id, params: Params = {}) =>
+  getJson(idPath`/businesses/${businessId}/posts`, params, { auth: false });
+
+export const createPost = async (businessId: Id, form: FormData) =>
+  postMultipart(idPath`/panel/business/${businessId}/posts`, form);
+
+export async function updatePost(businessId: Id, postId: Id, form: FormData) {
+  form.append('_method', 'PUT');
+  return postMultipart(idPath`/panel/business/${businessId}/posts/${postId}`, form);
+}
+
+export const deletePost = async (businessId: Id, postId: Id) =>
+  deleteAction(idPath`/panel/business/${businessId}/posts/${postId}`);
+
+/** What the businesses that the user follows have published. */
+export const getFeedPosts = (params: Params = {}) => getJson('/user/feed/posts', params);
+export const getFeedStories = () => getJson('/user/feed/stories');
+
+/** Sends a form with a file. A refusal carries its `message`, also when it came as plain text. */
+async function postMultipart(path: string, form: FormData, onProgress?: (share: number) => void) {
+  try {
+    return wrapText(await postAction(path, form, { onProgress }));
+  } catch (error) {
+    const response = error instanceof BackendError && error.response;
+    if (!response) throw error;
+    const data = wrapText(response.data);
+    const message = firstText(data.message) || `Request failed with status ${response.status}`;
+    throw new BackendError(message, undefined, { ...response, data });
+  }
+}
+
+const wrapText = (body: unknown) => (isRecord(body) ? body : { message: body });

@@ -1,0 +1,55 @@
+import { useQuery } from '@tanstack/react-query';
+import type { Dispatch } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { provincesQuery } from '@/core/api/provinces';
+import { getCityDisplayName } from '@/core/records/cityName';
+import { toContentLanguage } from '@/i18n/languages';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { RemovableChip } from '@/kit/RemovableChip';
+
+import { nameOfCategory } from '../categories/directoryCategories';
+import { homeQueries } from '../home/homeData';
+import type { BusinessFilters, FilterChange } from './businessFilters';
+
+interface Props {
+  filters: BusinessFilters;
+  onChange: Dispatch<FilterChange>;
+}
+
+/** All that narrows the list, each to be taken away. */
+export function ActiveFilters({ filters, onChange }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const language = toContentLanguage(locale);
+  const { data: categories = [] } = useQuery(homeQueries.categories(language));
+  const { data: provinces = [] } = useQuery(provincesQuery);
+  const province = provinces.find(({ id }) => String(id) === filters.provinceId);
+  const city = province?.cities?.find(({ id }) => String(id) === filters.cityId);
+
+  const chips: [name: string, withoutIt: FilterChange][] = [
+    [filters.search && `${text('common.search')}: ${filters.search}`, { search: '' }],
+    ...filters.categories.map((id): [string, FilterChange] => {
+      const category = categories.find((one) => String(one.id) === id);
+      return [category ? nameOfCategory(category, language) : '', { toggledCategory: id }];
+    }),
+    [
+      province ? `${text('businesses.province')}: ${getCityDisplayName(province, locale)}` : '',
+      { provinceId: '' },
+    ],
+    [city ? `${text('businesses.city')}: ${getCityDisplayName(city, locale)}` : '', { cityId: '' }],
+    [filters.discountOnly ? text('businesses.discountedCenters') : '', { discountOnly: false }],
+    [filters.safeOnly ? text('businesses.safePaymentCenters') : '', { safeOnly: false }],
+  ];
+  const shown = chips.filter(([name]) => name);
+  if (!shown.length) return null;
+  return (
+    <View style={styles.chips}>
+      {shown.map(([name, withoutIt]) => (
+        <RemovableChip key={name} text={name} onRemove={() => onChange(withoutIt)} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });

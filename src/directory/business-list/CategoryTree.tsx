@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { BusinessCategory } from '@/core/records/business';
+import { toContentLanguage } from '@/i18n/languages';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { Checkbox } from '@/kit/Checkbox';
+import { ForwardArrow } from '@/kit/ForwardArrow';
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import { listRootCategories, nameOfCategory } from '../categories/directoryCategories';
+import { parentOf } from '../categories/homeCategories';
+
+interface Props {
+  categories: readonly BusinessCategory[];
+  /** The ids of the ticked ones. */
+  ticked: readonly string[];
+  onTick: (id: string) => void;
+  /** The ids of those whose parts are shown. */
+  opened: readonly string[];
+  onOpen: (id: string) => void;
+}
+
+/** The categories with those below them. Each is ticked for itself. */
+export const CategoryTree = (props: Props) => (
+  <View style={{ gap: 8 }}>
+    {listRootCategories(props.categories).map((category) => (
+      <Branch key={category.id} category={category} {...props} />
+    ))}
+  </View>
+);
+
+function Branch({ category, ...tree }: Props & { category: BusinessCategory }) {
+  const { categories, ticked, onTick, opened, onOpen } = tree;
+  const name = nameOfCategory(category, toContentLanguage(useLocale().locale));
+  const id = String(category.id);
+  const isOpen = opened.includes(id);
+  const parts = categories.filter((one) => String(parentOf(one)) === id);
+  return (
+    <View style={styles.branch}>
+      <Row gap={0}>
+        <Checkbox text={name} checked={ticked.includes(id)} onPress={() => onTick(id)} />
+        {parts.length ? (
+          <Touchable
+            label={name}
+            aria-expanded={isOpen}
+            onPress={() => onOpen(id)}
+            style={styles.arrow}
+          >
+            {isOpen ? (
+              <Icon icon="solar:alt-arrow-down-linear" width={18} color={ZEZ_COLORS.purple} />
+            ) : (
+              <ForwardArrow color={ZEZ_COLORS.purple} />
+            )}
+          </Touchable>
+        ) : null}
+      </Row>
+      {isOpen ? (
+        <View style={styles.parts}>
+          {parts.map((part) => (
+            <Branch key={part.id} category={part} {...tree} />
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  branch: {
+    paddingStart: 12,
+    borderRadius: config.radius.small,
+    backgroundColor: ZEZ_COLORS.background,
+  },
+  arrow: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  parts: { paddingStart: 12 },
+});

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { Notice } from '@/kit/Notice';
+
+import { BusinessSliderSkeleton } from './BusinessSlider';
+
+interface Props {
+  /** The request on which the businesses depend. */
+  list: { isLoading: boolean; isError: boolean; refetch: () => Promise<unknown> };
+}
+
+/** Says why there is no business to see. */
+export function NoBusinesses({ list: { isLoading, isError, refetch } }: Props) {
+  const text = useText();
+  if (isLoading) {
+    return (
+      <View style={{ gap: 28 }}>
+        <BusinessSliderSkeleton />
+        <BusinessSliderSkeleton />
+      </View>
+    );
+  }
+  if (isError) {
+    return <LoadFailure title={text('errors.networkError')} onRetry={() => void refetch()} />;
+  }
+  return (
+    <Notice
+      icon="solar:magnifer-linear"
+      title={text('search.noBusinessFound')}
+      text={text('search.tryOtherKeywords')}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { resolveMediaUrl } from '@/core/api/backendAddresses';
+import { firstText, readEach, valueAt } from '@/core/api/records';
+import type { Business } from '@/core/records/business';
+import type { ContentLanguage } from '@/i18n/languages';
+
+import { readContacts } from './contacts';
+import { saysYes } from './saysYes';
+
+const SHOWN_CATEGORIES = 2;
+
+/** What the card of a business shows. */
+export function readBusinessCard(business: Business, language: ContentLanguage) {
+  const nameOf = (path: string) =>
+    firstText(
+      valueAt(business, `${path}name_translations.${language}`),
+      valueAt(business, `${path}name`),
+    );
+  const province = nameOf('province_name.');
+  const city = nameOf('city_name.');
+  const categories = readEach(business.cats, (link) =>
+    firstText(
+      valueAt(link, `categories.name_translations.${language}`),
+      valueAt(link, 'categories.name'),
+    ),
+  );
+  return {
+    name: nameOf(''),
+    picture: resolveMediaUrl(business.gallery?.[0]?.img),
+    discount: highestDiscount(business.prices),
+    paysSafely: readEach(business.prices, ({ safe_payment }) => saysYes(safe_payment)).some(
+      Boolean,
+    ),
+    rating: formatRating(business.reviews_rating_sum),
+    place: province && city ? province + (language === 'en' ? ', ' : '، ') + city : '',
+    categories: categories.slice(0, SHOWN_CATEGORIES),
+    /** How many categories there are beyond those. */
+    furtherCategories: Math.max(0, categories.length - SHOWN_CATEGORIES),
+    phone: readContacts(business).phone?.target,
+  };
+}
+
+/** In percent; 0 without a discount. The server names the price to pay in place of the usual one. */
+function highestDiscount(prices: unknown) {
+  const percents = readEach(prices, ({ price, discount }) => {
+    const [full, reduced] = [Number(price), Number(discount)];
+    return reduced && reduced < full ? Math.round(((full - reduced) / full) * 100) : 0;
+  });
+  return Math.max(0, ...percents);
+}
+
+function formatRating(value: unknown) {
+  const rating = Number(value) || 0;
+  return Number.isInteger(rating) ? String(rating) : rating.toFixed(1);
+}

@@ -1,0 +1,92 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getCategorySubcategories } from '@/core/api/directoryApi';
+import { readEach, valueAt } from '@/core/api/records';
+import { ScreenHead } from '@/core/chrome/ScreenHead';
+import { openTab } from '@/core/navigation/openTab';
+import type { RootParams } from '@/core/navigation/routes';
+import type { BusinessCategory } from '@/core/records/business';
+import type { Id } from '@/core/records/serverRecord';
+import { toContentLanguage, type ContentLanguage } from '@/i18n/languages';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { Notice } from '@/kit/Notice';
+import { Screen } from '@/kit/Screen';
+
+import { CategoryTile, CategoryTileSkeletons } from './CategoryTile';
+
+/** The categories below one of the directory's. */
+export default function CategoriesScreen() {
+  const text = useText();
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const language = toContentLanguage(useLocale().locale);
+  // The app's own links name a category; one from outside may not.
+  const {
+    categorySlug = '',
+    categoryName,
+    fromDirectory,
+  } = useRoute<RouteProp<RootParams, 'Categories'>>().params ?? {};
+  const { data, isLoading, isError, refetch } = useQuery({
+    ...subcategoriesQuery(categorySlug, language),
+    enabled: !!categorySlug,
+  });
+  const name = data?.main?.name_translations?.[language] || categoryName || '';
+  const showBusinesses = (categoryId?: Id) =>
+    openTab(navigation, { screen: 'BusinessesTab', params: { categoryId, fromDirectory } });
+
+  return (
+    <Screen>
+      <ScreenHead
+        title={`${name} ${text('categoryPage.subcategories')}`.trim()}
+        subtitle={text('categoryPage.chooseSubcategory')}
+      />
+      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
+        <View style={styles.tiles}>
+          {isLoading ? <CategoryTileSkeletons count={6} /> : null}
+          {data?.categories.map((category) => (
+            <CategoryTile
+              key={category.id}
+              category={category}
+              onPress={({ id }) => showBusinesses(id)}
+            />
+          ))}
+        </View>
+        {isError && !data ? (
+          <LoadFailure title={text('errors.networkError')} onRetry={() => void refetch()} />
+        ) : null}
+        {!isLoading && !isError && !data?.categories.length ? (
+          <Notice
+            icon="solar:shop-2-linear"
+            title={text('search.noResults')}
+            button={{
+              text: text('home.viewAllCenters'),
+              onPress: () => showBusinesses(data?.main?.id),
+            }}
+          />
+        ) : null}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const subcategoriesQuery = (category: string, language: ContentLanguage) =>
+  queryOptions({
+    queryKey: ['subcategories', category, language],
+    queryFn: async ({ signal }) => {
+      const reply = await getCategorySubcategories(category, language, signal);
+      const [main] = readEach([valueAt(reply, 'main_category')], (one): BusinessCategory => one);
+      return {
+        main,
+        categories: readEach(valueAt(reply, 'subcategories'), (one): BusinessCategory => one),
+      };
+    },
+  });
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 16, paddingTop: 8 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
+});

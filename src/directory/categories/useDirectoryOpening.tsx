@@ -1,0 +1,45 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+
+import { openTab } from '@/core/navigation/openTab';
+import type { BusinessCategory } from '@/core/records/business';
+import { toContentLanguage } from '@/i18n/languages';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { settings } from '@/platform/settings';
+
+import { saysYes } from '../businesses/saysYes';
+import { useMenuOpening } from '../businesses/useMenuOpening';
+import { isForAdults, nameOfCategory } from './directoryCategories';
+import { useAgeGate } from './useAgeGate';
+
+/**
+ * Opens a category of the directory, where all businesses are and not only those with a menu: the
+ * market's own menu, the categories below it, or the list of its businesses.
+ */
+export function useDirectoryOpening() {
+  const navigation = useNavigation();
+  const { locale } = useLocale();
+  const menu = useMenuOpening();
+  const fromDirectory = useRoute().name === 'BusinessesTab';
+  const { openWithAge, ageGate } = useAgeGate(isForAdults, (category: BusinessCategory) => {
+    const { id, slug, has_subcategories } = category;
+    if (isMarket(category)) return menu.onPress(settings.marketBusinessId);
+    if (!saysYes(has_subcategories)) {
+      return openTab(navigation, {
+        screen: 'BusinessesTab',
+        params: { categoryId: id, fromDirectory },
+      });
+    }
+    navigation.navigate('Categories', {
+      categorySlug: String(slug || id),
+      categoryName: nameOfCategory(category, toContentLanguage(locale)),
+      fromDirectory,
+    });
+  });
+
+  function prepareCategory(category: BusinessCategory) {
+    if (isMarket(category)) menu.onPressIn(settings.marketBusinessId);
+  }
+  return { openCategory: openWithAge, prepareCategory, ageGate };
+}
+
+const isMarket = ({ slug }: BusinessCategory) => slug === 'market';

@@ -1,0 +1,91 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { provincesQuery } from '@/core/api/provinces';
+import { BackButton } from '@/core/navigation/BackButton';
+import type { City, Province } from '@/core/records/business';
+import { getCityDisplayName } from '@/core/records/cityName';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { CloseButton } from '@/kit/CloseButton';
+import { FailureNote } from '@/kit/FailureNote';
+import { Row } from '@/kit/Row';
+import { Spinner } from '@/kit/Spinner';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { PlaceRow } from './PlaceRow';
+
+interface Props {
+  /** Above the provinces; their cities stand below the province's name. */
+  title: string;
+  subtitle?: string;
+  /** Between the head and the places. */
+  top?: ReactNode;
+  /** Above the provinces, among their rows. */
+  allCities?: ReactNode;
+  renderCities: (cities: readonly City[], backToProvinces: () => void) => ReactNode;
+  onClose: () => void;
+}
+
+/** The two steps to a city: first its province, then the city itself. It begins with the first. */
+export function PlaceSteps({ title, subtitle, top, allCities, renderCities, onClose }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { data: provinces = [], isLoading, isError, refetch } = useQuery(provincesQuery);
+  const [province, setProvince] = useState<Province | null>(null);
+  const backToProvinces = () => setProvince(null);
+
+  return (
+    <>
+      <Row style={styles.head}>
+        <View style={styles.corner}>
+          {province ? <BackButton onPress={backToProvinces} /> : null}
+        </View>
+        <View style={styles.titles}>
+          <Text preset="heading" role="heading" numberOfLines={1}>
+            {province ? getCityDisplayName(province, locale) : title}
+          </Text>
+          {subtitle ? (
+            <Text preset="caption" numberOfLines={1}>
+              {subtitle}
+            </Text>
+          ) : null}
+        </View>
+        <CloseButton label={text('common.close')} onPress={onClose} />
+      </Row>
+      {top}
+      <ScrollView contentContainerStyle={styles.rows}>
+        {province ? (
+          renderCities(province.cities ?? [], backToProvinces)
+        ) : (
+          <>
+            {allCities}
+            {provinces.map((one) => (
+              <PlaceRow
+                key={one.id}
+                leadsOn
+                name={getCityDisplayName(one, locale)}
+                onPress={() => setProvince(one)}
+              />
+            ))}
+            {isLoading ? <Spinner /> : null}
+            {isError && !provinces.length ? (
+              <FailureNote
+                text={text('errors.networkError')}
+                button={{ text: text('common.retry'), onPress: () => void refetch() }}
+              />
+            ) : null}
+          </>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: 8, borderBottomWidth: 1, borderBottomColor: ZEZ_COLORS.border },
+  corner: { width: 44, alignItems: 'center' },
+  titles: { flex: 1, alignItems: 'center' },
+  rows: { padding: 16, gap: 8 },
+});

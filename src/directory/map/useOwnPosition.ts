@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+import { openAppSettings } from '@/platform/links';
+import {
+  askToLocate,
+  getCurrentPosition,
+  getLastPosition,
+  offersLocation,
+} from '@/platform/location';
+import type { Position } from '@/platform/position';
+
+const LONGEST_SEARCH_MS = 10000;
+
+/** Where the user is. The device asks them whether it may tell when the map opens. */
+export function useOwnPosition(mapIsOpen: boolean) {
+  const text = useText();
+  const [position, setPosition] = useState<Position>();
+  const [allowed, setAllowed] = useState(false);
+
+  async function locate() {
+    const found = await getCurrentPosition(LONGEST_SEARCH_MS)
+      .catch(getLastPosition)
+      .catch(() => null);
+    if (found) setPosition(found);
+  }
+
+  useEffect(() => {
+    if (!mapIsOpen || !offersLocation) return;
+    askToLocate()
+      .then((granted) => {
+        setAllowed(granted);
+        if (granted) return locate();
+      })
+      .catch((error) => console.warn('Error requesting location permission:', error));
+  }, [mapIsOpen]);
+
+  /** Brings the user's place, or says why it isn't known. */
+  function press(show: (place: Position) => void) {
+    if (!offersLocation) {
+      return showDialog({
+        title: text('map.locationUnavailable'),
+        text: text('map.locationUnavailableText'),
+        buttons: [{ text: text('common.ok') }],
+      });
+    }
+    if (!allowed) {
+      return showDialog({
+        title: text('map.locationRefused'),
+        text: text('map.locationRefusedText'),
+        buttons: [
+          { text: text('common.cancel'), style: 'cancel' },
+          { text: text('navigation.settings'), onPress: () => void openAppSettings() },
+        ],
+      });
+    }
+    if (position) show(position);
+    else void locate();
+  }
+  return { position, press };
+}

@@ -1,0 +1,139 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { MessageKey, TextLookup } from '@/i18n/i18n';
+import { useText } from '@/i18n/LocaleProvider';
+import { Card } from '@/kit/Card';
+import { Field } from '@/kit/Field';
+import { Pill } from '@/kit/Pill';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { formatMoney } from '@/orders/orderMoney';
+import { parted } from '@/orders/parted';
+
+import { CardHead } from './CardHead';
+import { parseCollectedAmount, readTypedAmount } from '../tasks/collectedAmount';
+import { formatStatus } from '../tasks/deliveryStatus';
+import { groupStepKey, type GroupAction } from '../tasks/deliverySteps';
+import type { DeliveryTab, GroupDelivery } from '../tasks/deliveryTasks';
+import { isGroupFullyPickedUp } from '../tasks/groupPickups';
+import { PickupStop } from './PickupStop';
+import { PlaceBlock } from './PlaceBlock';
+import { StepButton } from './StepButton';
+
+interface Props {
+  group: GroupDelivery;
+  activeTab: DeliveryTab;
+  onAction: (action: GroupAction) => void;
+  /** The keys of the steps that are on their way. */
+  running: string[];
+  /** As it stands in the field. */
+  amountCollected: string;
+  onAmountCollectedChange: (groupId: string, amount: string) => void;
+}
+
+/** An order from several businesses, as its driver needs it. */
+export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
+  const { group, activeTab, onAction, running } = props;
+  const text = useText();
+  const complete = isGroupFullyPickedUp(group);
+  return (
+    <Card role="group" aria-label={group.public_code} style={{ gap: 16 }}>
+      <CardHead
+        status={group.delivery_status}
+        code={group.public_code}
+        due={formatMoney(group.amount_due, group.currency)}
+        label={text('delivery.cashCollection')}
+        isPast={activeTab === 'history'}
+      >
+        <Pill text={describeCash(text, group.cash_status)} tone="warning" />
+      </CardHead>
+      {group.customer ? (
+        <PlaceBlock
+          icon="solar:map-point-linear"
+          title={text('delivery.customerContact')}
+          place={group.customer}
+        />
+      ) : null}
+      <View style={[{ gap: 16 }, parted]}>
+        <Text preset="label" role="heading">
+          {text('delivery.pickupStops')} ({group.pickups.length})
+        </Text>
+        {group.pickups.map((pickup, index) => (
+          <PickupStop
+            key={pickup.id ?? index}
+            groupId={group.id}
+            pickup={pickup}
+            open={activeTab === 'active' && !complete}
+            onAction={onAction}
+            running={running}
+          />
+        ))}
+      </View>
+      {activeTab === 'available' ? (
+        <StepButton
+          text={text('delivery.acceptDelivery')}
+          busy={running.includes(groupStepKey(group.id, 'accept'))}
+          onPress={() => onAction({ groupId: group.id, action: 'accept' })}
+        />
+      ) : null}
+      {activeTab === 'active' && complete ? <CashConfirmation {...props} /> : null}
+    </Card>
+  );
+});
+
+/** The driver says how much money there was, and with that, that the order has arrived. */
+function CashConfirmation({
+  group,
+  onAction,
+  running,
+  amountCollected,
+  onAmountCollectedChange,
+}: Props) {
+  const text = useText();
+  return (
+    <View style={styles.confirmation}>
+      <Field
+        latin
+        label={text('delivery.amountCollected')}
+        keyboardType="number-pad"
+        placeholder="0"
+        value={amountCollected}
+        onChangeText={(amount) => onAmountCollectedChange(group.id, readTypedAmount(amount))}
+        after={
+          <Text latin color={ZEZ_COLORS.muted}>
+            {group.currency}
+          </Text>
+        }
+      />
+      <StepButton
+        text={text('delivery.confirmDeliveredCollected')}
+        busy={running.includes(groupStepKey(group.id, 'delivered'))}
+        disabled={parseCollectedAmount(amountCollected) === null}
+        onPress={() => onAction({ groupId: group.id, action: 'delivered', amountCollected })}
+      />
+    </View>
+  );
+}
+
+const CASH_STATUSES: Partial<Record<string, MessageKey>> = {
+  pending: 'myOrders.pending',
+  collected: 'delivery.amountCollected',
+};
+
+/** A state of the payment that the app doesn't know is written with its own words. */
+function describeCash(text: TextLookup, status: string) {
+  const known = CASH_STATUSES[status];
+  return known
+    ? text(known)
+    : formatStatus(status).replace(/\b\w/g, (letter) => letter.toUpperCase());
+}
+
+const styles = StyleSheet.create({
+  confirmation: {
+    gap: 12,
+    padding: 12,
+    borderRadius: config.radius.medium,
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+});

@@ -1,0 +1,161 @@
+import { memo, useState } from 'react';
+import { View } from 'react-native';
+
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Card } from '@/kit/Card';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { formatOrderPrice } from '@/orders/orderMoney';
+import { getBusinessName } from '@/orders/orderParties';
+import { parted } from '@/orders/parted';
+
+import { CardHead } from './CardHead';
+import { orderStepKey, type DeliveryAction } from '../tasks/deliverySteps';
+import type { DeliveryTab, SingleDelivery } from '../tasks/deliveryTasks';
+import { ItemRow } from './ItemRow';
+import { PartnerBlock } from './PartnerBlock';
+import { PlaceBlock } from './PlaceBlock';
+import { StepButton } from './StepButton';
+
+interface Props {
+  order: SingleDelivery;
+  activeTab: DeliveryTab;
+  onAction: (orderId: string, action: DeliveryAction) => void;
+  /** The keys of the steps that are on their way. */
+  running: string[];
+  onImagePress: (address: string) => void;
+}
+
+/** An order from one business, as its driver needs it. Memoised: drivers have years of them. */
+export const OrderCard = memo(function OrderCard(props: Props) {
+  const { order, activeTab, onImagePress } = props;
+  const text = useText();
+  const { locale } = useLocale();
+  const { business, business_id, external } = order;
+  const prepaid = !!external && order.payment_method === 'prepaid';
+  const code = `#${order.id}`;
+  const isPast = activeTab === 'history';
+  return (
+    <Card role="group" aria-label={code} style={{ gap: 16 }}>
+      <CardHead
+        status={order.delivery_status}
+        code={code}
+        due={
+          prepaid ? text('delivery.externalPrepaid') : formatOrderPrice(order.total, order.currency)
+        }
+        label={
+          prepaid || order.delivery_status === 'delivery_rejected'
+            ? undefined
+            : text(isPast ? 'delivery.amountCollected' : 'delivery.collectCash')
+        }
+        inWords={prepaid}
+        isPast={isPast}
+      >
+        {order.zez_points_discount_iqd > 0 ? (
+          <Text preset="caption">
+            {text('delivery.zezPointsDiscount')}:{' '}
+            {`\u200E-${formatOrderPrice(order.zez_points_discount_iqd, 'IQD')}`}
+          </Text>
+        ) : null}
+      </CardHead>
+      <PlaceBlock
+        icon="solar:shop-linear"
+        title={text('delivery.businessAddress')}
+        place={{
+          name: getBusinessName(order, locale) || (business_id ? `#${business_id}` : ''),
+          address: joinOnce(business.address, business.city, business.province),
+          position: business.position,
+        }}
+      />
+      <PlaceBlock
+        icon="solar:map-point-linear"
+        title={text('delivery.customerAddress')}
+        place={order.customer}
+      />
+      {external ? (
+        <PartnerBlock partner={external} code={code} onImagePress={onImagePress} />
+      ) : null}
+      <Steps {...props} />
+      <Items {...props} />
+    </Card>
+  );
+});
+
+/** Many cities are called like their province. */
+const joinOnce = (...texts: string[]) => [...new Set(texts.filter(Boolean))].join(' · ');
+
+/** What the driver can report next. It stands above the goods, which can be many. */
+function Steps({ order, activeTab, onAction, running }: Props) {
+  const text = useText();
+  const stepsOf = (action: DeliveryAction) => ({
+    busy: running.includes(orderStepKey(order.id, action)),
+    onPress: () => onAction(order.id, action),
+  });
+  if (activeTab === 'available') {
+    return <StepButton text={text('delivery.acceptDelivery')} {...stepsOf('accept')} />;
+  }
+  switch (order.delivery_status) {
+    case 'driver_heading_to_business':
+    case 'driver_arrived_at_business':
+      return (
+        <StepButton
+          text={text('delivery.pickedUpOrder')}
+          color="#7C3AED"
+          {...stepsOf('picked-up')}
+        />
+      );
+    case 'driver_heading_to_customer':
+      return (
+        <View style={{ gap: 12 }}>
+          <StepButton text={text('delivery.delivered')} {...stepsOf('delivered')} />
+          <StepButton
+            seldom
+            text={text('delivery.notDelivered')}
+            color="#B91C1C"
+            {...stepsOf('not-delivered')}
+          />
+        </View>
+      );
+    default:
+      return null;
+  }
+}
+
+/** How many things tell enough of an order to choose it. */
+const PREVIEW = 3;
+
+function Items({ order, activeTab, onImagePress }: Props) {
+  const text = useText();
+  const [expanded, setExpanded] = useState(false);
+  const { items } = order;
+  const hidden = activeTab === 'available' ? Math.max(0, items.length - PREVIEW) : 0;
+  const shown = hidden && !expanded ? items.slice(0, PREVIEW) : items;
+  if (!items.length) return null;
+  return (
+    <View style={[{ gap: 12 }, parted]}>
+      <Text preset="label" role="heading" color={ZEZ_COLORS.text}>
+        {text('delivery.items')} ({items.length})
+      </Text>
+      {shown.map((item, index) => (
+        <ItemRow
+          key={item.id ?? index}
+          item={item}
+          currency={order.currency}
+          onImagePress={onImagePress}
+        />
+      ))}
+      {hidden ? (
+        <TextLink
+          icon={expanded ? 'solar:alt-arrow-up-linear' : 'solar:alt-arrow-down-linear'}
+          text={
+            expanded
+              ? text('delivery.showFewerItems')
+              : `+${hidden} ${text('delivery.moreItems', undefined, { count: hidden })}`
+          }
+          onPress={() => setExpanded(!expanded)}
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { describeStatus, formatStatus } from '../tasks/deliveryStatus';
+import { groupStepKey, type GroupAction } from '../tasks/deliverySteps';
+import type { OrderGroupPickup } from '../tasks/deliveryTasks';
+import { getGroupPickupAction } from '../tasks/groupPickups';
+import { StepButton } from './StepButton';
+
+interface Props {
+  groupId: string;
+  pickup: OrderGroupPickup;
+  /** Whether the driver is collecting. */
+  open: boolean;
+  onAction: (action: GroupAction) => void;
+  running: string[];
+}
+
+/** One of the businesses on the way, and its part of the order. */
+export function PickupStop({ groupId, pickup, open, onAction, running }: Props) {
+  const text = useText();
+  const { id, sequence, business_name, business_address, status } = pickup;
+  const collected = status === 'delivery_picked';
+  const label = collected ? 'delivery.pickedUp' : describeStatus(status).label;
+  const action = open && getGroupPickupAction(pickup);
+  return (
+    <View style={{ gap: 12 }}>
+      <Row gap={12} align="flex-start">
+        <View style={[styles.badge, collected && styles.done]}>
+          <Text
+            latin
+            size={14}
+            weight="bold"
+            color={collected ? ZEZ_COLORS.card : ZEZ_COLORS.purple}
+          >
+            {sequence}
+          </Text>
+        </View>
+        <View style={styles.words}>
+          <Text anyLanguage weight="semiBold" numberOfLines={2}>
+            {business_name}
+          </Text>
+          <Text preset="caption">{label ? text(label) : formatStatus(status)}</Text>
+          {business_address ? (
+            <Text anyLanguage size={14} numberOfLines={2}>
+              {business_address}
+            </Text>
+          ) : null}
+        </View>
+      </Row>
+      {action ? (
+        <StepButton
+          text={text('delivery.pickedUp')}
+          color="#7C3AED"
+          busy={running.includes(groupStepKey(groupId, action, id))}
+          onPress={() => onAction({ groupId, pickupId: id, action })}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  done: { backgroundColor: ZEZ_COLORS.purple },
+  words: { flex: 1, alignItems: 'flex-start' },
+});

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { Skeleton } from '@/kit/Skeleton';
+import { Spinner } from '@/kit/Spinner';
+import { Text } from '@/kit/Text';
+import { config } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import type { DriverShift } from './shiftApi';
+import { formatShiftClock } from './shiftTime';
+import { ShiftClock } from './ShiftClock';
+
+interface Props {
+  /** Nobody knows yet. */
+  loading: boolean;
+  shift?: DriverShift;
+  /** Whether the phone tells where the driver is, and also when the app is closed. */
+  tracking?: { running: boolean; always: boolean };
+  onPress: () => void;
+  /** The shift is being started or ended. */
+  changing: boolean;
+}
+
+/** Whether the driver works at the moment. A press starts the shift, or ends it. */
+export function ShiftCard({ loading, shift, tracking, onPress, changing }: Props) {
+  const text = useText();
+  const onShift = !!shift?.onShift;
+  const { color, background } = onShift ? ON : OFF;
+  if (loading) return <Skeleton width="100%" height={HEIGHT} radius={config.radius.large} />;
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={changing}
+      aria-busy={changing}
+      style={[styles.card, { backgroundColor: background }]}
+    >
+      <Icon icon="solar:clock-circle-linear" width={28} color={color} />
+      <View style={styles.words}>
+        <Text preset="heading" color={color}>
+          {text(onShift ? 'delivery.onShift' : 'delivery.offShift')}
+        </Text>
+        {onShift ? (
+          <ShiftClock shift={shift}>
+            {tracking?.running
+              ? text(tracking.always ? 'delivery.bgTrackingOn' : 'delivery.bgTrackingLimited')
+              : ''}
+          </ShiftClock>
+        ) : (
+          <Text size={13}>
+            {shift?.todaySeconds
+              ? `${text('delivery.todayTotal')} ${formatShiftClock(shift.todaySeconds)}`
+              : text('delivery.startShiftHint')}
+          </Text>
+        )}
+      </View>
+      {changing ? (
+        <Spinner color={color} />
+      ) : (
+        <View style={[styles.pill, { backgroundColor: onShift ? config.colors.white : ON.color }]}>
+          <Text weight="bold" color={onShift ? ON.color : config.colors.white}>
+            {text(onShift ? 'delivery.endShift' : 'delivery.startShift')}
+          </Text>
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const HEIGHT = 76;
+const ON = { color: config.colors.success, background: config.colors.successSoft };
+const OFF = { color: config.colors.warning, background: config.colors.warningSoft };
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: config.radius.large,
+  },
+  words: { flex: 1, alignItems: 'flex-start' },
+  pill: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderRadius: config.radius.round,
+  },
+});

@@ -1,0 +1,53 @@
+import type { TextLookup } from '@/i18n/i18n';
+import { showDialog } from '@/platform/dialogs';
+import { askToLocate, getCurrentPosition, offersLocation } from '@/platform/location';
+import { showToast } from '@/platform/toast';
+
+import {
+  getBackgroundPermissionState,
+  isBackgroundTrackingSupported,
+  requestBackgroundPermissions,
+} from '../location/backgroundTracking';
+import { showDriverAlert } from '../driverAlert';
+
+const LONGEST_FIX_MS = 10000;
+
+/**
+ * Where the driver begins a shift; an empty place when the device can't tell. Null when the driver
+ * doesn't let the app know: then there is no shift.
+ */
+export async function locateForShift(text: TextLookup) {
+  if (!offersLocation) return {};
+  if (!(await askToLocate().catch(() => false))) {
+    showDriverAlert(text, text('delivery.shiftNeedsLocation'));
+    return null;
+  }
+  if (isBackgroundTrackingSupported() && (await getBackgroundPermissionState()) !== 'granted') {
+    await askForAlways(text);
+  }
+  try {
+    const { latitude, longitude } = await getCurrentPosition(LONGEST_FIX_MS);
+    return { lat: latitude, lng: longitude };
+  } catch {
+    return {};
+  }
+}
+
+/** The phone's own question says nothing of why, and has its answer on a page of the settings. */
+async function askForAlways(text: TextLookup) {
+  await new Promise<void>((resolve) =>
+    showDialog({
+      title: text('delivery.bgLocationTitle'),
+      text: text('delivery.bgLocationExplain'),
+      buttons: [{ text: text('delivery.continue'), onPress: resolve }],
+      onDismiss: resolve,
+    }),
+  );
+  if ((await requestBackgroundPermissions()) === 'granted') return;
+  showToast({
+    kind: 'info',
+    title: text('delivery.bgLocationLimitedTitle'),
+    text: text('delivery.bgLocationLimitedHint'),
+    duration: 6000,
+  });
+}

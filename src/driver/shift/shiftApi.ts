@@ -1,0 +1,31 @@
+import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
+import { toAmount } from '@/catalogue/items/fields';
+import { getJson } from '@/core/api/getJson';
+import { postAction } from '@/core/api/postAction';
+import { valueAt } from '@/core/api/records';
+import { toInstant } from '@/core/records/instant';
+
+import type { DriverLocationPoint } from '../location/locationPoint';
+
+export interface DriverShift {
+  onShift: boolean;
+  /** In milliseconds; null off shift. */
+  startedAt: number | null;
+  /** Of today's shifts that are over. */
+  todaySeconds: number;
+}
+
+export async function fetchDriverShift(signal?: AbortSignal): Promise<DriverShift> {
+  const reply = await getJson('/driver/shift/current', undefined, { signal });
+  const onShift = isExplicitTrue(valueAt(reply, 'on_shift'));
+  return {
+    onShift,
+    startedAt: onShift ? toInstant(valueAt(reply, 'shift.started_at')) : null,
+    todaySeconds: toAmount(valueAt(reply, 'today_total_seconds')),
+  };
+}
+
+export const startShift = (place: Partial<Pick<DriverLocationPoint, 'lat' | 'lng'>>) =>
+  postAction('/driver/shift/start', place);
+
+export const endShift = () => postAction('/driver/shift/end', {});

@@ -1,0 +1,62 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { useUserKey } from '@/core/session/userKey';
+import { useText } from '@/i18n/LocaleProvider';
+import { showToast } from '@/platform/toast';
+
+import { showDriverAlert } from '../driverAlert';
+import { endShift, startShift, type DriverShift } from './shiftApi';
+import { locateForShift } from './locateForShift';
+import { elapsedSeconds } from './shiftTime';
+import { driverShiftKey } from './useDriverShift';
+
+const mutationKey = ['driver-shift-change'];
+
+/** Starts the driver's shift, or ends it. A press while that goes on does nothing. */
+export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: boolean) {
+  const text = useText();
+  const client = useQueryClient();
+  const queryKey = driverShiftKey(useUserKey());
+
+  const { mutate, isPending } = useMutation({
+    mutationKey,
+    networkMode: 'always',
+    async mutationFn(starting: boolean) {
+      const place = starting ? await locateForShift(text) : {};
+      if (place) await (starting ? startShift(place) : endShift());
+      return !!place;
+    },
+    onSuccess(changed, starting) {
+      if (!changed) return;
+      client.setQueryData<DriverShift>(queryKey, (before) => changeShift(before, starting));
+      // Who still has something to bring is followed to the door.
+      const hint = hasActiveTask ? undefined : text('delivery.shiftEndedHint');
+      showToast({
+        kind: 'success',
+        title: text(starting ? 'delivery.shiftStarted' : 'delivery.shiftEnded'),
+        text: starting ? text('delivery.shiftStartedHint') : hint,
+      });
+    },
+    onError: () => showDriverAlert(text, text('delivery.shiftToggleFailed')),
+    // It may have been changed by dispatch, or by a request whose answer was lost.
+    onSettled: () => client.invalidateQueries({ queryKey }),
+  });
+
+  return {
+    changeShift() {
+      if (!client.isMutating({ mutationKey })) mutate(!shift?.onShift);
+    },
+    changing: isPending,
+  };
+}
+
+/** The shift as it is from now on, until the server tells it itself. */
+function changeShift(before: DriverShift | undefined, starting: boolean): DriverShift {
+  const now = Date.now();
+  const worked = elapsedSeconds(before?.startedAt ?? null, now);
+  return {
+    onShift: starting,
+    startedAt: starting ? now : null,
+    todaySeconds: (before?.todaySeconds ?? 0) + worked,
+  };
+}

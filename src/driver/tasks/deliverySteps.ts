@@ -1,0 +1,62 @@
+import { normalizePositiveId } from '@/core/records/positiveId';
+
+import { parseCollectedAmount } from './collectedAmount';
+
+/** What a driver reports of an order from one business. */
+export type DeliveryAction = 'accept' | 'picked-up' | 'delivered' | 'not-delivered';
+
+export type NotDeliveredReason = 'no_answer' | 'refused' | 'wrong_address' | 'phone_off' | 'other';
+
+/** A step of a delivery, as it is sent. */
+export interface DeliveryStep {
+  /** The same for each press of one button. */
+  key: string;
+  path: string;
+  body?: object;
+}
+
+/** The key of a step of an order, or of a group or one of its stops. */
+export const orderStepKey = (orderId: string, action: DeliveryAction) => `${orderId}:${action}`;
+
+export const groupStepKey = (groupId: string, action: string, pickupId?: string | null) =>
+  ['group', groupId, ...(pickupId ? ['pickup', pickupId] : []), action].join(':');
+
+export const buildDeliveryStep = (
+  orderId: string,
+  action: DeliveryAction,
+  reason?: NotDeliveredReason,
+): DeliveryStep => ({
+  key: orderStepKey(orderId, action),
+  path: `/driver/orders/${orderId}/${action}`,
+  body: reason && { reason },
+});
+
+export interface GroupAction {
+  groupId: unknown;
+  /** The stop that it is about. */
+  pickupId?: unknown;
+  action: string;
+  /** As it was typed. */
+  amountCollected?: unknown;
+}
+
+/** A step of an order from several businesses; nothing when that can't be reported. */
+export function buildGroupDeliveryActionRequest(wanted: GroupAction): DeliveryStep | null {
+  const { action } = wanted;
+  const group = normalizePositiveId(wanted.groupId);
+  const pickup = normalizePositiveId(wanted.pickupId);
+  const amount = parseCollectedAmount(wanted.amountCollected);
+  if (!group) return null;
+
+  const key = groupStepKey(group, action, pickup);
+  const path = `/driver/order-groups/${group}`;
+  if (action === 'accept') return { key, path: `${path}/accept` };
+  if (action === 'delivered' && amount !== null) {
+    const body = { collection_confirmed: true, amount_collected: amount };
+    return { key, path: `${path}/delivered`, body };
+  }
+  if (pickup && (action === 'picked-up' || action === 'arrived')) {
+    return { key, path: `${path}/pickups/${pickup}/${action}` };
+  }
+  return null;
+}

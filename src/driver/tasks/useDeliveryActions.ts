@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { useZezPoints } from '@/account/points/ZezPointsProvider';
+import { useText } from '@/i18n/LocaleProvider';
+
+import {
+  buildDeliveryStep,
+  buildGroupDeliveryActionRequest,
+  type DeliveryAction,
+  type GroupAction,
+  type NotDeliveredReason,
+} from './deliverySteps';
+import { showDriverAlert } from '../driverAlert';
+import { useDeliverySteps } from './useDeliverySteps';
+
+/** What the buttons of the task cards do. */
+export function useDeliveryActions(onAccepted: () => void) {
+  const text = useText();
+  const { report, running } = useDeliverySteps();
+  const { refreshZezPoints } = useZezPoints();
+  /** The order of which the driver is asked why it wasn't delivered. */
+  const [undelivered, setUndelivered] = useState<string | null>(null);
+
+  function handleAction(orderId: string, action: DeliveryAction) {
+    if (action === 'not-delivered') return setUndelivered(orderId);
+    report({
+      step: buildDeliveryStep(orderId, action),
+      onSuccess() {
+        if (action === 'accept') onAccepted();
+        // The driver may be a customer as well.
+        if (action === 'delivered') void refreshZezPoints({ silent: true });
+      },
+    });
+  }
+
+  function submitNotDelivered(orderId: string, reason: NotDeliveredReason) {
+    report({
+      step: buildDeliveryStep(orderId, 'not-delivered', reason),
+      success: text('delivery.notDeliveredRecorded'),
+      onSuccess: () => setUndelivered(null),
+    });
+  }
+
+  function handleGroupAction(wanted: GroupAction) {
+    const step = buildGroupDeliveryActionRequest(wanted);
+    if (step) {
+      return report({ step, onSuccess: wanted.action === 'accept' ? onAccepted : undefined });
+    }
+    const isAmount = wanted.action === 'delivered';
+    showDriverAlert(
+      text,
+      text(isAmount ? 'delivery.invalidCollectedAmount' : 'delivery.couldNotUpdateOrder'),
+    );
+  }
+
+  return {
+    handleAction,
+    submitNotDelivered,
+    handleGroupAction,
+    running,
+    undelivered,
+    closeReasons: () => setUndelivered(null),
+  };
+}

@@ -1,0 +1,34 @@
+import type { PanelParams } from '@/core/navigation/routes';
+import { useText } from '@/i18n/LocaleProvider';
+
+import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
+import { AllBusinessesScreen } from './dashboard/AllBusinessesScreen';
+import { DashboardScreen } from './dashboard/DashboardScreen';
+import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
+import { createDrawerNavigator } from './drawer/createDrawerNavigator';
+import { PanelPlaceholder } from './PanelPlaceholder';
+import { ReviewsScreen } from './reviews/ReviewsScreen';
+import { PostsStoriesScreen } from './stories/PostsStoriesScreen';
+
+const Panel = createDrawerNavigator<PanelParams>();
+
+/** The screens of the owner panel, behind their drawer. */
+export function BusinessManagementStack() {
+  const text = useText();
+  return (
+    <Panel.Navigator
+      label={text('dashboard.centerManagement')}
+      Content={BusinessManagementDrawerContent}
+    >
+      <Panel.Screen name="Dashboard" component={DashboardScreen} />
+      <Panel.Screen name="NewBusiness" component={PanelPlaceholder} />
+      <Panel.Screen name="AllBusinesses" component={AllBusinessesScreen} />
+      <Panel.Screen name="Reviews" component={ReviewsScreen} />
+      <Panel.Screen name="PostsStories" component={PostsStoriesScreen} />
+      <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
+      <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
+      <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
+      <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
+    </Panel.Navigator>
+  );
+}
