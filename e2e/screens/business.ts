@@ -34,4 +34,9 @@ export const business: AppScreen[] = [
     phone: NEWCOMER,
     path: ['mobileNav.profile', 'favorites.title'],
   },
+  {
+    name: 'bookmarks',
+    kept: { favorites: [{ id: BARBER, name: 'Sardar Barber', reviews_rating_sum: 4.2 }] },
+    path: [openRoute('Bookmarks')],
+  },
 ];

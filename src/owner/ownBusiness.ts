@@ -2,6 +2,7 @@ import type { BusinessProfile } from '@/business/record/businessProfile';
 import { readBusinessProfile } from '@/business/record/readBusinessProfile';
 import { BackendError } from '@/core/api/http';
 import { firstText, isRecord, readEach, valueAt } from '@/core/api/records';
+import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** A business as its owner sees it. */
@@ -25,8 +26,12 @@ export function readOwnBusiness(business: ServerRecord): OwnBusiness {
   const rejection_reason = firstText(business.rejection_reason);
   const is_rejected = !!rejection_reason || approval === 'rejected';
   const undecided = accept === null || Number(accept) === 0 || approval === 'pending';
+  const profile = readBusinessProfile(business);
   return {
-    ...readBusinessProfile(business),
+    ...profile,
+    name: readLocalized(
+      (language) => profile.name[language] || firstText(business.title, business.business_name),
+    ),
     state:
       business.status === 'inactive'
         ? 'inactive'

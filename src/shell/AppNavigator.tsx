@@ -4,10 +4,10 @@ import type { AuthParams, RootParams } from '@/core/navigation/routes';
 
 import { MainTabs } from './MainTabs';
 import { MenusTab } from './MenusTab';
-import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
   AIAssistantScreen,
+  BookmarksScreen,
   BusinessDetailScreen,
   BusinessManagementScreen,
   BusinessMenuScreen,
@@ -35,7 +35,7 @@ export function AppNavigator() {
       <Root.Screen name="Main" component={MainTabs} />
       <Root.Screen name="Auth" component={AuthStack} />
       <Root.Screen name="BusinessDetail" component={BusinessDetailScreen} />
-      <Root.Screen name="Bookmarks" component={NotBuiltYetScreen} />
+      <Root.Screen name="Bookmarks" component={BookmarksScreen} />
       <Root.Screen name="UserFollowings" component={FollowingScreen} />
       <Root.Screen name="BusinessManagement" component={BusinessManagementScreen} />
       <Root.Screen name="Profile" component={ProfileScreen} />

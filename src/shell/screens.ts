@@ -6,6 +6,7 @@ type LaterScreens = typeof import('./laterScreens');
 
 export const AddressesScreen = later((screens) => screens.AddressesScreen);
 export const AIAssistantScreen = later((screens) => screens.AIAssistantScreen);
+export const BookmarksScreen = later((screens) => screens.BookmarksScreen);
 export const BusinessDetailScreen = later((screens) => screens.BusinessDetailScreen);
 export const BusinessManagementScreen = later((screens) => screens.BusinessManagementScreen);
 export const BusinessMenuScreen = later((screens) => screens.BusinessMenuScreen);
@@ -17,6 +18,7 @@ export const FAQScreen = later((screens) => screens.FAQScreen);
 export const FollowingScreen = later((screens) => screens.FollowingScreen);
 export const FootballChallengeScreen = later((screens) => screens.FootballChallengeScreen);
 export const HomeScreen = later((screens) => screens.HomeScreen);
+export const ExploreMapScreen = later((screens) => screens.ExploreMapScreen);
 export const MultiBusinessCheckoutScreen = later((screens) => screens.MultiBusinessCheckoutScreen);
 export const MyOrdersScreen = later((screens) => screens.MyOrdersScreen);
 export const NotificationsScreen = later((screens) => screens.NotificationsScreen);

@@ -20,8 +20,9 @@ export function BusinessHead({ business }: { business: BusinessProfile }) {
   const text = useText();
   const { locale } = useLocale();
   const { gallery, cats, menu_link } = business;
+  const name = business.name[locale];
   return (
-    <Row gap={12} align="flex-start" style={styles.head}>
+    <Row gap={12} align="flex-start">
       {gallery[0] ? (
         <View>
           <Photo source={gallery[0]} icon="solar:shop-2-linear" style={styles.avatar} />
@@ -33,8 +34,13 @@ export function BusinessHead({ business }: { business: BusinessProfile }) {
         </View>
       ) : null}
       <View style={styles.words}>
-        <Text anyLanguage preset="title" role="heading">
-          {business.name[locale]}
+        <Text
+          anyLanguage
+          preset="title"
+          size={name.length > LONG_NAME ? 18 : undefined}
+          role="heading"
+        >
+          {name}
         </Text>
         {cats.length ? (
           <ScrollRow gap={4} inset={0}>
@@ -83,8 +89,10 @@ function CategoryLink({ category, isLast }: CategoryLinkProps) {
 
 const AVATAR = 60;
 
+/** In letters. It would fill half of a small screen. */
+const LONG_NAME = 28;
+
 const styles = StyleSheet.create({
-  head: { minHeight: AVATAR },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   menuMark: {
     position: 'absolute',

@@ -27,8 +27,7 @@ export function HeadActions({ business, follow, onContact }: Props) {
   const isGuest = !useUserKey();
   const { user } = useAuth();
   const { sendToSignIn } = useSignInQuestion();
-  const ownerId = normalizePositiveId(business.user_id);
-  const isOwner = !!ownerId && ownerId === normalizePositiveId(user?.id);
+  const isOwner = !!business.user_id && business.user_id === normalizePositiveId(user?.id);
   const { isFollowing, isBusy, toggleFollow } = follow;
   return (
     <Row gap={12} align="stretch">

@@ -17,7 +17,7 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
 export const PageSection = ({ icon, title, count, after, children, onLayout }: Props) => (
   <View onLayout={onLayout} style={styles.section}>
     <SectionHead icon={icon} title={count === undefined ? title : `${title} (${count})`}>
-      {after}
+      <View>{after}</View>
     </SectionHead>
     {children}
   </View>

@@ -11,6 +11,7 @@ import {
   valueAt,
 } from '@/core/api/records';
 import type { Localized } from '@/core/records/localized';
+import { normalizePositiveId } from '@/core/records/positiveId';
 import { readLocalized } from '@/core/records/readLocalized';
 import { readPlace } from '@/core/records/readPlace';
 import { readTranslated } from '@/core/records/readTranslated';
@@ -22,8 +23,8 @@ import type { BusinessProfile, CategoryLabel, ServicePrice, WorkSample } from '.
 export function readBusinessProfile(business: ServerRecord): BusinessProfile {
   const gallery = readGallery(business.gallery);
   return {
-    id: readId(business.id, business.business_id),
-    user_id: readId(business.user_id),
+    id: normalizePositiveId(business.id ?? business.business_id) ?? undefined,
+    user_id: normalizePositiveId(business.user_id) ?? undefined,
     name: readTranslated(business, 'name'),
     description: readTranslated(business, 'description'),
     province_name: readTranslated(readRecord(business.province_name), 'name'),
@@ -108,7 +109,9 @@ function readService(service: ServerRecord): ServicePrice {
     price: toAmount(service.price),
     discount: toAmount(service.discount),
     duration_minutes: toAmount(
-      service.duration_minutes || valueAt(service, 'service_category.duration_minutes'),
+      service.duration_minutes ||
+        service.duration ||
+        valueAt(service, 'service_category.duration_minutes'),
     ),
   };
 }

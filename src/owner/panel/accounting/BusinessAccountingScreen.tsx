@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { readWord, valueAt } from '@/core/api/records';
+import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { LoadFailure } from '@/kit/LoadFailure';
@@ -30,8 +30,7 @@ export function BusinessAccountingScreen() {
   const [opened, setOpened] = useState<Settlement>();
   const reload = () => void refetch();
   const refresh = { refreshing: isRefetching, onRefresh: reload };
-  const failure =
-    error && (readWord(valueAt(error, 'refusal.message')) || text('accounting.loadError'));
+  const failure = error && (refusalMessage(error) || text('accounting.loadError'));
 
   return (
     <>

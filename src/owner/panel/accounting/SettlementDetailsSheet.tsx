@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { readWord, valueAt } from '@/core/api/records';
+import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { Pill } from '@/kit/Pill';
@@ -88,7 +88,7 @@ function Details({ row, businessName }: { row: Settlement; businessName: string 
         <Lists details={data} />
       ) : error ? (
         <FailureNote
-          text={readWord(valueAt(error, 'refusal.message')) || text('accounting.detailsError')}
+          text={refusalMessage(error) || text('accounting.detailsError')}
           button={{ text: text('common.retry'), onPress: () => void refetch() }}
         />
       ) : (

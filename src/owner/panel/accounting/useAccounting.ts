@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { BackendError, type BackendResponse } from '@/core/api/http';
 import { useUserKey } from '@/core/session/userKey';
 
+import { bodyOf } from '../bodyOf';
 import {
   getBusinessAccountingSettlementDetails,
   getBusinessAccountingSettlements,
@@ -48,10 +48,4 @@ export function useSettlementDetails({ id, currency }: Settlement) {
     queryFn: async () =>
       readSettlementDetails(bodyOf(await getBusinessAccountingSettlementDetails(id)), currency),
   });
-}
-
-/** A network that wants a log-in answers with a page, which is no account without any sales. */
-function bodyOf({ data }: BackendResponse) {
-  if (typeof data !== 'object' || !data) throw new BackendError('No JSON for the account');
-  return data;
 }
