@@ -23,6 +23,11 @@ interface Point {
 async function tapTwice(page: Page, { x, y }: Point, change: () => Promise<unknown>) {
   await page.mouse.click(x, y);
   await change();
+  await secondTap(page, { x, y });
+}
+
+async function secondTap(page: Page, { x, y }: Point) {
+  await page.mouse.move(x, y);
   await page.mouse.down({ clickCount: 2 });
   await page.mouse.up({ clickCount: 2 });
 }
@@ -102,6 +107,25 @@ test('twice on the plus of a card adds two', async ({ page, openApp }) => {
   const less = button(page, 'Decrease quantity');
   await tapTwice(page, await middleOf(plus), () => less.waitFor());
   await expect(less.locator('..')).toHaveText('2');
+});
+
+test('a question is answered by a tap that was meant for it, and nothing behind it', async ({
+  page,
+  openApp,
+}) => {
+  await keep(page, '@cart_items', { items: [OKRA], businessId: 101 });
+  await openApp(CUSTOMER);
+  await page.getByText('Baraka Market').last().click();
+  const question = page.getByRole('dialog');
+  await button(page, /^Add to Cart: /).click();
+
+  await secondTap(page, await middleOf(question.getByRole('button', { name: 'Start a new cart' })));
+  await expect(question).toBeVisible();
+
+  const keepCart = await middleOf(question.getByRole('button', { name: 'Keep current cart' }));
+  await tapTwice(page, keepCart, () => expect(question).toBeHidden());
+  await button(page, 'View cart').click();
+  await expect(page.getByRole('dialog').getByText('Okra with rice')).toBeVisible();
 });
 
 /** With two lines of one piece each. */

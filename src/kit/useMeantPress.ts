@@ -1,13 +1,10 @@
 import { useId } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-import { coverAge } from '@/platform/cover';
+import { isCoverNew } from '@/platform/cover';
 import { followsAtOnce, readTap, type Tap } from '@/platform/taps';
 
 type OnPress = ((event: GestureResponderEvent) => void) | null;
-
-/** Nobody sees something new and taps on it in less time. */
-const REACTION_MS = 250;
 
 let former: (Tap & { target: string }) | undefined;
 
@@ -27,7 +24,7 @@ export function useMeantPress(onPress: OnPress | undefined, series?: string) {
 function isMeant(event: GestureResponderEvent, target: string) {
   const tap = readTap(event);
   if (!tap) return true;
-  if (tap.byFinger && coverAge() < REACTION_MS) return false;
+  if ((tap.byFinger || isRepeated(tap)) && isCoverNew()) return false;
 
   const isStray =
     !!former &&
@@ -38,6 +35,8 @@ function isMeant(event: GestureResponderEvent, target: string) {
   former = { ...tap, target: isStray ? former!.target : target };
   return !isStray;
 }
+
+const isRepeated = ({ count = 1 }: Tap) => count > 1;
 
 function standsAt(element: Element, { x, y }: Tap) {
   const { left, right, top, bottom } = element.getBoundingClientRect();

@@ -1,3 +1,6 @@
+/** Nobody sees something new and taps on it in less time. */
+const REACTION_MS = 250;
+
 let changedAt = -Infinity;
 
 /** A dialog or a sheet covers the screen, or has just gone from it. */
@@ -5,5 +8,5 @@ export function noteCover() {
   changedAt = Date.now();
 }
 
-/** For how many milliseconds the screen has been as covered, or as free, as it is. */
-export const coverAge = () => Date.now() - changedAt;
+/** Whether a tap may still be meant for what was to be seen before. */
+export const isCoverNew = () => Date.now() - changedAt < REACTION_MS;

@@ -1,20 +1,24 @@
 import { Alert } from 'react-native';
 
-import { noteCover } from './cover';
+import { isCoverNew, noteCover } from './cover';
 import type { Dialog } from './dialogTypes';
 
 /** Asks the user something. The phone's back button answers like the cancel button. */
-export function showDialog({ title, text, buttons, onDismiss }: Dialog) {
+export function showDialog(dialog: Dialog) {
+  const { title, text, buttons, onDismiss } = dialog;
   const cancel = buttons.find((button) => button.style === 'cancel');
-  const watched = buttons.map((button) => ({
-    ...button,
-    onPress() {
-      noteCover();
-      button.onPress?.();
-    },
-  }));
-  Alert.alert(title, text, watched, {
-    cancelable: !!cancel,
-    onDismiss: cancel?.onPress ?? onDismiss,
-  });
+
+  const close = (answer?: () => void) => () => {
+    // The second of two quick taps was meant for what the dialog covers.
+    if (isCoverNew()) return showDialog(dialog);
+    noteCover();
+    answer?.();
+  };
+  noteCover();
+  Alert.alert(
+    title,
+    text,
+    buttons.map((button) => ({ ...button, onPress: close(button.onPress) })),
+    { cancelable: !!cancel, onDismiss: close(cancel?.onPress ?? onDismiss) },
+  );
 }

@@ -1,3 +1,4 @@
+import { noteCover } from './cover';
 import type { Dialog, DialogButton } from './dialogTypes';
 
 /** A browser has no alert with buttons of its own, so the page's dialog element stands in. */
@@ -39,6 +40,7 @@ export function showDialog({ title, text, buttons, onDismiss }: Dialog) {
     }),
   );
   dialog.addEventListener('close', () => {
+    noteCover();
     dialog.remove();
     if (pressed) pressed.onPress?.();
     else onDismiss?.();
@@ -60,6 +62,7 @@ function drawButton({ text, style }: DialogButton, onClick: () => void) {
     border: 0; border-radius: 12px; min-height: 44px; padding: 0 18px; cursor: pointer;
     font: 15px Poppins_600SemiBold, YekanBakh-SemiBold, sans-serif;
     color: ${color}; background: ${background};`;
-  element.addEventListener('click', onClick);
+  // The second of two quick taps was meant for what the dialog covers.
+  element.addEventListener('click', ({ detail }) => detail < 2 && onClick());
   return element;
 }

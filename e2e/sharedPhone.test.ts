@@ -1,0 +1,176 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { totalOf } from '../local-backend/orders/describeOrder';
+import { grandTotalOf, partsOf } from '../local-backend/orders/orderGroups';
+import type { Backend } from '../local-backend/server';
+import { expect as hasty, test } from './app';
+
+const expect = hasty.configure({ timeout: 15_000 });
+test.setTimeout(90_000);
+
+const AVIN = { id: 2, phone: '+9647500000002' };
+const HUSSEIN = { id: 3, phone: '+9647500000003' };
+const GRILL = 'Dukan Kebab House';
+const OKRA = 'Okra with rice';
+const BASKET = [
+  { businessId: 101, items: [{ item_id: 1010010, name: OKRA, price: 7000, qty: 1 }] },
+  { businessId: 106, items: [{ item_id: 1060001, name: 'Turkish coffee', price: 2000, qty: 3 }] },
+];
+
+test('two people on one phone, who tap twice on everything, get each order once', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const { press, close, say, order, changeTo, add } = meet(page);
+  await openApp(AVIN);
+  const placed = watchOrders(backend);
+  await loseAnswer(page, '/menu/*/orders');
+
+  await add(GRILL, OKRA);
+  const avins = await order();
+  await say('Did your order arrive?', 'Close');
+  await close();
+
+  // The cart stays on the phone. Whoever has it now knows of no doubt.
+  await changeTo(HUSSEIN.phone);
+  await press('Review cart');
+  const husseins = await order();
+  await expect(page.getByText('Order Placed!')).toBeVisible();
+  await close();
+
+  await changeTo(AVIN.phone);
+  await add(GRILL, OKRA);
+  await press('Place Order');
+  await say('Did your order arrive?', 'Order again');
+  await press('Send now');
+  await expect(page.getByText('Order Placed!')).toBeVisible();
+
+  expect(placed()).toEqual([
+    [AVIN.id, avins],
+    [HUSSEIN.id, husseins],
+  ]);
+});
+
+test('a basket that two people order carries the notes of neither to the other', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const { press, say, changeTo, chooseAddress, totalOf } = meet(page);
+  await page.addInitScript((groups) => {
+    localStorage.setItem('@multi_business_cart_v1', JSON.stringify({ groups }));
+  }, BASKET);
+  await openApp(AVIN);
+  const before = backend.state.orders.length;
+  await loseAnswer(page, '/menu/order-groups');
+
+  await press('Multi-business cart');
+  await page.getByPlaceholder('Note for this business').first().fill('Ring at the blue gate');
+  await chooseAddress();
+  const total = await totalOf('Estimated total');
+  await press('Place grouped order');
+  await say('Did your order arrive?', 'Close');
+  await press('Back');
+
+  await changeTo(HUSSEIN.phone);
+  await press('Multi-business cart');
+  await chooseAddress();
+  expect(await totalOf('Estimated total')).toBe(total);
+  await press('Place grouped order');
+  await say('Grouped order created', 'OK');
+  await expect(page.getByText('Multi-business orders')).toBeVisible();
+
+  const placed = backend.state.orders.slice(before);
+  expect(placed.map(({ customerId, notes }) => [customerId, notes])).toEqual([
+    [AVIN.id, 'Ring at the blue gate'],
+    [AVIN.id, undefined],
+    [HUSSEIN.id, undefined],
+    [HUSSEIN.id, undefined],
+  ]);
+  const groups = backend.state.orderGroups.slice(-2).map((group) => partsOf(backend.state, group));
+  expect(groups.map(grandTotalOf)).toEqual([total, total]);
+});
+
+/** Everything is pressed twice, as fast as a finger can. */
+function meet(page: Page) {
+  async function tapTwice(target: Locator) {
+    await target.click({ trial: true });
+    const { x, y, width, height } = (await target.boundingBox())!;
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.mouse.down({ clickCount: 2 });
+    await page.mouse.up({ clickCount: 2 });
+  }
+  const press = (name: string) =>
+    tapTwice(page.getByRole('button', { name }).filter({ visible: true }).last());
+  const pressText = (text: string) =>
+    tapTwice(page.getByText(text, { exact: true }).filter({ visible: true }).last());
+  async function totalOf(label: string) {
+    const amount = page.getByText(label, { exact: true }).last().locator('..');
+    return Number((await amount.innerText()).replace(/\D/g, ''));
+  }
+  return {
+    press,
+    // A toast has such a button too.
+    close: () => tapTwice(page.getByRole('dialog').getByRole('button', { name: 'Close' }).first()),
+    say: (question: string, answer: string) =>
+      tapTwice(
+        page
+          .getByRole('dialog')
+          .filter({ hasText: question })
+          .getByRole('button', { name: answer }),
+      ),
+
+    async add(business: string, item: string) {
+      await tapTwice(page.getByRole('tab', { name: 'Home' }).last());
+      await pressText(business);
+      await pressText(item);
+      await press('Add to Cart');
+      await press('View cart');
+    },
+
+    /** Gives the total that was shown. */
+    async order() {
+      await press('Place Order');
+      await expect(page.getByText('Review your order')).toBeVisible();
+      const total = await totalOf('Total');
+      await press('Send now');
+      return total;
+    },
+
+    totalOf,
+
+    async chooseAddress() {
+      await press('Choose an address');
+      await tapTwice(page.getByRole('dialog').getByRole('radio').first());
+    },
+
+    async changeTo(phone: string) {
+      await tapTwice(page.getByRole('tab', { name: 'Profile' }).last());
+      await press('Logout');
+      await tapTwice(page.getByRole('dialog').getByRole('button', { name: 'Logout' }));
+      await page.getByLabel('Phone Number', { exact: true }).fill(phone);
+      await page.keyboard.press('Enter');
+      await page.getByLabel('Password', { exact: true }).fill('ziruzi123');
+      await page.keyboard.press('Enter');
+      await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+    },
+  };
+}
+
+/** The first order arrives, but nobody hears of it. */
+const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    `**/api${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
+
+/** Gives whose orders have been placed since, and what they cost. */
+function watchOrders({ state }: Backend) {
+  const before = state.orders.length;
+  return () => state.orders.slice(before).map((order) => [order.customerId, totalOf(order)]);
+}
