@@ -36,7 +36,7 @@ test('a bakery is found in three scripts, and its page is one tap away', async (
   await openApp();
   await openDirectory(page);
   const search = page.getByRole('textbox', { name: 'Search in centers' });
-  const bakery = page.getByRole('button', { name: /^Azadi Bakery \d/ });
+  const bakery = page.getByRole('button', { name: /^Azadi Bakery.*Erbil/ });
   for (const typed of ['azadi', 'مخبز ازادي', 'نانەواخانەی ئا']) {
     await search.fill(typed);
     await expect(bakery.last()).toBeInViewport();
