@@ -47,6 +47,7 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
   const place = { latitude: 36.2011, longitude: 44.0022 };
   await context.setGeolocation(place);
   await expect.poll(() => customer.locate(code)).toEqual(place);
+  await expect(customer.map.getByRole('tooltip')).toContainText('Rebwar');
 
   await driver.press(/^Delivered$/, card);
   await expect(card).toBeHidden();
@@ -60,6 +61,8 @@ test('a driver collects from three businesses, counts the cash, and finds nobody
   backend,
 }) => {
   backend.reset();
+  // Nothing else is offered: a long list draws only what is near.
+  backend.state.orders = backend.state.orders.filter(({ driver, groupId }) => driver || groupId);
   const driver = await meetDriver(page, backend);
   const group = page.getByRole('group', { name: 'ZZ-772' });
   await driver.press('Accept Delivery', group);
@@ -194,6 +197,7 @@ async function meetCustomer(page: Page, backend: Backend) {
       await page.getByRole('button', { name: code }).click();
       return code;
     },
+    map: page.frameLocator('iframe[title="Live driver location"]'),
     /** Where her map finds the driver. */
     async locate(code: string) {
       const path = `/api/orders/${code.slice(1)}/driver-location`;

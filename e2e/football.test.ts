@@ -1,5 +1,5 @@
 import { challengeOf } from '../local-backend/football/challenge';
-import { CLOSES_NEXT } from '../local-backend/football/tournament';
+import { CLOSES_NEXT, DRAWN_NEXT } from '../local-backend/football/tournament';
 import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
@@ -45,7 +45,7 @@ for (const [language, { footballChallenge: words }] of Object.entries({ en, ar, 
 
 test('a draw that was left stays closed on the next visit', async ({ page, openApp, backend }) => {
   const { matches } = challengeOf(backend.state);
-  matches[92]!.drawnAt = Date.now() - 56_000;
+  matches[DRAWN_NEXT - 1]!.drawnAt = Date.now() - 56_000;
   await openApp();
   await openRoute('FootballChallenge')(page);
   const title = page.getByText('World Football Challenge Draw');
@@ -55,6 +55,6 @@ test('a draw that was left stays closed on the next visit', async ({ page, openA
   await page.reload();
   await page.locator('video').waitFor({ state: 'detached' });
   await openRoute('FootballChallenge')(page);
-  await expect(page.getByRole('button', { name: 'Iran' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Draw' }).first()).toBeVisible();
   await expect(title).toBeHidden();
 });

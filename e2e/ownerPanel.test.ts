@@ -1,6 +1,19 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './app';
+import { standStill } from './standStill';
 
 const OWNER = '+9647500000004';
+
+/** Opens a screen of the owner panel by the line below its name in the drawer. */
+async function openPanel(page: Page, entry: string) {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Business Management').click();
+  await page.getByRole('button', { name: 'Side menu' }).click();
+  const drawer = page.getByRole('dialog', { name: 'Business Management' });
+  await drawer.getByRole('button', { name: entry }).click();
+  await expect(drawer).toBeHidden();
+}
 
 test('an owner moves between the screens of the panel, and signs out without the server', async ({
   page,
@@ -10,15 +23,16 @@ test('an owner moves between the screens of the panel, and signs out without the
   await openApp({ phone: OWNER });
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByText('Business Management').click();
-  await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Business Management' })).toBeVisible();
 
   // By the button, and by a finger that comes in from the edge.
   const drawer = page.getByRole('dialog', { name: 'Business Management' });
   await page.getByRole('button', { name: 'Side menu' }).click();
-  await expect(drawer.getByRole('button', { name: 'Orders 4' })).toBeVisible();
+  await expect(drawer.getByRole('button', { name: /^Orders .*4$/ })).toBeVisible();
   await drawer.getByRole('button', { name: 'Reviews' }).click();
   await expect(drawer).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Reviews' })).toBeVisible();
+  await standStill(page);
   await page.mouse.move(5, 400);
   await page.mouse.down();
   for (let x = 20; x <= 240; x += 20) await page.mouse.move(x, 400);
@@ -30,4 +44,41 @@ test('an owner moves between the screens of the panel, and signs out without the
   await expect(page.getByText('Logged out successfully')).toBeVisible();
   await expect(drawer).toBeHidden();
   expect(await page.evaluate(() => sessionStorage.getItem('token'))).toBeNull();
+});
+
+test('an owner takes a story back and publishes another, which customers see at once', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  // What the first tab has loaded stays for minutes, unless it is told.
+  const rings = page.getByRole('button', { name: 'Dukan Kebab House', exact: true });
+  await expect(rings).toBeVisible();
+  await openPanel(page, 'Manage your business stories');
+  await page.getByRole('button', { name: /^Select Business/ }).click();
+  await page.getByRole('radio', { name: 'Rojin Fashion' }).click();
+  await page.getByRole('button', { name: 'Delete Story' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(page.getByText('No stories available')).toBeVisible();
+
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Upload story media' }).click();
+  await (await chooser).setFiles('local-backend/videos/coffee.mp4');
+  // A server on the way takes no videos. Nothing is lost.
+  const path = '/panel/business/126/stories';
+  backend.faults.add({ path, kind: 'html', status: 413, times: 1 });
+  await page.getByRole('button', { name: 'Create Story' }).click();
+  await expect(page.getByText('File is too large.')).toBeVisible();
+  await expect(page.getByText('coffee.mp4')).toBeVisible();
+  await page.getByRole('button', { name: 'Create Story' }).click();
+  await expect(page.getByText('Story created successfully')).toBeVisible();
+  await expect(page.getByText('coffee.mp4')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Side menu' }).filter({ visible: true }).click();
+  await page.getByRole('button', { name: 'Home Home' }).click();
+  await rings.hover();
+  await page.mouse.wheel(600, 0);
+  await page.getByRole('button', { name: 'Rojin Fashion', exact: true }).click();
+  await expect(page.locator('video')).toBeVisible();
 });

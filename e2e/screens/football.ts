@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { DRAWN_NEXT } from '../../local-backend/football/tournament';
 import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
 import { SILVER_CUSTOMER } from './people';
@@ -42,6 +43,6 @@ export const football: AppScreen[] = [
     path: [openChallenge, 'footballChallenge.winners', scrollTo(760)],
   },
   { name: 'football-rules', path: [openChallenge, 'footballChallenge.rules', scrollTo(760)] },
-  { name: 'football-match-draw', path: [watchDraw({ match: 93, draw: true })] },
+  { name: 'football-match-draw', path: [watchDraw({ match: DRAWN_NEXT, draw: true })] },
   { name: 'football-grand-draw', path: [watchDraw({ finalDraw: true })] },
 ];

@@ -5,11 +5,13 @@ import { business } from './business';
 import { cart } from './cart';
 import { directory } from './directory';
 import { driver } from './driver';
+import { explore } from './explore';
 import { firstTab } from './firstTab';
 import { football } from './football';
 import { menu } from './menu';
 import { orders } from './orders';
 import { ownerMenu } from './ownerMenu';
+import { ownerOrders } from './ownerOrders';
 import { ownerPanel } from './ownerPanel';
 import { registration } from './registration';
 import { signIn } from './signIn';
@@ -22,6 +24,7 @@ export const SCREENS = [
   ...firstTab,
   ...directory,
   ...business,
+  ...explore,
   ...menu,
   ...cart,
   ...orders,
@@ -30,6 +33,7 @@ export const SCREENS = [
   ...addresses,
   ...registration,
   ...ownerPanel,
+  ...ownerOrders,
   ...ownerMenu,
   ...driver,
   ...assistant,

@@ -1,3 +1,14 @@
 import type { AppScreen } from './openScreen';
+import { OWNER } from './people';
 
-export const ownerPanel: AppScreen[] = [];
+const PANEL: AppScreen['path'] = ['mobileNav.profile', 'navigation.businessManagement'];
+const DRAWER: AppScreen['path'] = [...PANEL, 'navigation.sideMenu'];
+
+export const ownerPanel: AppScreen[] = [
+  { name: 'panel-dashboard', phone: OWNER, path: PANEL },
+  { name: 'panel-businesses', phone: OWNER, path: [...PANEL, 'dashboard.businessSettings'] },
+  { name: 'panel-reviews', phone: OWNER, path: [...DRAWER, 'dashboard.reviewsDesc'] },
+  { name: 'panel-stories', phone: OWNER, path: [...DRAWER, 'dashboard.postsStoriesDesc'] },
+  { name: 'panel-drawer', phone: OWNER, path: DRAWER },
+  { name: 'panel-accounting', phone: OWNER, path: [...DRAWER, 'dashboard.accounting'] },
+];

@@ -32,7 +32,9 @@ function listOf(
   more: (state: State) => Order[] = () => [],
 ) {
   return driversOnly(({ person, headers }, state) => {
-    const orders = state.orders.filter((order) => !order.groupId && isWanted(order, person));
+    const orders = state.orders
+      .filter((order) => !order.groupId && isWanted(order, person))
+      .sort((one, other) => other.placedAt - one.placedAt);
     return ok({ data: describeTasks([...orders, ...more(state)], state, headers.host) });
   });
 }

@@ -38,8 +38,8 @@ export const challengeOf = keep((state): Challenge => {
     matches,
     predictions: [
       // Seven right ones: one ticket for the final draw, and one short of the next.
-      ...samplePredictions(SILVER_CUSTOMER, matches.slice(78, 92), 7),
-      ...samplePredictions(GOLD_CUSTOMER, matches.slice(40, 94), 31),
+      ...samplePredictions(SILVER_CUSTOMER, matches.slice(76, 90), 7),
+      ...samplePredictions(GOLD_CUSTOMER, matches.slice(38, 92), 31),
     ].map((prediction, index) => ({ ...prediction, id: index + 1 })),
     hasEnded: false,
     paid: new Set(),

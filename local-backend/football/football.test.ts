@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { type Backend, startBackend } from '../server';
 import { createClient } from '../testClient';
+import { DRAWN_NEXT } from './tournament';
 
 const SILVER = '+9647500000002';
 const MINUTE = 60_000;
@@ -45,7 +46,8 @@ test('the tournament is in full swing, and goes on by the clock', async () => {
   ).toEqual([3, 1, 1, 1]);
   expect(matches.at(-1)).toMatchObject({ team_a: null, team_b_placeholder: 'Winner of match 102' });
 
-  const newlyDrawn = async () => (await readMatches()).find(({ match_no }) => match_no === 93);
+  const newlyDrawn = async () =>
+    (await readMatches()).find(({ match_no }) => match_no === DRAWN_NEXT);
   passTime(1.5 * MINUTE);
   expect(await newlyDrawn()).toMatchObject({ status: 'draw_done', winner: null });
   passTime(2 * MINUTE);

@@ -33,9 +33,9 @@ const HOUR = 60 * MINUTE;
 const HALF_HOUR = 30 * MINUTE;
 
 /** The matches of the present moment: all before them are over, all after them lie ahead. */
-const DRAWN_NEXT = 93;
-const PLAYED_NOW = 94;
-export const CLOSES_NEXT = 95;
+export const DRAWN_NEXT = 91;
+const PLAYED_NOW = 92;
+export const CLOSES_NEXT = 93;
 
 const LIKELY_RESULTS = ['team_a', 'team_a', 'draw', 'team_b', 'team_b'] as const;
 const KNOCKOUT = ['Round of 32', 'Round of 16', 'Quarter-final', 'Semi-final'];
@@ -81,7 +81,7 @@ export function createTournament(startedAt: number): Match[] {
   play('Final', [left[0]!, left[1]!]);
 
   matches[29]!.isCancelled = true;
-  matches[90]!.hasNoWinner = true;
+  matches[89]!.hasNoWinner = true;
   return matches;
 }
 

@@ -11,8 +11,12 @@ type Params = Record<string, unknown>;
 export const getBusinessStories = async (businessId: Id, signal?: AbortSignal) =>
   getJson(idPath`/businesses/${businessId}/stories`, undefined, { auth: false, signal });
 
-export const createStory = async (businessId: Id, form: FormData) =>
-  postMultipart(idPath`/panel/business/${businessId}/stories`, form);
+/** The callback hears how much of it has gone up, from 0 to 1. */
+export const createStory = async (
+  businessId: Id,
+  form: FormData,
+  onProgress?: (share: number) => void,
+) => postMultipart(idPath`/panel/business/${businessId}/stories`, form, onProgress);
 
 export const deleteStory = async (businessId: Id, storyId: Id) =>
   deleteAction(idPath`/panel/business/${businessId}/stories/${storyId}`);
@@ -36,9 +40,9 @@ export const getFeedPosts = (params: Params = {}) => getJson('/user/feed/posts',
 export const getFeedStories = () => getJson('/user/feed/stories');
 
 /** Sends a form with a file. A refusal carries its `message`, also when it came as plain text. */
-async function postMultipart(path: string, form: FormData) {
+async function postMultipart(path: string, form: FormData, onProgress?: (share: number) => void) {
   try {
-    return wrapText(await postAction(path, form));
+    return wrapText(await postAction(path, form, { onProgress }));
   } catch (error) {
     const response = error instanceof BackendError && error.response;
     if (!response) throw error;

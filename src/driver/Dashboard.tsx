@@ -87,6 +87,10 @@ export function Dashboard() {
         ListEmptyComponent={
           <NoTasks list={lists[tab]} waitsForShift={tab === 'available' && !shift?.onShift} />
         }
+        // A card alone fills half a screen, and the past has hundreds.
+        initialNumToRender={4}
+        maxToRenderPerBatch={2}
+        windowSize={7}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
       />

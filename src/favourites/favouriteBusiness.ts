@@ -8,12 +8,14 @@ export interface FavouriteBusiness extends Business {
   id: Id;
 }
 
-/** The businesses of the server's list. A row without one is left out. */
-export const readFavourites = (reply: unknown) =>
-  extractApiList(reply, ['businesses', 'favorites', 'items'])
+/** The businesses of the server's list, each once. A row without one is left out. */
+export function readFavourites(reply: unknown) {
+  const businesses = extractApiList(reply, ['businesses', 'favorites', 'items'])
     .filter(isRecord)
     .map(normalizeFavoriteBusiness)
     .filter((business) => business !== null);
+  return [...new Map(businesses.map((business) => [String(business.id), business])).values()];
+}
 
 /** A row has an id of its own, and holds the business inside it or only points at it. */
 export function normalizeFavoriteBusiness(row: ServerRecord): FavouriteBusiness | null {

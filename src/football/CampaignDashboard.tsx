@@ -36,34 +36,15 @@ export function CampaignDashboard({ stats }: { stats?: CampaignStats }) {
         <Icon icon="fluent-emoji-flat:soccer-ball" width={28} />
       </SectionHead>
       <Row gap={6} align="stretch">
-        <PrimaryStat
-          icon="fluent-emoji-flat:soccer-ball"
-          label={text('footballChallenge.activeMatches')}
-          value={stats?.activeMatches}
-          subtitle={text('footballChallenge.openNow')}
-          colors="#352364, #6252A3"
-        />
-        <PrimaryStat
-          icon="fluent-emoji-flat:chequered-flag"
-          label={text('footballChallenge.finishedMatches')}
-          value={stats?.finishedMatches}
-          subtitle={text('footballChallenge.resultsIn')}
-          colors="#0F172A, #6252A3"
-        />
-        <PrimaryStat
-          icon="fluent-emoji-flat:calendar"
-          label={text('footballChallenge.upcomingFixtures')}
-          value={stats?.upcomingMatches}
-          subtitle={text('footballChallenge.scheduled')}
-          colors="#78350F, #B45309"
-        />
-        <PrimaryStat
-          icon="fluent-emoji-flat:stadium"
-          label={text('footballChallenge.totalFixtures')}
-          value={stats?.totalMatches}
-          subtitle={text('footballChallenge.fixtures')}
-          colors="#1E1B4B, #7C3AED"
-        />
+        {PRIMARY.map(({ of, label, subtitle, ...look }) => (
+          <PrimaryStat
+            key={of}
+            label={text(label)}
+            value={stats?.[of]}
+            subtitle={text(subtitle)}
+            {...look}
+          />
+        ))}
       </Row>
       <Row gap={8} align="stretch">
         <SecondaryStat
@@ -91,6 +72,37 @@ export function CampaignDashboard({ stats }: { stats?: CampaignStats }) {
     </PictureCard>
   );
 }
+
+const PRIMARY = [
+  {
+    of: 'activeMatches',
+    icon: 'fluent-emoji-flat:soccer-ball',
+    label: 'footballChallenge.activeMatches',
+    subtitle: 'footballChallenge.openNow',
+    colors: '#352364, #6252A3',
+  },
+  {
+    of: 'finishedMatches',
+    icon: 'fluent-emoji-flat:chequered-flag',
+    label: 'footballChallenge.finishedMatches',
+    subtitle: 'footballChallenge.resultsIn',
+    colors: '#0F172A, #6252A3',
+  },
+  {
+    of: 'upcomingMatches',
+    icon: 'fluent-emoji-flat:calendar',
+    label: 'footballChallenge.upcomingFixtures',
+    subtitle: 'footballChallenge.scheduled',
+    colors: '#78350F, #B45309',
+  },
+  {
+    of: 'totalMatches',
+    icon: 'fluent-emoji-flat:stadium',
+    label: 'footballChallenge.totalFixtures',
+    subtitle: 'footballChallenge.fixtures',
+    colors: '#1E1B4B, #7C3AED',
+  },
+] as const;
 
 interface Stat {
   icon: string;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
+import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 
@@ -73,8 +74,10 @@ const HeroPill = ({ text }: { text: string }) => (
 function FinalCountdown({ finalStartsAt, campaignEnded }: Props) {
   const text = useText();
   const parts = useCountdown(finalStartsAt ?? null);
-  const isOver = campaignEnded || !parts || parts.expired;
-  if (isOver && finalStartsAt !== undefined) {
+  if (finalStartsAt === undefined) {
+    return <Skeleton width="100%" height={106} radius={18} color={ARENA.glass} />;
+  }
+  if (campaignEnded || !parts || parts.expired) {
     return (
       <View style={styles.ended}>
         <Text size={13} weight="bold" color={ARENA.white}>

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Icon } from '@/kit/Icon';
@@ -24,7 +26,9 @@ interface Props {
 /** Asks whether a prediction is meant, since there is only one for each match; or to sign in first. */
 export function PredictionDialog({ asked, isGuest, onCancel, onConfirm, onLogin }: Props) {
   const text = useText();
-  const question = useQuestion(asked);
+  // The words stay while the window fades out.
+  const [last, setLast] = useState(asked);
+  if (asked && asked !== last) setLast(asked);
   const title = text(
     isGuest ? 'footballChallenge.loginRequired' : 'footballChallenge.confirmPredictionTitle',
   );
@@ -41,7 +45,7 @@ export function PredictionDialog({ asked, isGuest, onCancel, onConfirm, onLogin 
           {title}
         </Text>
         <Text anyLanguage size={14} color={ARENA.lilac} align="center">
-          {isGuest ? text('footballChallenge.loginToPredict') : question}
+          {isGuest ? text('footballChallenge.loginToPredict') : last && questionFor(last, text)}
         </Text>
         <Row gap={10} align="stretch" style={{ marginTop: 8 }}>
           <Button
@@ -61,10 +65,7 @@ export function PredictionDialog({ asked, isGuest, onCancel, onConfirm, onLogin 
   );
 }
 
-function useQuestion(asked: Choosing | null) {
-  const text = useText();
-  if (!asked) return '';
-  const { match, choice } = asked;
+function questionFor({ match, choice }: Choosing, text: TextLookup) {
   if (choice === 'draw') return text('footballChallenge.confirmDrawPrediction');
   return fillIn(text('footballChallenge.confirmWinPrediction'), teamName(match, choice, text));
 }

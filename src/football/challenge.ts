@@ -12,7 +12,7 @@ import { REWARD_POINTS } from './rewards';
 import { BUILT_IN_RULES, readRule } from './rules';
 import { readWinner, type FootballWinner } from './winners';
 
-/** All of the challenge that is the same list for everybody, read from the answers to its requests. */
+/** All of the challenge but the user's own predictions, as its screen shows it. */
 export interface Challenge {
   campaignEnded: boolean;
   stats: CampaignStats;

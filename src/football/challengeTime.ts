@@ -1,4 +1,4 @@
-import { BAGHDAD, offsetAt } from '@/core/records/instant';
+import { BAGHDAD, formatDay, offsetAt } from '@/core/records/instant';
 
 export { BAGHDAD, toInstant as timestampFromScheduledAt } from '@/core/records/instant';
 
@@ -31,15 +31,9 @@ export function compactCountdown({ days, hours, minutes, seconds }: CountdownPar
 
 export const padTime = (value: number) => String(value > 0 ? value : 0).padStart(2, '0');
 
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-
-/**
- * Such as "19 Jul 2026, 22:00", by the zone's clocks. Written by hand: a hundred matches show two
- * times each, and the platform's own formats are slow on a cheap phone.
- */
+/** Such as "19 Jul 2026, 22:00", by the zone's clocks. */
 export function formatDate(instant: number | null, zone = BAGHDAD) {
   if (instant === null) return '-';
   const date = new Date(instant + offsetAt(instant, zone));
-  const day = `${padTime(date.getUTCDate())} ${MONTHS[date.getUTCMonth()]} ${date.getUTCFullYear()}`;
-  return `${day}, ${padTime(date.getUTCHours())}:${padTime(date.getUTCMinutes())}`;
+  return `${formatDay(instant, zone)}, ${padTime(date.getUTCHours())}:${padTime(date.getUTCMinutes())}`;
 }

@@ -33,15 +33,14 @@ function createTicker(period: number): Subscribe {
   const listeners = new Set<() => void>();
   let timer: ReturnType<typeof setTimeout>;
 
+  function tick() {
+    wait();
+    for (const listener of listeners) listener();
+  }
+
   // Ticks come with the clock's own seconds: a match closes on one.
   function wait() {
-    timer = setTimeout(
-      () => {
-        wait();
-        for (const listener of listeners) listener();
-      },
-      period - (Date.now() % period),
-    );
+    timer = setTimeout(tick, period - (Date.now() % period));
   }
 
   return (listener) => {

@@ -15,6 +15,18 @@ const KINDS = {
     color: ZEZ_COLORS.purple,
     border: config.colors.buttonSoft,
   },
+  /** For the one thing that a screen wants to lead to. */
+  accent: {
+    background: ZEZ_COLORS.yellow,
+    color: ZEZ_COLORS.deepPurple,
+    border: ZEZ_COLORS.yellow,
+  },
+  /** For what can't be taken back. */
+  danger: {
+    background: config.colors.dangerSoft,
+    color: ZEZ_COLORS.danger,
+    border: config.colors.dangerBorder,
+  },
   white: { background: ZEZ_COLORS.card, color: ZEZ_COLORS.purple, border: ZEZ_COLORS.card },
   outline: { background: 'transparent', color: ZEZ_COLORS.card, border: ZEZ_COLORS.card },
 } as const;

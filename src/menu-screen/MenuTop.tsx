@@ -81,11 +81,12 @@ export function MenuTop({
       </HomeTop>
     );
   }
+  const isSearchFirst = selection.discounted && !selection.isDetail;
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, isSearchFirst && { paddingTop: 12 }]}>
       {selection.isDetail ? <DetailControls {...controls} /> : null}
       {selection.isDetail || selection.discounted ? null : <CategoryTabs {...controls} />}
-      {selection.discounted && !selection.isDetail ? null : sorting}
+      {isSearchFirst ? null : sorting}
       <View style={styles.inset}>{searchBox}</View>
     </View>
   );

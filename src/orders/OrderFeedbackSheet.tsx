@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { StarPicker } from '@/core/chrome/StarPicker';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -14,7 +15,6 @@ import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { Touchable } from '@/kit/Touchable';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showToast } from '@/platform/toast';
 import { useFrameSize } from '@/platform/useFrameSize';
@@ -92,7 +92,7 @@ export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boo
             {text('orderFeedback.rateExperience')}
           </Text>
         </View>
-        <Stars rating={rating} onRate={setRating} />
+        <StarPicker rating={rating} onRate={setRating} />
         {!rating ? null : low ? (
           <Reasons reasons={reasons} onChange={setReasons} />
         ) : (
@@ -150,35 +150,6 @@ function RatedOrder({ order, onClose }: Props) {
   );
 }
 
-interface StarsProps {
-  rating: number;
-  onRate: (rating: number) => void;
-}
-
-function Stars({ rating, onRate }: StarsProps) {
-  const text = useText();
-  return (
-    <Row gap={0} justify="center" role="radiogroup" aria-label={text('orderFeedback.selectRating')}>
-      {[1, 2, 3, 4, 5].map((stars) => (
-        <Touchable
-          key={stars}
-          role="radio"
-          aria-checked={stars === rating}
-          label={text('orderFeedback.stars', undefined, { stars })}
-          onPress={() => onRate(stars)}
-          style={styles.star}
-        >
-          <Icon
-            icon={stars <= rating ? 'solar:star-bold' : 'solar:star-linear'}
-            width={36}
-            color={stars <= rating ? ZEZ_COLORS.yellow : ZEZ_COLORS.muted}
-          />
-        </Touchable>
-      ))}
-    </Row>
-  );
-}
-
 interface ReasonsProps {
   reasons: FeedbackReason[];
   onChange: (reasons: FeedbackReason[]) => void;
@@ -216,7 +187,6 @@ const styles = StyleSheet.create({
   picture: { width: 48, height: 48, borderRadius: config.radius.small },
   words: { flex: 1, alignItems: 'flex-start' },
   question: { gap: 2 },
-  star: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   reasons: { gap: 8 },
   happy: { padding: 12, borderRadius: config.radius.small, backgroundColor: ZEZ_COLORS.softPurple },
   foot: { gap: 4, padding: 16, paddingTop: 8, paddingBottom: 8 },

@@ -5,7 +5,7 @@ test.each([
   [{ latitude: 0, longitude: 0 }, 0, 0],
   [{ location: { lat: 1 }, driver: { lat: 36.1, lng: 44 } }, 36.1, 44],
 ])('%j is a place', (reply, latitude, longitude) => {
-  expect(normalizeDriverLocation(reply)).toEqual({ latitude, longitude, driverName: '' });
+  expect(normalizeDriverLocation(reply)).toMatchObject({ latitude, longitude, driverName: '' });
 });
 
 test.each([

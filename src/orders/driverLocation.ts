@@ -1,13 +1,15 @@
 import { getData } from '@/core/api/http';
-import { firstText, isRecord, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readWord, valueAt } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import type { Position } from '@/platform/position';
 
 export interface DriverLocation extends Position {
-  /** Empty when the answer doesn't name the driver. */
+  // Texts are empty where the answer doesn't say.
   driverName: string;
+  driverPhone: string;
+  driverVehicle: string;
 }
 
 export const DRIVER_LOCATION_POLL_INTERVAL_MS = 5000;
@@ -17,15 +19,16 @@ const TIMEOUT_MS = 10000;
  * Where a driver is, asked for again and again while the screen is in front. Answers without a
  * place, and failures, leave the last known one.
  */
-export function useDriverLocation(path: string) {
+export function useDriverLocation(path: string, enabled = true) {
   const userKey = useUserKey();
   const { data, isFetched } = usePolledQuery({
     queryKey: ['driver-location', userKey, path],
     queryFn: ({ signal }) => fetchDriverLocation(path, signal),
     interval: DRIVER_LOCATION_POLL_INTERVAL_MS,
     staleTime: 0,
+    enabled,
   });
-  return { location: data, asked: isFetched };
+  return { location: enabled ? data : undefined, asked: isFetched };
 }
 
 async function fetchDriverLocation(path: string, signal: AbortSignal) {
@@ -49,7 +52,23 @@ export function normalizeDriverLocation(reply: unknown): DriverLocation | null {
     valueAt(driver, 'name'),
     valueAt(reply, 'driver_name'),
   );
-  return { ...position, driverName };
+  return {
+    ...position,
+    driverName,
+    driverPhone: readWord(
+      place?.driver_phone,
+      valueAt(driver, 'phone'),
+      valueAt(driver, 'mobile'),
+      valueAt(reply, 'driver_phone'),
+    ),
+    driverVehicle: firstText(
+      place?.vehicle,
+      place?.vehicle_type,
+      valueAt(driver, 'vehicle'),
+      valueAt(driver, 'vehicle_type'),
+      valueAt(reply, 'vehicle'),
+    ),
+  };
 }
 
 /** The first place in a reply that has both coordinates; halves of two places are never joined. */

@@ -24,14 +24,14 @@ export function readOrder(order: ServerRecord): MenuOrder {
   return {
     ...readOrderProgress(order),
     order_number: readWord(order.order_number, order.order_no, order.number),
-    created_at: firstText(order, ['created_at']),
+    created_at: firstText(order, ['created_at', 'createdAt']),
     business_id: readId(order.business_id, valueAt(order, 'business.id'), order.businessId),
     business,
     customer: readOrderCustomer(order),
     currency: getOrderCurrency(order),
     subtotal: readAmount(order.subtotal),
     delivery_price: readAmount(order.delivery_price),
-    total: readAmount(order.total),
+    total: readAmount(firstOf(order, ['total', 'total_price', 'final_total'])),
     discount: readAmount(firstOf(order, ['discount', 'discount_amount', 'coupon_discount'])) ?? 0,
     zez_points_discount_iqd: readAmount(order.zez_points_discount_iqd) ?? 0,
     items: getOrderItems(order).map(readOrderLine),
@@ -53,11 +53,25 @@ export function readOrder(order: ServerRecord): MenuOrder {
 
 export function readOrderProgress(order: ServerRecord): OrderProgress {
   const delivery = readRecord(order.delivery);
+  const driver = readRecord(order.driver, delivery.driver);
   return {
     ...readOrderStage(order),
     delivery: {
-      driver_name: firstText(delivery, ['driver_name']),
-      driver_phone: readWord(delivery.driver_phone),
+      driver_name:
+        firstText(delivery, ['driver_name']) ||
+        firstText(order, ['driver_name']) ||
+        firstText(driver, ['name']),
+      driver_phone: readWord(
+        delivery.driver_phone,
+        order.driver_phone,
+        driver.phone,
+        driver.mobile,
+      ),
+      vehicle: [delivery, order, driver]
+        .map((record) => firstText(record, ['vehicle', 'vehicle_type']))
+        .reduce((found, vehicle) => found || vehicle, ''),
+      driver_position:
+        readPlaceOf('driver', delivery) ?? readPlaceOf('driver', order) ?? readPlace(driver),
       estimated_delivery_at: firstText(delivery, ['estimated_delivery_at']),
     },
     tracking: Array.isArray(order.tracking) ? readEach(order.tracking, readStep) : undefined,
@@ -65,6 +79,17 @@ export function readOrderProgress(order: ServerRecord): OrderProgress {
     delivered_at: firstText(order, ['delivered_at']),
   };
 }
+
+/** A place whose fields say in their names whose it is, such as "driver_lat". */
+const readPlaceOf = (who: 'business' | 'customer' | 'delivery' | 'driver', record: ServerRecord) =>
+  readPlace(
+    Object.fromEntries(
+      ['latitude', 'lat', 'longitude', 'lon', 'lng'].map((name) => [
+        name,
+        record[`${who}_${name}`],
+      ]),
+    ),
+  );
 
 const readStep = (step: ServerRecord): OrderTrackingStep => ({
   key: firstText(step, ['key']),
@@ -102,7 +127,7 @@ function readOrderBusiness(order: ServerRecord): OrderBusiness {
     address: firstText(business, ['address']),
     city: firstText(business, ['city']),
     province: firstText(business, ['province']),
-    position: readPlace(business),
+    position: readPlace(business) ?? readPlaceOf('business', order),
   };
 }
 
@@ -112,7 +137,11 @@ function readOrderCustomer(order: ServerRecord): OrderCustomer {
     name: firstText(order, ['customer_name']) || firstText(customer, ['name']),
     phone: readWord(order.phone, order.customer_phone, order.mobile, customer.phone),
     address: readAddress(order),
-    position: readPlace(order),
+    position:
+      readPlace(order) ??
+      readPlaceOf('customer', order) ??
+      readPlaceOf('delivery', order) ??
+      readPlace(readRecord(order.address, order.delivery_address, order.customer_address)),
   };
 }
 

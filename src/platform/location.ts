@@ -28,6 +28,12 @@ export const mayLocate = async () => (await getForegroundPermissionsAsync()).gra
 /** Asks the user, unless they have answered for good. */
 export const askToLocate = async () => (await requestForegroundPermissionsAsync()).granted;
 
+/** Whether the device would still ask. Once refused for good, only its settings help. */
+export async function canAskToLocate() {
+  const { granted, canAskAgain } = await getForegroundPermissionsAsync();
+  return granted || canAskAgain;
+}
+
 /** Where the device is, to about a hundred metres. Rejects when that takes longer. */
 export const getCurrentPosition = async (milliseconds: number) =>
   toPosition(await within(milliseconds, getCurrentPositionAsync({ accuracy: Accuracy.Balanced })));

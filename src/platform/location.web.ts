@@ -13,6 +13,9 @@ export const mayLocate = async () => (await askBrowser()) === 'granted';
 /** The browser asks the user itself, when it is first asked for the position. */
 export const askToLocate = async () => (await askBrowser()) !== 'denied';
 
+/** Whether the browser would still ask. Once refused for good, only its settings help. */
+export const canAskToLocate = askToLocate;
+
 /** Where the device is, to about a hundred metres. Rejects when that takes longer. */
 export const getCurrentPosition = (milliseconds: number) =>
   // While a page watches the position, a browser that stands still may measure nothing new.

@@ -24,6 +24,8 @@ export const settings = {
   geocoder: withoutTrailingSlash(process.env.EXPO_PUBLIC_GEOCODER || `${apiHost}/geocoder`),
   /** Shows a place on a map, in a browser or in the map service's own app. */
   mapSearch: process.env.EXPO_PUBLIC_MAP_SEARCH || 'https://www.google.com/maps/search/',
+  /** Where links of the driving app begin; they lead to the web where it isn't installed. */
+  waze: withoutTrailingSlash(process.env.EXPO_PUBLIC_WAZE || 'https://waze.com'),
   /** International form, digits only. */
   supportWhatsApp: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP || '9647500000000',
   /** WhatsApp's click-to-chat address, which also works where the app isn't installed. */

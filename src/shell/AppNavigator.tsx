@@ -4,10 +4,11 @@ import type { AuthParams, RootParams } from '@/core/navigation/routes';
 
 import { MainTabs } from './MainTabs';
 import { MenusTab } from './MenusTab';
-import NotBuiltYetScreen from './NotBuiltYetScreen';
 import {
   AddressesScreen,
   AIAssistantScreen,
+  BookmarksScreen,
+  BusinessDetailScreen,
   BusinessManagementScreen,
   BusinessMenuScreen,
   CategoriesScreen,
@@ -15,6 +16,7 @@ import {
   CheckoutAddressScreen,
   DeliveryDashboardScreen,
   FAQScreen,
+  FollowingScreen,
   FootballChallengeScreen,
   LoginScreen,
   MultiBusinessCheckoutScreen,
@@ -32,9 +34,9 @@ export function AppNavigator() {
     <Root.Navigator screenOptions={{ headerShown: false }}>
       <Root.Screen name="Main" component={MainTabs} />
       <Root.Screen name="Auth" component={AuthStack} />
-      <Root.Screen name="BusinessDetail" component={NotBuiltYetScreen} />
-      <Root.Screen name="Bookmarks" component={NotBuiltYetScreen} />
-      <Root.Screen name="UserFollowings" component={NotBuiltYetScreen} />
+      <Root.Screen name="BusinessDetail" component={BusinessDetailScreen} />
+      <Root.Screen name="Bookmarks" component={BookmarksScreen} />
+      <Root.Screen name="UserFollowings" component={FollowingScreen} />
       <Root.Screen name="BusinessManagement" component={BusinessManagementScreen} />
       <Root.Screen name="Profile" component={ProfileScreen} />
       <Root.Screen name="Categories" component={CategoriesScreen} />

@@ -3,8 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { TabParams } from '@/core/navigation/routes';
 
 import { MenusTab } from './MenusTab';
-import NotBuiltYetScreen from './NotBuiltYetScreen';
-import { BusinessesScreen, HomeScreen, ProfileScreen } from './screens';
+import { BusinessesScreen, ExploreMapScreen, HomeScreen, ProfileScreen } from './screens';
 
 const Tabs = createBottomTabNavigator<TabParams>();
 
@@ -19,7 +18,7 @@ export function MainTabs() {
       <Tabs.Screen name="MenusTab" component={MenusTab} />
       <Tabs.Screen name="HomeTab" component={HomeScreen} />
       <Tabs.Screen name="BusinessesTab" component={BusinessesScreen} />
-      <Tabs.Screen name="ExploreTab" component={NotBuiltYetScreen} />
+      <Tabs.Screen name="ExploreTab" component={ExploreMapScreen} />
       <Tabs.Screen name="UserTab" component={ProfileScreen} />
     </Tabs.Navigator>
   );

@@ -6,9 +6,10 @@ import type { Position } from '@/platform/position';
 
 /** A business with all that its own page shows. */
 export interface BusinessProfile {
-  id?: Id;
+  /** Both ids as decimal texts. */
+  id?: string;
   /** Whose it is. */
-  user_id?: Id;
+  user_id?: string;
   name: Localized;
   description: Localized;
   province_name: Localized;

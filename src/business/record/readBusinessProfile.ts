@@ -11,6 +11,7 @@ import {
   valueAt,
 } from '@/core/api/records';
 import type { Localized } from '@/core/records/localized';
+import { normalizePositiveId } from '@/core/records/positiveId';
 import { readLocalized } from '@/core/records/readLocalized';
 import { readPlace } from '@/core/records/readPlace';
 import { readTranslated } from '@/core/records/readTranslated';
@@ -22,8 +23,8 @@ import type { BusinessProfile, CategoryLabel, ServicePrice, WorkSample } from '.
 export function readBusinessProfile(business: ServerRecord): BusinessProfile {
   const gallery = readGallery(business.gallery);
   return {
-    id: readId(business.id, business.business_id),
-    user_id: readId(business.user_id),
+    id: normalizePositiveId(business.id ?? business.business_id) ?? undefined,
+    user_id: normalizePositiveId(business.user_id) ?? undefined,
     name: readTranslated(business, 'name'),
     description: readTranslated(business, 'description'),
     province_name: readTranslated(readRecord(business.province_name), 'name'),
@@ -38,15 +39,7 @@ export function readBusinessProfile(business: ServerRecord): BusinessProfile {
     website: firstText(business.website),
     gallery,
     portfolio: readEach(business.portfolio, readWorkSample),
-    menu_picture: resolveMediaUrl(
-      business.menu_banner,
-      business.menu_image,
-      business.banner,
-      business.cover,
-      business.cover_image,
-      gallery[1],
-      gallery[0],
-    ),
+    menu_picture: findMenuPicture(business, gallery),
     has_menu: isExplicitTrue(business.has_menu),
     menu_link: firstText(business.menu_link, business.menu_url),
     cats: readEach(business.cats, ({ categories }) => readRecord(categories))
@@ -72,6 +65,16 @@ const readGallery = (gallery: unknown) =>
   (Array.isArray(gallery) ? gallery : [])
     .map((photo) => resolveMediaUrl(isRecord(photo) ? photo.img : photo))
     .filter((address) => address !== undefined);
+
+/** The first photo stands at the top of the page already, so it comes last. */
+function findMenuPicture(business: ServerRecord, gallery: string[]) {
+  const { menu_banner, menu_image, banner, cover, cover_image } = business;
+  const pictures = [menu_banner, menu_image, banner, cover, cover_image, gallery[1]];
+  return (
+    pictures.map((picture) => resolveMediaUrl(picture)).find((one) => one && one !== gallery[0]) ??
+    gallery[0]
+  );
+}
 
 /** The map knows many places by an English name only. */
 const readMapAddress = (business: ServerRecord) =>
@@ -106,7 +109,9 @@ function readService(service: ServerRecord): ServicePrice {
     price: toAmount(service.price),
     discount: toAmount(service.discount),
     duration_minutes: toAmount(
-      service.duration_minutes || valueAt(service, 'service_category.duration_minutes'),
+      service.duration_minutes ||
+        service.duration ||
+        valueAt(service, 'service_category.duration_minutes'),
     ),
   };
 }

@@ -15,7 +15,8 @@ import {
 } from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
-import type { MessageKey } from '@/i18n/i18n';
+import type { MessageKey, TextLookup } from '@/i18n/i18n';
+import { formatNumber } from '@/i18n/numbers';
 
 /** What all published reviews of a business come to. */
 export interface ReviewSummary {
@@ -78,6 +79,12 @@ export function explainRefusedReview(error: unknown): MessageKey {
   if (status === 409) return 'reviews.alreadySubmitted';
   return status === 403 ? 'reviews.notAuthorized' : 'reviews.submitError';
 }
+
+/** Such as "26 reviews". */
+export const countReviews = (text: TextLookup, count: number) =>
+  count === 1
+    ? text('reviews.oneReview')
+    : `${formatNumber(count)} ${text('reviews.totalReviews', undefined, { count })}`;
 
 const readReviewSummary = (summary: ServerRecord): ReviewSummary => ({
   reviews_rating_avg: toAmount(summary.reviews_rating_avg),

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
@@ -7,6 +6,7 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { useAfter } from '@/kit/useAfter';
 import { locationPin, MapView } from '@/platform/maps/MapView';
 import type { Position } from '@/platform/position';
 
@@ -35,11 +35,7 @@ const MAP_DELAY_MS = 520;
 
 function Map({ position }: { position: Position }) {
   const text = useText();
-  const [ready, setReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), MAP_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const ready = useAfter(MAP_DELAY_MS);
 
   if (!ready) {
     return (

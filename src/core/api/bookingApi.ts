@@ -1,11 +1,13 @@
 import type { Id } from '@/core/records/serverRecord';
 
 import { apiPath, deleteData, getData, postData } from './http';
+import { postAction } from './postAction';
 
 interface StaffDay {
   business_id: Id;
   service_id: Id;
-  staff_id: Id;
+  /** Anybody who offers the service, when left out. */
+  staff_id?: Id;
   date: string;
 }
 
@@ -16,6 +18,10 @@ interface Slot {
   time: string;
 }
 
+/** The days on which a service can be booked. */
+export const getBookingDates = (service: { business_id: Id; service_id: Id }) =>
+  getData('/panel/business/booking/get-date', service);
+
 export const getAvailableTimes = (day: StaffDay) =>
   getData('/main/booking/available', { ...day }, { auth: false });
 
@@ -25,9 +31,9 @@ export const getBusySlots = (day: StaffDay) =>
 export const bookReservation = (reservation: {
   business_id: Id;
   service_id: Id;
-  staff_id: Id;
+  staff_id?: Id;
   start_time: string;
-}) => postData('/panel/business/booking/book', reservation);
+}) => postAction('/panel/business/booking/book', reservation);
 
 export const reserveSlot = (slot: Slot) => postData('/panel/business/booking/reserve', slot);
 

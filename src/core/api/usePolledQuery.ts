@@ -8,19 +8,27 @@ interface Options<T> {
   /** How old an answer may be before it is asked for again when its screen comes to the front. */
   staleTime?: number;
   enabled?: boolean;
+  /** Answers after which nothing has to be asked again until the screen comes back to the front. */
+  restsAfter?: (data: T) => boolean;
 }
 
 /**
  * Server data that is asked for again and again while its screen is in front, and at each return
  * to the app. Screens behind it, or that show the same data, add no requests.
  */
-export function usePolledQuery<T>({ interval, staleTime = interval, ...query }: Options<T>) {
+export function usePolledQuery<T>({
+  interval,
+  staleTime = interval,
+  restsAfter,
+  ...query
+}: Options<T>) {
   const focused = useIsFocused();
   return useQuery({
     ...query,
     subscribed: focused,
     staleTime,
-    refetchInterval: interval,
+    refetchInterval: ({ state: { data } }) =>
+      data !== undefined && restsAfter?.(data) ? false : interval,
     refetchOnWindowFocus: 'always',
   });
 }

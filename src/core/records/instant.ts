@@ -33,9 +33,23 @@ export function offsetAt(instant: number, zone: string) {
   return shown - Math.floor(instant / 1000) * 1000;
 }
 
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/**
+ * The day of an instant by a zone's calendar, such as "19 Jul 2026", alike in every language. Written
+ * by hand: the platform's own formats are slow on a cheap phone.
+ */
+export function formatDay(instant: number | null, zone = BAGHDAD) {
+  if (instant === null) return '-';
+  const date = new Date(instant + offsetAt(instant, zone));
+  const day = String(date.getUTCDate()).padStart(2, '0');
+  return `${day} ${MONTHS[date.getUTCMonth()]} ${date.getUTCFullYear()}`;
+}
+
 const clocks = new Map<string, Intl.DateTimeFormat | null>();
 
-function clockOf(zone: string) {
+/** Tells what clocks in a zone show; null for a zone that the device doesn't know. */
+export function clockOf(zone: string) {
   let clock = clocks.get(zone);
   if (clock === undefined) {
     clock = createClock(zone);

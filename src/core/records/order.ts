@@ -122,6 +122,10 @@ export interface OrderTrackingStep {
 export interface OrderDelivery {
   driver_name: string;
   driver_phone: string;
+  /** What the driver comes with. */
+  vehicle: string;
+  /** Where the driver was when the order was read. */
+  driver_position?: Position;
   estimated_delivery_at: string;
 }
 

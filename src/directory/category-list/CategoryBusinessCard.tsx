@@ -73,9 +73,9 @@ export const CategoryBusinessCard = memo(function CategoryBusinessCard({
           )}
         </View>
         {closed ? (
-          <Icon icon="solar:lock-linear" width={18} color="#A9B4C4" />
+          <Icon icon="solar:lock-linear" width={14} color="#A9B4C4" />
         ) : (
-          <ForwardArrow color="#CBD5E1" />
+          <ForwardArrow width={14} color="#CBD5E1" />
         )}
       </Touchable>
       {/* Beside the card and not in it: a button can't hold another. */}
@@ -91,7 +91,7 @@ function MetaLine({ row: { isOpen, opensAt, rating, city } }: Pick<Props, 'row'>
     ? `${text('menus.closedNow')} · ${text('menus.opensAtPrefix')} ${opensAt}`
     : text('menus.closedNow');
   return (
-    <Row gap={6} style={isOpen === false && styles.longMeta}>
+    <Row gap={5} style={isOpen === false && styles.longMeta}>
       {isOpen === undefined ? null : (
         <Row gap={4}>
           <View
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     minHeight: 96,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 10,
     padding: 12,
     borderRadius: config.radius.large,
     borderWidth: 1,
@@ -188,5 +188,5 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  heart: { position: 'absolute', top: 4, end: 0, width: 44, height: 44 },
+  heart: { position: 'absolute', top: 4, end: -2, width: 44, height: 44 },
 });

@@ -125,6 +125,10 @@ export const homeQueries = {
     }),
 };
 
+/** For whoever has published a story: the first tab asks again when it comes into view. */
+export const refreshStories = () =>
+  queryClient.invalidateQueries({ queryKey: ['home', 'stories'] });
+
 /** What is in memory of a language's home data; nothing while nothing is. */
 export function getHomeCache(language: ContentLanguage): HomeCacheEntry | undefined {
   const categoriesWithBusinesses =

@@ -124,7 +124,7 @@ export function StoryMenuBar({ group, story, onPress }: MenuBarProps) {
     <Touchable onPress={onPress} style={[styles.menuBar, { paddingBottom: bottom + 12 }]}>
       {group.logo ? <Picture source={group.logo} style={styles.logo} /> : null}
       <View style={{ flex: 1 }}>
-        <Text size={14} weight="bold" color={ZEZ_COLORS.card} numberOfLines={1}>
+        <Text size={13} weight="bold" color={ZEZ_COLORS.card} numberOfLines={1}>
           {group.name}
         </Text>
         {story.title ? (

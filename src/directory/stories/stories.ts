@@ -52,7 +52,7 @@ function startGroup(story: BusinessStory, businessId: Id): StoryGroup {
   };
 }
 
-function readStory(story: BusinessStory, index: number): Story {
+export function readStory(story: BusinessStory, index: number): Story {
   const { media_type: type, video, image } = story;
   const media = resolveMediaUrl(
     story.media_url,

@@ -10,7 +10,7 @@ import { Picture } from '@/platform/Picture';
 import { ARENA } from '../look';
 import type { FinalDrawParticipant } from './finalDraw';
 import type { FinalDrawRevealRecord } from './finalReveal';
-import { FinalCountdown, RevealWindow } from './RevealWindow';
+import { FinalCountdown, RevealWindow, useStageSize } from './RevealWindow';
 import { RollingEntry } from './RollingEntry';
 import { winnerDetails } from './winnerDetails';
 
@@ -109,11 +109,14 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
   );
 }
 
-const Prize = () => (
-  <View style={styles.halo}>
-    <Picture source={phone} style={styles.phone} />
-  </View>
-);
+function Prize() {
+  const size = useStageSize();
+  return (
+    <View style={styles.halo}>
+      <Picture source={phone} style={{ width: size, height: size, borderRadius: 30 }} />
+    </View>
+  );
+}
 
 const Badge = ({ text }: { text: string }) => (
   <View style={styles.badge}>
@@ -147,7 +150,6 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(252, 211, 77, 0.5)',
     backgroundColor: 'rgba(252, 211, 77, 0.14)',
   },
-  phone: { width: 168, height: 168, borderRadius: 30 },
   badge: {
     paddingHorizontal: 12,
     paddingVertical: 3,

@@ -9,7 +9,7 @@ import { Pulse } from '@/platform/Pulse';
 import { ARENA } from '../look';
 import { rewardIqdText, rewardPointsText } from '../rewards';
 import { revealParticipantsForMatch, type MatchRevealRecord } from './matchReveal';
-import { FinalCountdown, RevealWindow } from './RevealWindow';
+import { FinalCountdown, RevealWindow, useStageSize } from './RevealWindow';
 import { RollingEntry } from './RollingEntry';
 import { rewardDetails, winnerDetails } from './winnerDetails';
 import { WinnerRain } from './WinnerRain';
@@ -108,15 +108,18 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
 const SMALL = { scale: 0.94 };
 const LARGE = { scale: 1.06 };
 
-const Wheel = ({ icon }: { icon: string }) => (
-  <View style={styles.outerRing}>
-    <View style={styles.ring}>
-      <Pulse from={SMALL} to={LARGE} duration={700} running>
-        <Icon icon={icon} width={84} />
-      </Pulse>
+function Wheel({ icon }: { icon: string }) {
+  const size = useStageSize();
+  return (
+    <View style={styles.outerRing}>
+      <View style={[styles.ring, { width: size, height: size }]}>
+        <Pulse from={SMALL} to={LARGE} duration={700} running>
+          <Icon icon={icon} width={size / 2} />
+        </Pulse>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const Name = ({ name }: { name: string }) => (
   <Row gap={10} justify="center" style={{ minHeight: 84 }}>
@@ -150,18 +153,16 @@ const styles = StyleSheet.create({
   },
   outerRing: {
     alignSelf: 'center',
-    padding: 14,
-    borderRadius: 100,
+    padding: 12,
+    borderRadius: 120,
     borderWidth: 1,
     borderColor: 'rgba(252, 211, 77, 0.4)',
     backgroundColor: 'rgba(252, 211, 77, 0.12)',
   },
   ring: {
-    width: 144,
-    height: 144,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 72,
+    borderRadius: 100,
     borderWidth: 2,
     borderColor: ARENA.gold,
     backgroundColor: 'rgba(27, 17, 66, 0.6)',

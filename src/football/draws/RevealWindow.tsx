@@ -6,6 +6,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { FullSheet } from '@/kit/FullSheet';
 import { Text } from '@/kit/Text';
+import { useFrameSize } from '@/platform/useFrameSize';
 
 import { ARENA } from '../look';
 import { PictureCard } from '../PictureCard';
@@ -57,7 +58,11 @@ export function RevealWindow({
       topColor={ARENA.night}
     >
       <PictureCard picture={picture} wash={wash} style={styles.ground}>
-        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <ScrollView
+          style={styles.scroller}
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+        >
           {head}
           {isOver ? winner : rolling(seconds)}
         </ScrollView>
@@ -83,6 +88,9 @@ function useClosingTime(ready: boolean, closesAt: number, onClose: () => void) {
   }, [ready, closesAt]);
 }
 
+/** How large the picture on the stage may be, so that a low phone shows all that stands below it. */
+export const useStageSize = () => Math.min(168, useFrameSize().height / 5);
+
 /** The last seconds, as large as they can be. */
 export function FinalCountdown({ seconds }: { seconds: number }) {
   const text = useText();
@@ -100,7 +108,9 @@ export function FinalCountdown({ seconds }: { seconds: number }) {
 
 const styles = StyleSheet.create({
   ground: { flex: 1, borderRadius: 0 },
-  content: { flexGrow: 1, justifyContent: 'space-evenly', gap: 16, padding: 20 },
+  // A browser would draw a ring around it, since it gives the focus to what can be scrolled.
+  scroller: { outlineStyle: 'solid', outlineWidth: 0 },
+  content: { flexGrow: 1, justifyContent: 'space-evenly', gap: 12, padding: 20, paddingTop: 16 },
   // It keeps its place, so that nothing moves when the button comes.
   foot: { minHeight: 80, justifyContent: 'center', paddingHorizontal: 20, paddingTop: 12 },
   number: { lineHeight: 104 },

@@ -26,7 +26,7 @@ export function CardTexts({ content, currency, isDiscounted }: Props) {
         anyLanguage
         size={13}
         weight="medium"
-        numberOfLines={sizes.length && oldPrice !== null ? 1 : 2}
+        numberOfLines={oldPrice !== null && (sizes.length || unavailableText) ? 1 : 2}
         style={styles.name}
       >
         {name}

@@ -48,14 +48,9 @@ export function PictureBadges({ content, isDiscounted, isFashion }: Props) {
       {unavailableText ? (
         <View style={[styles.badge, styles.unavailable]}>
           <Icon icon="solar:clock-circle-bold" width={11} color={ZEZ_COLORS.card} />
-          <Text
-            size={10}
-            weight="semiBold"
-            color={ZEZ_COLORS.card}
-            numberOfLines={1}
-            style={styles.shrink}
-          >
-            {unavailableText}
+          {/* The whole sentence stands below; beside the button there is room for an hour. */}
+          <Text latin size={10} weight="semiBold" color={ZEZ_COLORS.card}>
+            {/\d+:\d+/.exec(unavailableText)?.[0]}
           </Text>
         </View>
       ) : null}
@@ -111,10 +106,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 6,
     bottom: 6,
-    maxWidth: '72%',
     backgroundColor: '#8A3C06',
   },
-  shrink: { flexShrink: 1 },
   colors: {
     position: 'absolute',
     left: 6,

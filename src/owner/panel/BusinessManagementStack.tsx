@@ -1,9 +1,16 @@
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 
+import { MenuOrdersScreen } from '../orders/MenuOrdersScreen';
+import { NewBusinessScreen } from '../registration/NewBusinessScreen';
+import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
+import { AllBusinessesScreen } from './dashboard/AllBusinessesScreen';
+import { DashboardScreen } from './dashboard/DashboardScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
 import { PanelPlaceholder } from './PanelPlaceholder';
+import { ReviewsScreen } from './reviews/ReviewsScreen';
+import { PostsStoriesScreen } from './stories/PostsStoriesScreen';
 
 const Panel = createDrawerNavigator<PanelParams>();
 
@@ -15,14 +22,14 @@ export function BusinessManagementStack() {
       label={text('dashboard.centerManagement')}
       Content={BusinessManagementDrawerContent}
     >
-      <Panel.Screen name="Dashboard" component={PanelPlaceholder} />
-      <Panel.Screen name="NewBusiness" component={PanelPlaceholder} />
-      <Panel.Screen name="AllBusinesses" component={PanelPlaceholder} />
-      <Panel.Screen name="Reviews" component={PanelPlaceholder} />
-      <Panel.Screen name="PostsStories" component={PanelPlaceholder} />
+      <Panel.Screen name="Dashboard" component={DashboardScreen} />
+      <Panel.Screen name="NewBusiness" component={NewBusinessScreen} />
+      <Panel.Screen name="AllBusinesses" component={AllBusinessesScreen} />
+      <Panel.Screen name="Reviews" component={ReviewsScreen} />
+      <Panel.Screen name="PostsStories" component={PostsStoriesScreen} />
       <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
-      <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
-      <Panel.Screen name="BusinessAccounting" component={PanelPlaceholder} />
+      <Panel.Screen name="MenuOrders" component={MenuOrdersScreen} />
+      <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
       <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
     </Panel.Navigator>
   );

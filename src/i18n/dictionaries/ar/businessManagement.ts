@@ -54,6 +54,7 @@ export const businessManagement = {
   cards: {
     statusApproved: 'تمت الموافقة',
     statusPending: 'بانتظار الموافقة',
+    statusRejected: 'مرفوض',
     statusInactive: 'غير مفعّل',
     manageCenter: 'إدارة النشاط التجاري',
     businessId: 'رقم النشاط',
@@ -237,6 +238,8 @@ export const businessManagement = {
   },
   stories: {
     title: 'إدارة القصص',
+    play: 'تشغيل',
+    pause: 'إيقاف مؤقت',
     fields: {
       mediaType: {
         label: 'نوع الوسائط',
@@ -297,6 +300,7 @@ export const businessManagement = {
       permissionDenied: 'ليست لديك صلاحية لإنشاء هذه القصة.',
       endpointNotFound: 'خدمة رفع القصص غير متوفرة.',
       videoTooLong: 'الحد الأقصى لفيديو القصة 60 ثانية.',
+      loadFailed: 'تعذّر تحميل القصص',
       createFailed: 'تعذّر إنشاء القصة. حاول مرة أخرى.',
     },
   },

@@ -28,6 +28,7 @@ export const dashboard = {
   rejectionReasonUnavailable: 'لم يُذكر سبب الرفض.',
   editAndResubmit: 'تعديل وإعادة الإرسال',
   dashboardLoadError: 'تعذّر تحميل لوحة التحكم',
+  ordersLoadError: 'تعذّر تحميل الطلبات',
   unnamedBusiness: 'نشاط تجاري بلا اسم',
   youHaveNewOrder: 'لديك طلب جديد ({count})',
   youHaveNewOrders: 'لديك طلبات جديدة ({count})',

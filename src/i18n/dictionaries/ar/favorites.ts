@@ -11,4 +11,5 @@ export const favorites = {
   removed: 'تمت الإزالة من المفضلة',
   loginRequired: 'سجّل الدخول لحفظ الأنشطة التجارية',
   updateError: 'تعذّر تحديث المفضلة',
+  loadError: 'تعذّر تحميل المفضلة',
 };

@@ -54,6 +54,7 @@ export const businessManagement = {
   cards: {
     statusApproved: 'Approved',
     statusPending: 'Awaiting approval',
+    statusRejected: 'Rejected',
     statusInactive: 'Inactive',
     manageCenter: 'Manage center',
     businessId: 'Business ID',
@@ -237,6 +238,8 @@ export const businessManagement = {
   },
   stories: {
     title: 'Manage Stories',
+    play: 'Play',
+    pause: 'Pause',
     fields: {
       mediaType: {
         label: 'Media type',
@@ -297,6 +300,7 @@ export const businessManagement = {
       permissionDenied: 'You do not have permission to create this story.',
       endpointNotFound: 'Story upload endpoint was not found.',
       videoTooLong: 'Video stories can be up to 60 seconds.',
+      loadFailed: 'Could not load the stories',
       createFailed: 'Story could not be created. Please try again.',
     },
   },

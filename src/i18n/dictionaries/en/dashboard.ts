@@ -28,6 +28,7 @@ export const dashboard = {
   rejectionReasonUnavailable: 'No rejection reason was provided.',
   editAndResubmit: 'Edit and resubmit',
   dashboardLoadError: 'Could not load the dashboard',
+  ordersLoadError: 'Could not load the orders',
   unnamedBusiness: 'Unnamed business',
   youHaveNewOrder: 'You have {count} new order',
   youHaveNewOrders: 'You have {count} new orders',

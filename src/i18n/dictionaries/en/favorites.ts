@@ -11,4 +11,5 @@ export const favorites = {
   removed: 'Removed from favorites',
   loginRequired: 'Log in to save businesses',
   updateError: 'Could not update favorite',
+  loadError: 'Could not load your favorites',
 };

@@ -1,6 +1,7 @@
 export const reviews = {
   title: 'Reviews',
   totalReviews: 'reviews',
+  oneReview: '1 review',
   anonymous: 'Anonymous',
   noReviews: 'No reviews yet',
   writeReview: 'Write a review',
@@ -35,6 +36,11 @@ export const reviews = {
   notAuthorized: 'You are not allowed to submit a review for this business',
   submitError: 'Unable to submit review. Please try again.',
   submit: 'Submit review',
+  nothingEntered: 'Please provide at least a rating or comment',
+  sent: 'Review submitted successfully',
+  sentNote: 'Your review will be published after review and approval',
+  formNote: 'You can provide just a star rating, just a comment, or both. Your review will be displayed after admin approval.',
+  submitting: 'Submitting...',
   commentPlaceholder: 'Share your experience about this business...',
   pendingApprovalNotice: 'Your review will be published after it is reviewed and approved. Thank you for helping other users choose better.',
 };

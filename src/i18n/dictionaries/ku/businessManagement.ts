@@ -54,6 +54,7 @@ export const businessManagement = {
   cards: {
     statusApproved: 'پەسەندکراوە',
     statusPending: 'چاوەڕێی پەسەندکردنە',
+    statusRejected: 'ڕەتکراوەتەوە',
     statusInactive: 'ناچالاکە',
     manageCenter: 'بەڕێوەبردنی بزنس',
     businessId: 'ژمارەی بزنس',
@@ -237,6 +238,8 @@ export const businessManagement = {
   },
   stories: {
     title: 'بەڕێوەبردنی ستۆرییەکان',
+    play: 'لێدان',
+    pause: 'وەستاندن',
     fields: {
       mediaType: {
         label: 'جۆری میدیا',
@@ -297,6 +300,7 @@ export const businessManagement = {
       permissionDenied: 'مۆڵەتی دروستکردنی ئەم ستۆرییەت نییە.',
       endpointNotFound: 'خزمەتگوزاریی بارکردنی ستۆری نەدۆزرایەوە.',
       videoTooLong: 'ڤیدیۆی ستۆری نابێت لە 60 چرکە زیاتر بێت.',
+      loadFailed: 'نەتوانرا ستۆرییەکان بار بکرێن',
       createFailed: 'نەتوانرا ستۆرییەکە دروست بکرێت. تکایە دووبارە هەوڵ بدەوە.',
     },
   },

@@ -28,6 +28,7 @@ export const dashboard = {
   rejectionReasonUnavailable: 'هۆکاری ڕەتکردنەوە نەنووسراوە.',
   editAndResubmit: 'دەستکاری و ناردنەوە',
   dashboardLoadError: 'نەتوانرا داشبۆرد بار بکرێت',
+  ordersLoadError: 'نەتوانرا داواکارییەکان بار بکرێن',
   unnamedBusiness: 'بزنسی بێ ناو',
   youHaveNewOrder: '{count} داواکاریی نوێت هەیە',
   youHaveNewOrders: '{count} داواکاریی نوێت هەیە',

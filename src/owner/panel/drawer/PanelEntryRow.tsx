@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { Badge, badgeText } from '@/kit/Badge';
+import { Badge } from '@/kit/Badge';
 import { IconTile } from '@/kit/IconTile';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -20,11 +20,9 @@ interface Props {
 
 export function PanelEntryRow({ entry, active, count, onPress }: Props) {
   const text = useText();
-  const name = text(entry.name);
   const color = active ? ZEZ_COLORS.purple : ZEZ_COLORS.muted;
   return (
     <Touchable
-      label={count > 0 ? `${name} ${badgeText(count, 99)}` : name}
       aria-current={active ? 'page' : undefined}
       onPress={onPress}
       style={[styles.row, active && styles.active]}
@@ -32,7 +30,7 @@ export function PanelEntryRow({ entry, active, count, onPress }: Props) {
       <IconTile icon={entry.icon} color={color} style={styles.tile} />
       <View style={{ flex: 1 }}>
         <Text size={14} weight={active ? 'bold' : 'regular'} color={color} numberOfLines={1}>
-          {name}
+          {text(entry.name)}
         </Text>
         <Text size={11} color={ZEZ_COLORS.muted} numberOfLines={1}>
           {text(entry.about)}

@@ -1,0 +1,80 @@
+import type { DeviceNotification } from '../src/platform/notificationTypes';
+import { expect, test } from './app';
+import { deviceNotifications } from './deviceNotifications';
+import { openRoute } from './openRoute';
+import { SILVER_CUSTOMER } from './screens/people';
+
+/** A campaign's message, which opens the page of a business when it is tapped. */
+const praise = (businessId: number): Partial<DeviceNotification> => ({
+  id: `campaign for ${businessId}`,
+  sentAt: businessId,
+  data: { type: 'marketing_notification', screen: 'BusinessDetail', business_id: businessId },
+});
+
+test('a review that somebody writes stays with its business when a message opens another', async ({
+  page,
+  openApp,
+}) => {
+  const device = await deviceNotifications(page);
+  await openApp({ phone: SILVER_CUSTOMER });
+  await device.tap(praise(134));
+  await expect(page.getByRole('heading', { name: 'Salon Avan' })).toBeVisible();
+  await page.getByRole('button', { name: 'Write a review' }).click();
+  const comment = page.getByRole('textbox', { name: 'Comment' });
+  await comment.fill('The best haircut in Ankawa.');
+
+  await device.tap(praise(101));
+  await expect(page.getByRole('heading', { name: 'Dukan Kebab House' })).toBeVisible();
+  await expect(comment).toBeHidden();
+  await page.getByRole('button', { name: 'Write a review' }).click();
+  await expect(comment).toHaveValue('');
+});
+
+test('a customer looks at photos, follows, and goes on to the menu', async ({ page, openApp }) => {
+  await openApp({ phone: SILVER_CUSTOMER });
+  await openRoute('BusinessDetail', { id: 101 })(page);
+  await page.getByRole('button', { name: 'Photo 1', exact: true }).click();
+  const viewer = page.getByRole('dialog', { name: 'Photo' });
+  await viewer.getByRole('button', { name: 'Close' }).first().click();
+  await expect(viewer).toBeHidden();
+
+  await expect(page.getByText('1,760')).toBeVisible();
+  await page.getByText('Favorite', { exact: true }).click();
+  await expect(page.getByText('1,761')).toBeVisible();
+  await page.getByRole('button', { name: 'View Menu' }).click();
+  await expect(page.getByRole('heading', { name: 'All items' })).toBeVisible();
+});
+
+test('a favourite leaves with its heart, comes back when that fails, and opens its menu', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: SILVER_CUSTOMER });
+  await openRoute('UserFollowings')(page);
+  const coffee = page.getByRole('button', { name: /Citadel Coffee/ }).filter({ visible: true });
+  const hearts = page.getByRole('button', { name: 'Favorites' }).filter({ visible: true });
+  await expect(coffee).toBeVisible();
+
+  backend.faults.add({ path: '/user/favorites/*', kind: 'fail', times: 1 });
+  await hearts.nth(1).click();
+  await expect(page.getByText('Could not update favorite')).toBeVisible();
+  await expect(coffee).toBeVisible();
+  await hearts.nth(1).click();
+  await expect(coffee).toBeHidden();
+  await page
+    .getByRole('button', { name: /Dukan Kebab House/ })
+    .filter({ visible: true })
+    .click();
+  await expect(page.getByRole('heading', { name: 'All items' })).toBeVisible();
+});
+
+test('a guest who turns back from the sign-in for favourites is where they were', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openRoute('UserFollowings')(page);
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});

@@ -1,0 +1,45 @@
+import { expect, test } from './app';
+
+const ERBIL = { latitude: 36.19, longitude: 44.01 };
+
+test('the map shows what is near, narrows it, and leads to a menu', async ({
+  page,
+  context,
+  openApp,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(ERBIL);
+  await openApp();
+  await page.getByRole('tab', { name: 'Map' }).click();
+  await expect(page.getByText(/ m away/).first()).toBeVisible();
+  const map = page.frameLocator('iframe');
+  await expect(map.getByText('You', { exact: true })).toBeVisible();
+
+  await page.getByRole('radio', { name: /Bakery/ }).click();
+  await page.getByPlaceholder('Search nearby businesses...').fill('zzz');
+  await expect(page.getByText('No businesses found nearby')).toBeVisible();
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await page
+    .getByRole('button', { name: /View Menu/ })
+    .first()
+    .click();
+  await expect(page.getByRole('button', { name: /^Add/ }).first()).toBeVisible();
+});
+
+test('the map follows an order to the door, through lost answers, and then shows businesses again', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: '+9647500000002' });
+  await page.getByRole('tab', { name: 'Map' }).click();
+  await expect(page.getByRole('heading', { name: 'Track your order' })).toBeVisible();
+
+  backend.faults.add({ path: '/user/menu-orders', kind: 'fail' });
+  await expect(page.getByText('Order tracking is temporarily unavailable.')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Track your order' })).toBeVisible();
+
+  backend.faults.clear();
+  backend.faults.add({ path: '/user/menu-orders', kind: 'reply', body: { data: [] } });
+  await expect(page.getByRole('heading', { name: 'Nearby to you' })).toBeVisible();
+});

@@ -1,0 +1,7 @@
+import type { AppScreen } from './openScreen';
+import { SILVER_CUSTOMER } from './people';
+
+export const explore: AppScreen[] = [
+  { name: 'explore', path: ['mobileNav.explore'] },
+  { name: 'explore-order', phone: SILVER_CUSTOMER, path: ['mobileNav.explore'] },
+];

@@ -1,0 +1,94 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import BottomNavBar from '@/core/chrome/BottomNavBar';
+import type { TabParams } from '@/core/navigation/routes';
+import { Screen } from '@/kit/Screen';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { useFrameSize } from '@/platform/useFrameSize';
+
+import { CategoryRow } from './CategoryRow';
+import { DiscoveryMap } from './DiscoveryMap';
+import { LocationPrompt } from './LocationPrompt';
+import { NearbyPanel } from './NearbyPanel';
+import { TrackingMap } from './TrackingMap';
+import { TrackingPanel } from './TrackingPanel';
+import { useDiscovery } from './useDiscovery';
+import { useOwnPlace } from './useOwnPlace';
+import { useTrackedOrder } from './useTrackedOrder';
+
+/** The bottom bar floats below the sheet. */
+const ABOVE_BAR = 92;
+
+/** The businesses around the customer on a map; while an order is under way, the way that it takes. */
+export default function ExploreMapScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<TabParams, 'ExploreTab'>>();
+  const { height } = useFrameSize();
+  const { top, bottom } = useSafeAreaInsets();
+  const own = useOwnPlace();
+  const discovery = useDiscovery(own.position);
+  const tracking = useTrackedOrder(params);
+  const [sheetHeight, setSheetHeight] = useState(0);
+
+  const tallest = Math.round(height * 0.4);
+  const covered = { top: top + 64, bottom: bottom + ABOVE_BAR + sheetHeight };
+  const { order } = tracking;
+  return (
+    <Screen>
+      {order ? (
+        <TrackingMap order={order} driver={tracking.driver} covered={covered} />
+      ) : (
+        <DiscoveryMap {...discovery} user={own.position} covered={covered} />
+      )}
+      {order ? null : (
+        <View style={[styles.categories, { top: top + 8 }]}>
+          <CategoryRow {...discovery} />
+        </View>
+      )}
+      {own.missing ? (
+        <View style={[styles.prompt, { top: top + (order ? 12 : 64) }]}>
+          <LocationPrompt busy={own.busy} onEnable={own.enable} />
+        </View>
+      ) : null}
+      <View
+        style={[styles.sheet, { bottom: bottom + ABOVE_BAR, maxHeight: tallest }]}
+        onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
+      >
+        <View style={styles.handle} />
+        {order ? (
+          <TrackingPanel {...tracking} order={order} />
+        ) : (
+          <NearbyPanel {...discovery} locating={own.busy} onLocate={own.enable} />
+        )}
+      </View>
+      <BottomNavBar navigation={navigation} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  categories: { position: 'absolute', start: 0, end: 0 },
+  prompt: { position: 'absolute', start: 12, end: 12 },
+  sheet: {
+    position: 'absolute',
+    start: 12,
+    end: 12,
+    paddingTop: 8,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+    borderRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: ZEZ_COLORS.card,
+    ...config.shadow.raised,
+  },
+  handle: {
+    alignSelf: 'center',
+    width: 42,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: ZEZ_COLORS.border,
+  },
+});

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Icon } from '@/kit/Icon';
+import { Photo } from '@/kit/Photo';
+import { Pill } from '@/kit/Pill';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import type { NearbyBusiness } from './exploreFilters';
+
+interface Props extends NearbyBusiness {
+  /** Its marker was tapped. */
+  selected: boolean;
+}
+
+/** A business near the customer. It leads to its menu, or to its page when it has none. */
+export const NearbyCard = memo(function NearbyCard({ business, estimate, selected }: Props) {
+  const text = useText();
+  const navigation = useNavigation();
+  const { id, name, category, city, image, emoji, hasMenu, menuId } = business;
+
+  function open() {
+    if (hasMenu && menuId) navigation.navigate('BusinessMenu', { businessId: menuId });
+    else if (id) navigation.navigate('BusinessDetail', { id, exploreDistanceInfo: estimate });
+  }
+
+  return (
+    <Touchable onPress={open} style={[styles.card, selected && styles.selected]}>
+      {image ? (
+        <Photo source={image} icon="solar:shop-2-linear" style={styles.tile} />
+      ) : (
+        <View style={[styles.tile, styles.sign]}>
+          <Text latin size={24} aria-hidden>
+            {emoji}
+          </Text>
+        </View>
+      )}
+      <View style={{ flex: 1, gap: 2 }}>
+        <Row gap={6}>
+          <Text anyLanguage preset="label" weight="bold" numberOfLines={1} style={styles.name}>
+            {name || text('explore.businessFallback')}
+          </Text>
+          {hasMenu ? <Pill tone="warning" text={text('explore.freeDelivery')} /> : null}
+        </Row>
+        <Text anyLanguage preset="caption" numberOfLines={1}>
+          {[category, city].filter(Boolean).join(' • ')}
+        </Text>
+        <Row gap={4}>
+          <Icon icon="solar:map-point-linear" width={14} color={ZEZ_COLORS.muted} />
+          <Text preset="caption" numberOfLines={1} style={{ flex: 1 }}>
+            {estimate?.distanceLabel ?? text('explore.nearbyToYou')}
+          </Text>
+          <Text size={12} weight="semiBold" color={ZEZ_COLORS.purple}>
+            {text(hasMenu ? 'explore.viewMenu' : 'explore.viewDetails')}
+          </Text>
+        </Row>
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 12,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+    borderRadius: config.radius.medium,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+  selected: { borderColor: ZEZ_COLORS.yellow, backgroundColor: ZEZ_COLORS.softYellow },
+  tile: { width: 58, height: 58, borderRadius: 18 },
+  sign: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  name: { flexShrink: 1 },
+});

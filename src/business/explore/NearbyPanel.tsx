@@ -1,0 +1,120 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Chip } from '@/kit/Chip';
+import { FailureNote } from '@/kit/FailureNote';
+import { IconButton } from '@/kit/IconButton';
+import { Row } from '@/kit/Row';
+import { ScrollRow } from '@/kit/ScrollRow';
+import { SearchField } from '@/kit/SearchField';
+import { Spinner } from '@/kit/Spinner';
+import { Text } from '@/kit/Text';
+
+import { NearbyCard } from './NearbyCard';
+import type { Discovery } from './useDiscovery';
+
+interface Props extends Discovery {
+  locating: boolean;
+  onLocate: () => void;
+}
+
+/** Below the map: the same businesses, the nearest first. */
+export function NearbyPanel({
+  nearby,
+  filters,
+  filter,
+  setFilter,
+  search,
+  setSearch,
+  selectedKey,
+  loading,
+  failed,
+  retry,
+  locating,
+  onLocate,
+}: Props) {
+  const text = useText();
+  return (
+    <FlatList
+      data={nearby}
+      keyExtractor={({ business }) => business.key}
+      renderItem={({ item }) => (
+        <NearbyCard {...item} selected={item.business.key === selectedKey} />
+      )}
+      initialNumToRender={8}
+      maxToRenderPerBatch={8}
+      windowSize={5}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <Row gap={8} style={styles.inset}>
+            <View style={{ flex: 1 }}>
+              <Text preset="heading" role="heading">
+                {text('explore.nearbyToYou')}
+              </Text>
+              <Text preset="caption">
+                {`${nearby.length} ${text('explore.places', undefined, { count: nearby.length })}`}
+              </Text>
+            </View>
+            <IconButton
+              icon="solar:target-linear"
+              label={text('addresses.myLocation')}
+              busy={locating}
+              onPress={onLocate}
+            />
+          </Row>
+          <View style={styles.inset}>
+            <SearchField
+              value={search}
+              onChangeText={setSearch}
+              placeholder={text('explore.exploreSearchPlaceholder')}
+            />
+          </View>
+          <ScrollRow inset={12}>
+            {filters.map(({ id, label, icon }) => (
+              <Chip
+                key={id}
+                icon={icon}
+                text={text(label)}
+                selected={id === filter}
+                onPress={() => setFilter(id)}
+              />
+            ))}
+          </ScrollRow>
+          {failed ? (
+            <View style={styles.inset}>
+              <FailureNote
+                text={text('errors.networkError')}
+                button={{ text: text('common.retry'), onPress: retry }}
+              />
+            </View>
+          ) : null}
+        </View>
+      }
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          {loading ? (
+            <Spinner />
+          ) : failed ? null : (
+            <>
+              <Text preset="label" align="center">
+                {text('explore.noNearbyBusinesses')}
+              </Text>
+              <Text preset="caption" align="center">
+                {text('explore.tryAnotherCategory')}
+              </Text>
+            </>
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 8, paddingBottom: 12 },
+  head: { gap: 10, paddingTop: 4, paddingBottom: 4 },
+  inset: { paddingHorizontal: 12 },
+  empty: { gap: 2, paddingVertical: 20, paddingHorizontal: 12 },
+});

@@ -1,0 +1,59 @@
+/** From words in the names of categories; the first that a name contains counts. */
+const EMOJI: [string, string][] = [
+  ['restaurant', '🍴'],
+  ['hotel', '🏨'],
+  ['cafe', '☕'],
+  ['barbershop', '💈'],
+  ['hair salon', '💇'],
+  ['nail salon', '💅'],
+  ['beauty clinic', '💉'],
+  ['cosmetic', '💄'],
+  ['makeup', '💄'],
+  ['pharmacy', '💊'],
+  ['clinic', '🏥'],
+  ['market', '🛒'],
+  ['online shops', '🛒'],
+  ['clothing store', '👗'],
+  ['women', '👠'],
+  ['entertainment', '🎭'],
+  ['men', '👔'],
+  ['kids', '👶'],
+  ['nuts and sweets', '🍬'],
+  ['bakery', '🍞'],
+  ['travel', '✈️'],
+  ['bridal', '💐'],
+  ['bridal packages', '💐'],
+  ['jewelry', '💎'],
+  ['gold', '💎'],
+  ['pet shop', '🐾'],
+  ['real estate', '🏠'],
+  ['lawyer', '⚖️'],
+  ['education', '📚'],
+  ['electronics', '📱'],
+  ['artificial intelligence', '🤖'],
+  ['skin', '✨'],
+  ['injectables', '💉'],
+  ['laser', '✨'],
+  ['haircut', '✂️'],
+  ['hair', '💇'],
+  ['surgeries', '🏥'],
+  ['body', '💪'],
+  ['coloring', '🎨'],
+  ['eyelash', '👁️'],
+  ['brow', '👁️'],
+  ['facial', '🧖'],
+  ['manicure', '💅'],
+  ['pedicure', '💅'],
+];
+
+const UNKNOWN = '📍';
+const SHOP = '🏬';
+
+export function getCategoryEmoji(name: string) {
+  const folded = name.toLowerCase();
+  return EMOJI.find(([word]) => folded.includes(word))?.[1] ?? UNKNOWN;
+}
+
+/** What stands for a business on the map: the sign of the first of its categories that has one. */
+export const getCategoryIcon = (categories: readonly string[]) =>
+  categories.map(getCategoryEmoji).find((emoji) => emoji !== UNKNOWN) ?? SHOP;

@@ -1,0 +1,92 @@
+import { getCategoryEmoji } from './categoryEmoji';
+import { mergeBusinessLists } from './exploreBusiness';
+import { filterBusinesses, listCategories, listFilters, sortByDistance } from './exploreFilters';
+import { getOrderStageKey, getOrderStageTitle, shouldFetchDriverLocation } from './orderStages';
+import { listActiveOrders } from './useTrackedOrder';
+
+const categories = [
+  {
+    id: 1,
+    name: 'Restaurant',
+    slug: 'restaurant',
+    businesses: [
+      { id: 7, name: 'A', is_open: true },
+      { id: 8, name: 'X', status: 'Draft' },
+      { id: 5, name: 'Barber', address: 'Şoriş', lat: 36.2, lon: 44, is_active: false },
+    ],
+  },
+  {
+    id: 2,
+    name: 'Cafe',
+    businesses: [
+      { id: '7', name: 'A' },
+      { id: 4, name: 'أحمد', lat: 36.19, lon: 44.01 },
+    ],
+  },
+];
+const menus = [
+  { id: 9, name: 'B', latitude: '36.3', longitude: '44.1' },
+  { id: 7, name: 'A2' },
+];
+const merged = mergeBusinessLists(categories, menus, 'en');
+const namesOf = (list: { name: string }[]) => list.map(({ name }) => name);
+
+test('a business of several lists stands on the map once, with all its categories', () => {
+  expect(namesOf(merged)).toEqual(['A2', 'أحمد', 'B']);
+  expect(merged[0]).toMatchObject({ hasMenu: true, emoji: '🍴', isOpen: true });
+  expect(namesOf(merged[0]!.categories)).toEqual(['Restaurant', 'Cafe']);
+  expect(merged[1]).toMatchObject({ hasMenu: false, emoji: '☕' });
+});
+
+test('the map narrows by category, filter and folded words, and lists the nearest first', () => {
+  const [cafe, restaurant] = listCategories(merged);
+  const filter = (choice: object) =>
+    namesOf(filterBusinesses(merged, { filter: 'all', search: '', ...choice }));
+  expect(filter({ category: restaurant })).toEqual(['A2']);
+  expect(filter({ category: cafe, filter: 'free_delivery' })).toEqual(['A2']);
+  expect(filter({ search: 'احمد' })).toEqual(['أحمد']);
+  expect(listFilters(merged).map(({ id }) => id)).toEqual(['all', 'free_delivery', 'open_now']);
+
+  const order = (selected?: string) =>
+    namesOf(
+      sortByDistance(merged, { latitude: 36.19, longitude: 44.01 }, selected).map(
+        ({ business }) => business,
+      ),
+    );
+  expect(order()).toEqual(['أحمد', 'B', 'A2']);
+  expect(order('7')).toEqual(['A2', 'أحمد', 'B']);
+});
+
+test.each([
+  ['Kids Clothing Store', '👗'],
+  ['Entertainment', '🎭'],
+  ['Haircut', '✂️'],
+  ['مطعم', '📍'],
+])('%s is shown as %s', (name, emoji) => expect(getCategoryEmoji(name)).toBe(emoji));
+
+test.each([
+  ['confirmed', 'pending_driver', 'pickedUp', 'explore.waitingForDriver', false],
+  ['', 'delivery_accepted', 'pickedUp', 'explore.driverAssigned', false],
+  ['confirmed', 'driver_heading_to_customer', 'onTheWay', 'explore.driverOnTheWay', true],
+  ['business_confirmed', '', 'preparing', 'explore.preparing', false],
+  ['on_hold', '', 'orderPlaced', 'explore.orderPlaced', false],
+])(
+  'an order that is "%s" / "%s" stands at %s',
+  (status, delivery_status, stage, title, followed) => {
+    const order = { status, delivery_status };
+    expect(getOrderStageKey(order)).toBe(stage);
+    expect(getOrderStageTitle(order)).toBe(title);
+    expect(shouldFetchDriverLocation(order)).toBe(followed);
+  },
+);
+
+test('only orders under way are followed, the newest first', () => {
+  const orders = [
+    { id: 57, status: 'pending', created_at: '2026-03-05 14:22:00' },
+    { id: 60, status: 'on_hold', created_at: '2026-03-05T14:30:00' },
+    { id: 61, status: 'Delivered ' },
+    { id: 62, status: 'cancelled' },
+    null,
+  ];
+  expect(listActiveOrders({ data: orders }).map(({ id }) => id)).toEqual([60, 57]);
+});

@@ -1,0 +1,218 @@
+import { firstText, isRecord, readEach, readId, valueAt } from '@/core/api/records';
+import type { Business, CategoryWithBusinesses } from '@/core/records/business';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import { getBusinessCategoryLabel } from '@/directory/businesses/businessCategory';
+import { getBusinessDedupeKey } from '@/directory/businesses/businessLists';
+import { getBusinessMenuTargetId } from '@/directory/businesses/menuTarget';
+import { getBusinessImageSource } from '@/directory/pictures/pictures';
+import { normalizeSearchText } from '@/directory/search/multilingualSearch';
+import type { ContentLanguage } from '@/i18n/languages';
+import { readPosition, type Position } from '@/platform/position';
+
+import { getCategoryIcon } from './categoryEmoji';
+
+/** A category as a business names it. */
+export interface CategoryRef {
+  id: string;
+  name: string;
+  slug: string;
+}
+
+/** What the explore map shows of a business, worked out once when the lists arrive. */
+export interface ExploreBusiness {
+  key: string;
+  id?: Id;
+  name: string;
+  category: string;
+  city: string;
+  image?: string;
+  emoji: string;
+  position?: Position;
+  categories: CategoryRef[];
+  /** It takes orders in the app. */
+  hasMenu: boolean;
+  menuId: number | null;
+  isOpen: boolean;
+  hasOffer: boolean;
+  /** By which it is found, folded. */
+  searchText: string;
+}
+
+/**
+ * Joins what the lists of the directory tell: each business once, in the order in which the lists
+ * name them. The lists of menus know a business better, so their fields count.
+ */
+export function mergeBusinessLists(
+  categories: readonly CategoryWithBusinesses[],
+  menus: readonly Business[],
+  language: ContentLanguage,
+): ExploreBusiness[] {
+  const found = new Map<string, { business: Business; refs: CategoryRef[]; inMenus: boolean }>();
+  function add(business: Business, ref?: CategoryRef) {
+    const key = getBusinessDedupeKey(business);
+    if (!key || !isActiveBusiness(business)) return;
+    const known = found.get(key);
+    found.set(key, {
+      business: { ...known?.business, ...business },
+      refs: [...(known?.refs ?? []), ...(ref ? [ref] : [])],
+      inMenus: !ref || !!known?.inMenus,
+    });
+  }
+  for (const category of categories) {
+    const ref = readCategory(category, language);
+    for (const business of category.businesses ?? []) add(business, ref);
+  }
+  for (const business of menus) add(business);
+  return [...found].map(([key, { business, refs, inMenus }]) =>
+    readExploreBusiness(business, key, refs, inMenus, language),
+  );
+}
+
+function readExploreBusiness(
+  business: Business,
+  key: string,
+  refs: CategoryRef[],
+  inMenus: boolean,
+  language: ContentLanguage,
+): ExploreBusiness {
+  const categories = extractBusinessCategories(business, refs, language);
+  const name = translated(business, language);
+  const category = getBusinessCategoryLabel(business, language);
+  const city = isRecord(business.city_name)
+    ? translated(business.city_name, language)
+    : firstText(business.city);
+  return {
+    key,
+    id: readId(business.id, business.business_id),
+    name,
+    category,
+    city,
+    image: getBusinessImageSource(business),
+    // The words by which the signs are found are English.
+    emoji: getCategoryIcon(
+      extractBusinessCategories(business, refs, 'en').flatMap((one) => [one.slug, one.name]),
+    ),
+    position: getBusinessLocation(business),
+    categories,
+    hasMenu: inMenus || isMenuEnabledBusiness(business),
+    menuId: getBusinessMenuTargetId(business),
+    isOpen: isBusinessOpenNow(business),
+    hasOffer: hasBusinessOffer(business),
+    searchText: normalizeSearchText(
+      [
+        name,
+        business.name,
+        business.address,
+        city,
+        category,
+        ...categories.flatMap((one) => [one.name, one.slug]),
+      ]
+        .filter((text) => typeof text === 'string')
+        .join(' '),
+    ),
+  };
+}
+
+const HIDDEN = ['inactive', 'disabled', 'deleted', 'rejected', 'draft'];
+
+export const isActiveBusiness = ({ status, business_status, ...flags }: Business) =>
+  !HIDDEN.includes(String(status || business_status || '').toLowerCase()) &&
+  ![flags.is_active, flags.active, flags.enabled].includes(false);
+
+export const getBusinessLocation = (business: Business) =>
+  readPosition(
+    business.latitude ?? business.lat,
+    business.longitude ?? business.lon ?? business.lng,
+  );
+
+const MENU_FLAGS = [
+  'hasInternalMenu',
+  'has_menu',
+  'hasMenu',
+  'menu_enabled',
+  'menuEnabled',
+  'menu_active',
+  'menuActive',
+  'has_menu_items',
+  'business_menu_enabled',
+  'businessMenuEnabled',
+  'ordering_menu_enabled',
+  'orderingMenuEnabled',
+  'has_items',
+  'menu.enabled',
+];
+const MENU_LINKS = [
+  'menu_link',
+  'menuLink',
+  'menu.link',
+  'menu_url',
+  'menuUrl',
+  'menu_id',
+  'menu.id',
+  'business_menu.id',
+  'business_menu.link',
+];
+
+/** Whether a business has a menu in the app, which the lists tell in many ways. */
+export const isMenuEnabledBusiness = (business: Business) =>
+  MENU_FLAGS.some((path) => isPositiveFlag(valueAt(business, path))) ||
+  Number(business.menu_items_count) > 0 ||
+  Number(business.items_count) > 0 ||
+  MENU_LINKS.some((path) => !!valueAt(business, path));
+
+export const isPositiveFlag = (value: unknown) => /^(true|yes|1)$/i.test(String(value));
+
+export const isBusinessOpenNow = (business: Business) =>
+  [business.is_open, business.open_now, business.isOpen].includes(true) ||
+  String(business.open_status || business.working_status || '').toLowerCase() === 'open';
+
+export const hasBusinessOffer = (business: Business) =>
+  isPositiveFlag(business.has_offer) ||
+  isPositiveFlag(business.hasOffer) ||
+  Number([business.discount_value, business.discount, business.offer_count].find(Number)) > 0;
+
+/** All categories of a business, each once: those that list it, then those that it names. */
+export function extractBusinessCategories(
+  business: Business,
+  refs: readonly CategoryRef[],
+  language: ContentLanguage,
+) {
+  const { category_id, category, sub_category, categories, cats } = business;
+  const named = [
+    { id: category_id },
+    category,
+    sub_category,
+    ...readEach(categories, (one) => one),
+    ...readEach(cats, (link) => [
+      link.categories,
+      link.category,
+      { id: link.category_id },
+      link,
+    ]).flat(),
+  ];
+  const found = new Map<string, CategoryRef>();
+  for (const ref of [
+    ...refs,
+    ...named.filter(isRecord).map((one) => readCategory(one, language)),
+  ]) {
+    const key = keyOfCategory(ref);
+    if (key && !found.has(key)) found.set(key, ref);
+  }
+  return [...found.values()];
+}
+
+export const keyOfCategory = ({ id, slug, name }: CategoryRef) => id || slug || name;
+
+const readCategory = (category: ServerRecord, language: ContentLanguage): CategoryRef => ({
+  id: String(readId(category.id, category.category_id) ?? ''),
+  name: translated(category, language),
+  slug: firstText(category.slug),
+});
+
+const translated = (record: ServerRecord, language: ContentLanguage) =>
+  firstText(
+    valueAt(record, `name_translations.${language}`),
+    valueAt(record, `title_translations.${language}`),
+    record.name,
+    record.title,
+  );

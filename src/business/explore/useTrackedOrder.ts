@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { apiPath } from '@/core/api/http';
+import { fetchMenuOrders } from '@/core/api/orderApi';
+import { readEach } from '@/core/api/records';
+import { usePolledQuery } from '@/core/api/usePolledQuery';
+import { isActiveMenuOrder, normalizeOrderList } from '@/core/chrome/activeOrders';
+import type { TabParams } from '@/core/navigation/routes';
+import { toInstant } from '@/core/records/instant';
+import type { MenuOrder } from '@/core/records/order';
+import { useUserKey } from '@/core/session/userKey';
+import { useDriverLocation } from '@/orders/driverLocation';
+import { readOrder } from '@/orders/readOrder';
+
+import { shouldFetchDriverLocation } from './orderStages';
+
+const POLL_MS = 5000;
+const NO_ORDERS: MenuOrder[] = [];
+
+/**
+ * The customer's orders that are under way, and the one of them that the map follows: the one that
+ * the route names or the customer has chosen, else the newest.
+ */
+export function useTrackedOrder(params: TabParams['ExploreTab']) {
+  const userKey = useUserKey();
+  const { data, dataUpdatedAt, isError, isFetching, refetch } = usePolledQuery({
+    queryKey: ['explore', 'active-orders', userKey],
+    queryFn: async () => listActiveOrders(await fetchMenuOrders()),
+    interval: POLL_MS,
+    staleTime: 0,
+    enabled: !!userKey,
+    restsAfter: (orders) => !orders.length,
+  });
+  const orders = (userKey && data) || NO_ORDERS;
+
+  const [followed, follow] = useState<string>();
+  const [seen, setSeen] = useState<{ params?: typeof params; loadedAt: number }>({ loadedAt: 0 });
+  if (seen.params !== params || seen.loadedAt !== dataUpdatedAt) {
+    setSeen({ params, loadedAt: dataUpdatedAt });
+    const named = params?.selectedOrderId ?? params?.orderId ?? params?.order_id;
+    if (seen.params !== params && named !== undefined) {
+      // A message can know of an order before the list does: it is looked for in the next one.
+      follow(String(named));
+    } else if (!orders.some((order) => isCalled(order, followed))) {
+      follow(orders[0] && String(orders[0].id));
+    }
+  }
+  const order = orders.find((one) => isCalled(one, followed)) ?? orders[0];
+
+  const isOnTheWay = !!order && shouldFetchDriverLocation(order);
+  const { location: driver } = useDriverLocation(
+    apiPath`/orders/${order?.id ?? ''}/driver-location`,
+    isOnTheWay,
+  );
+  return {
+    orders,
+    order,
+    driver,
+    failed: isError,
+    loading: isFetching,
+    follow: (chosen: MenuOrder) => follow(String(chosen.id)),
+    refresh: () => void refetch({ cancelRefetch: false }),
+  };
+}
+
+const isCalled = ({ id }: MenuOrder, name?: string) => String(id) === name;
+
+/** Those under way, the newest first. */
+export const listActiveOrders = (reply: unknown) =>
+  readEach(normalizeOrderList(reply), readOrder)
+    .filter(isActiveMenuOrder)
+    .map((order) => ({ order, age: ageOf(order) }))
+    .sort((one, other) => other.age - one.age)
+    .map(({ order }) => order);
+
+const ageOf = ({ id, created_at, updated_at }: MenuOrder) =>
+  toInstant(created_at || updated_at) ?? (Number(id) || 0);

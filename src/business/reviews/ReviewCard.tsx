@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Row } from '@/kit/Row';
+import { Stars } from '@/kit/Stars';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import type { PublicReview } from './reviews';
+
+/** What a customer says of a business. */
+export function ReviewCard({ review }: { review: PublicReview }) {
+  const text = useText();
+  const { author, rating, comment, publishedAt } = review;
+  return (
+    <View style={styles.card}>
+      <Row gap={12}>
+        <View style={styles.avatar} aria-hidden>
+          <Text anyLanguage weight="bold" color={ZEZ_COLORS.purple}>
+            {([...author][0] ?? 'U').toUpperCase()}
+          </Text>
+        </View>
+        <View style={styles.author}>
+          <Text anyLanguage preset="label" numberOfLines={1}>
+            {author || text('reviews.anonymous')}
+          </Text>
+          {rating ? (
+            <View role="img" aria-label={text('orderFeedback.stars', undefined, { stars: rating })}>
+              <Stars rating={rating} size={14} />
+            </View>
+          ) : null}
+        </View>
+        {publishedAt === null ? null : (
+          <Text latin preset="caption">
+            {formatDay(publishedAt)}
+          </Text>
+        )}
+      </Row>
+      {comment ? <Text anyLanguage>{comment}</Text> : null}
+    </View>
+  );
+}
+
+/** Such as 6/3/2027, by the phone's own clock. */
+function formatDay(instant: number) {
+  const date = new Date(instant);
+  return `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}`;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    padding: 16,
+    borderRadius: config.radius.medium,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+  },
+  avatar: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: ZEZ_COLORS.softPurple,
+  },
+  author: { flex: 1, alignItems: 'flex-start' },
+});

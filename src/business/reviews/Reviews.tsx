@@ -1,0 +1,58 @@
+import { useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { FailureNote } from '@/kit/FailureNote';
+import { Skeleton } from '@/kit/Skeleton';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import { ReviewCard } from './ReviewCard';
+import { ReviewForm } from './ReviewForm';
+import { ReviewOverview, ReviewOverviewSkeleton } from './ReviewOverview';
+import { reviewsQuery, reviewSummaryQuery } from './reviews';
+import { useReviewForm } from './useReviewForm';
+
+/** What customers say of a business, in figures and in words, and the way to join in. */
+export function Reviews({ businessId }: { businessId: string }) {
+  const text = useText();
+  const summary = useQuery(reviewSummaryQuery(businessId));
+  const list = useQuery(reviewsQuery(businessId));
+  const form = useReviewForm(businessId);
+  const failed = [summary, list].filter(({ isError, isFetching }) => isError && !isFetching);
+  return (
+    <View style={{ gap: 12 }}>
+      {failed.length ? (
+        <FailureNote
+          text={text('reviews.fetchError')}
+          button={{
+            text: text('common.retry'),
+            onPress: () => failed.forEach(({ refetch }) => void refetch()),
+          }}
+        />
+      ) : null}
+      {summary.data ? (
+        <ReviewOverview summary={summary.data} />
+      ) : summary.isFetching ? (
+        <ReviewOverviewSkeleton />
+      ) : null}
+      <Button
+        kind="soft"
+        icon="solar:pen-2-linear"
+        text={text('reviews.writeReview')}
+        onPress={form.open}
+      />
+      {list.data?.length ? (
+        list.data.map((review, i) => <ReviewCard key={review.id ?? i} review={review} />)
+      ) : list.data ? (
+        <Text align="center" color={ZEZ_COLORS.muted}>
+          {text('reviews.noReviews')}
+        </Text>
+      ) : list.isFetching ? (
+        <Skeleton width="100%" height={96} radius={config.radius.medium} />
+      ) : null}
+      <ReviewForm form={form} />
+    </View>
+  );
+}

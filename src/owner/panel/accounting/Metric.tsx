@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/kit/Icon';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+/** Figures, two to a row; a last odd one takes a row of its own. */
+export const Metrics = ({ children }: { children: ReactNode }) => (
+  <View style={styles.metrics}>{children}</View>
+);
+
+interface Props {
+  label: string;
+  /** An amount, a count or a code. */
+  value: string | number;
+  note?: string;
+  icon?: string;
+  highlighted?: boolean;
+}
+
+/** One figure of an account. */
+export function Metric({ label, value, note, icon, highlighted }: Props) {
+  return (
+    <View style={[styles.metric, highlighted && styles.highlighted]}>
+      <Row gap={6}>
+        {icon ? <Icon icon={icon} width={16} color={ZEZ_COLORS.purple} /> : null}
+        <Text preset="caption" numberOfLines={2} style={{ flex: 1 }}>
+          {label}
+        </Text>
+      </Row>
+      <Text latin size={14} weight="bold" style={styles.value}>
+        {value}
+      </Text>
+      {note ? (
+        <Text size={11} color={ZEZ_COLORS.deepPurple}>
+          {note}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  metrics: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  metric: {
+    flexGrow: 1,
+    flexBasis: '46%',
+    justifyContent: 'space-between',
+    gap: 2,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: config.radius.small,
+    borderColor: ZEZ_COLORS.border,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+  highlighted: { backgroundColor: ZEZ_COLORS.softPurple },
+  // Amounts are compared from their last digit, in every language.
+  value: { textAlign: 'right' },
+});

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
+import { Pill } from '@/kit/Pill';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+
+import { formatMoney, formatPeriod, formatStatus, getStatusTone } from './accountingFormat';
+import type { Settlement } from './accountingRecords';
+import { Metric, Metrics } from './Metric';
+
+interface Props {
+  settlement: Settlement;
+  onDetails: (settlement: Settlement) => void;
+}
+
+/** What the business is owed for the orders of a time. */
+export function SettlementCard({ settlement, onDetails }: Props) {
+  const text = useText();
+  const { id, code, status, ordersCount, currency } = settlement;
+  const money = (amount: number) => formatMoney(amount, currency);
+  return (
+    <Card style={{ gap: 12 }}>
+      <Row gap={12}>
+        <View style={{ flex: 1, alignItems: 'flex-start' }}>
+          <Text latin preset="label" weight="bold">
+            {code || `#${id || '-'}`}
+          </Text>
+          <Text latin preset="caption">
+            {formatPeriod(settlement)}
+          </Text>
+        </View>
+        <Pill text={formatStatus(status)} {...getStatusTone(status)} />
+      </Row>
+      <Metrics>
+        <Metric label={text('accounting.orders')} value={ordersCount} />
+        <Metric label={text('accounting.gross')} value={money(settlement.grossSales)} />
+        <Metric label={text('accounting.commission')} value={money(settlement.commission)} />
+        <Metric label={text('accounting.netPayable')} value={money(settlement.netPayable)} />
+        <Metric label={text('accounting.paid')} value={money(settlement.paid)} />
+        <Metric
+          label={text('accounting.remaining')}
+          value={money(settlement.remaining)}
+          note={settlement.remaining === 0 ? text('accounting.fullyPaid') : undefined}
+        />
+      </Metrics>
+      {id ? (
+        <Button
+          icon="solar:document-text-linear"
+          text={text('accounting.details')}
+          onPress={() => onDetails(settlement)}
+        />
+      ) : null}
+    </Card>
+  );
+}

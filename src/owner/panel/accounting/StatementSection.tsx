@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Card } from '@/kit/Card';
+import { Pill } from '@/kit/Pill';
+import { Row } from '@/kit/Row';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+
+import { formatDate, formatMoney } from './accountingFormat';
+import type { Statement, StatementEntry } from './accountingRecords';
+import { EmptyPart } from './EmptyPart';
+import { Metric, Metrics } from './Metric';
+
+interface Props {
+  statement: Statement;
+  currency: string;
+}
+
+/** What the business was owed and paid, line by line. */
+export function StatementSection({ statement, currency }: Props) {
+  const text = useText();
+  const { payable, payouts, balance, entriesCount, entries } = statement;
+  return (
+    <>
+      <Section title={text('accounting.statement')} subtitle={text('accounting.statementDesc')}>
+        <Metrics>
+          <Metric label={text('accounting.totalPayable')} value={formatMoney(payable, currency)} />
+          <Metric label={text('accounting.totalPayouts')} value={formatMoney(payouts, currency)} />
+          <Metric
+            label={text('accounting.currentBalance')}
+            value={formatMoney(balance, currency)}
+            note={text(
+              balance === 0 ? 'accounting.noRemainingBalance' : 'accounting.remainingPayable',
+            )}
+          />
+          <Metric label={text('accounting.entries')} value={entriesCount} />
+        </Metrics>
+      </Section>
+      {entries.length ? (
+        entries.map((entry, i) => <EntryCard key={i} entry={entry} />)
+      ) : (
+        <EmptyPart text={text('accounting.noStatementEntries')} />
+      )}
+    </>
+  );
+}
+
+function EntryCard({ entry }: { entry: StatementEntry }) {
+  const text = useText();
+  const { isPayout, reference, date, description, debit, credit, balance, currency } = entry;
+  return (
+    <Card style={{ gap: 8 }}>
+      <Row gap={12}>
+        <View style={{ flex: 1, alignItems: 'flex-start' }}>
+          <Text latin preset="label" weight="bold">
+            {reference}
+          </Text>
+          <Text latin preset="caption">
+            {formatDate(date)}
+          </Text>
+        </View>
+        <Pill text={text(isPayout ? 'accounting.payout' : 'accounting.settlement')} />
+      </Row>
+      <Text anyLanguage preset="caption">
+        {description}
+      </Text>
+      {/* Signs and arrows tell what came from what went, also without colours. */}
+      <Metrics>
+        <Metric
+          icon="solar:arrow-up-linear"
+          label={text('accounting.payable')}
+          value={signed('+', debit, currency)}
+        />
+        <Metric
+          icon="solar:arrow-down-linear"
+          label={text('accounting.paid')}
+          value={signed('-', credit, currency)}
+        />
+        <Metric
+          highlighted
+          label={text('accounting.remainingBalance')}
+          value={formatMoney(balance, currency)}
+        />
+      </Metrics>
+    </Card>
+  );
+}
+
+const signed = (sign: string, amount: number, currency: string) =>
+  `${amount > 0 ? sign : ''}${formatMoney(amount, currency)}`;

@@ -1,0 +1,73 @@
+import { formatDate, formatMoney, formatStatus, safeNumber } from './accountingFormat';
+import { readSettlements, readStatement, readSummary } from './accountingRecords';
+
+test.each([
+  [1000.5, undefined, '1,000.50 IQD'],
+  ['750.00', '', '750 IQD'],
+  [-750, 'USD', '-750 USD'],
+  [-1234567.891, 'IQD', '-1,234,567.89 IQD'],
+  [0.004, 'IQD', '0.00 IQD'],
+  ['12,500', 'IQD', '0 IQD'],
+  [undefined, 'IQD', '0 IQD'],
+])('writes %j in %j as %s', (value, currency, money) =>
+  expect(formatMoney(value, currency)).toBe(money),
+);
+
+test.each([
+  [' 12.5 ', 12.5],
+  ['1e3', 1000],
+  ['', 0],
+  [true, 1],
+  ['0x10', -1],
+  [[5], -1],
+  [Infinity, -1],
+])('reads %j as the number %d, where -1 is none', (value, number) =>
+  expect(safeNumber(value, -1)).toBe(number),
+);
+
+test('dates and states are written alike on every phone', () => {
+  expect(formatDate('2026-03-05')).toBe('05 Mar 2026');
+  expect(formatDate('soon')).toBe('-');
+  expect(['pending_approval', '', 'on_hold', 'PAID'].map(formatStatus)).toEqual([
+    'Pending Approval',
+    'Draft',
+    'On Hold',
+    'PAID',
+  ]);
+});
+
+test('the same settlements are found wherever the server puts them', () => {
+  const rows = [{ id: 7, remaining_amount: null }, null];
+  const replies = [
+    { data: { data: rows } },
+    { settlements: { data: rows } },
+    { data: { settlements: rows } },
+  ];
+  for (const reply of replies) {
+    expect(readSettlements(reply, 'USD')).toMatchObject([
+      { id: '7', remaining: 0, status: 'draft', currency: 'USD' },
+    ]);
+  }
+});
+
+test('amounts take the currency of the account unless they name their own', () => {
+  const { currency, profile } = readSummary({
+    data: { business: { currency: 'USD' }, profile: null },
+  });
+  expect([currency, profile]).toEqual(['USD', undefined]);
+  const entries = [
+    { type: 'payout', credit: '5' },
+    { currency: 'IQD', debit: 5 },
+  ];
+  const statement = readStatement(
+    { data: { entries: { data: entries }, summary: { entries_count: 35 } } },
+    currency,
+  );
+  expect(statement).toMatchObject({
+    entriesCount: 35,
+    entries: [
+      { isPayout: true, credit: 5, currency: 'USD', reference: '-' },
+      { isPayout: false, debit: 5, currency: 'IQD' },
+    ],
+  });
+});

@@ -1,0 +1,109 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { refusalMessage } from '@/core/api/refusalMessage';
+import { useText } from '@/i18n/LocaleProvider';
+import { FailureNote } from '@/kit/FailureNote';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { Notice } from '@/kit/Notice';
+import { Skeleton } from '@/kit/Skeleton';
+import { config } from '@/kit/theme';
+
+import type { OwnBusiness } from '../../ownBusiness';
+import { PanelHead } from '../PanelHead';
+import { usePanelNavigation } from '../usePanelNavigation';
+import { ApprovalStateCard } from './ApprovalStateCard';
+import { BusinessCounts } from './BusinessCounts';
+import { PendingOrdersAlert } from './PendingOrdersAlert';
+import { QuickActions } from './QuickActions';
+import { RecentFeedback } from './RecentFeedback';
+import { RecentOrders } from './RecentOrders';
+import { useBusinessDashboard } from './useBusinessDashboard';
+
+/** Tells an owner at a glance what waits for them, and how their businesses stand. */
+export function DashboardScreen() {
+  const text = useText();
+  const navigation = usePanelNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { businesses, openBusiness, orders, reviews } = useBusinessDashboard();
+  const own = businesses.data;
+  const reload = () => {
+    void businesses.refetch();
+    void openBusiness.refetch();
+  };
+
+  // Whoever has none may still have one that waits: both have to be known before anything is said.
+  const known = own && (own.length > 0 || openBusiness.data !== undefined);
+  const error = businesses.error ?? (known ? null : openBusiness.error);
+  const failure = error && (refusalMessage(error) || text('dashboard.dashboardLoadError'));
+  const judged = own && findJudged(own, openBusiness.data);
+
+  return (
+    <>
+      <PanelHead title={text('dashboard.title')} subtitle={text('dashboard.businessOverview')} />
+      {known ? (
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+          {failure ? (
+            <FailureNote text={failure} button={{ text: text('common.retry'), onPress: reload }} />
+          ) : null}
+          {orders.data ? (
+            <PendingOrdersAlert businesses={own} waiting={orders.data.waiting} />
+          ) : null}
+          {judged ? <ApprovalStateCard business={judged} /> : null}
+          {own.length || judged ? (
+            <BusinessCounts businesses={own} />
+          ) : (
+            <Notice
+              icon="solar:shop-linear"
+              title={text('dashboard.noBusinessesYet')}
+              text={text('dashboard.noBusinessesDescription')}
+              button={{
+                text: text('dashboard.registerYourBusiness'),
+                onPress: () => navigation.navigate('NewBusiness'),
+              }}
+            />
+          )}
+          {own.length ? (
+            <>
+              <QuickActions />
+              <RecentOrders
+                orders={orders.data?.orders}
+                failed={orders.isError}
+                onRetry={() => void orders.refetch()}
+              />
+              <RecentFeedback
+                reviews={reviews.data}
+                failed={reviews.isError}
+                onRetry={() => void reviews.refetch()}
+              />
+            </>
+          ) : null}
+        </ScrollView>
+      ) : failure ? (
+        <LoadFailure title={failure} onRetry={reload} />
+      ) : (
+        <DashboardSkeleton />
+      )}
+    </>
+  );
+}
+
+/** The registration that Ziruzi hasn't approved, unless it is none of the owner's finished ones. */
+function findJudged(own: OwnBusiness[], open: OwnBusiness | null | undefined) {
+  if (!open || !(open.is_pending || open.is_rejected)) return null;
+  const belongs = !own.length || own.some(({ id }) => String(id) === String(open.id));
+  return belongs ? open : null;
+}
+
+const DashboardSkeleton = () => (
+  <ScrollView scrollEnabled={false} contentContainerStyle={styles.content}>
+    <Skeleton width="100%" height={150} radius={config.radius.large} />
+    <Skeleton width="100%" height={190} radius={config.radius.large} />
+    <Skeleton width="100%" height={240} radius={config.radius.large} />
+    <Skeleton width="100%" height={240} radius={config.radius.large} />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 16, paddingTop: 4 },
+});

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { ForwardArrow } from '@/kit/ForwardArrow';
+import { IconTile } from '@/kit/IconTile';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import type { OwnBusiness } from '../../ownBusiness';
+import { usePanelNavigation } from '../usePanelNavigation';
+import type { OwnOrders } from './ownOrders';
+
+const MOST_ROWS = 4;
+
+interface Props extends Pick<OwnOrders, 'waiting'> {
+  businesses: OwnBusiness[];
+}
+
+/** The orders that the owner has to see to, with the way to them. Without any, it takes no room. */
+export function PendingOrdersAlert({ businesses, waiting }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const navigation = usePanelNavigation();
+  const entries = businesses
+    .map((business) => ({ business, count: waiting.get(String(business.id)) ?? 0 }))
+    .filter(({ count }) => count > 0);
+  const [first] = entries;
+  if (!first) return null;
+
+  const title =
+    entries.length > 1
+      ? text('dashboard.newOrdersInBusinesses', undefined, { count: entries.length })
+      : text(
+          first.count === 1 ? 'dashboard.youHaveNewOrder' : 'dashboard.youHaveNewOrders',
+          undefined,
+          { count: first.count },
+        );
+  const open = ({ id }: OwnBusiness) =>
+    navigation.navigate('MenuOrders', { businessId: id, focusPending: true });
+
+  return (
+    <View style={styles.alert}>
+      <Row gap={12}>
+        <IconTile
+          icon="solar:bell-bing-linear"
+          color={ZEZ_COLORS.card}
+          background={config.colors.warning}
+        />
+        <Text preset="heading" role="heading" style={{ flex: 1 }}>
+          {title}
+        </Text>
+      </Row>
+      {entries.slice(0, MOST_ROWS).map(({ business, count }) => (
+        <Touchable key={business.id} onPress={() => open(business)} style={styles.row}>
+          <Text size={14} numberOfLines={1} style={{ flex: 1 }}>
+            {text('dashboard.businessHasPendingOrders', undefined, {
+              businessName: business.name[locale] || text('dashboard.unnamedBusiness'),
+              count,
+            })}
+          </Text>
+          <ForwardArrow color={ZEZ_COLORS.muted} />
+        </Touchable>
+      ))}
+      <Button text={text('dashboard.viewOrders')} onPress={() => open(first.business)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  alert: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: config.radius.large,
+    borderColor: '#FDE68A',
+    backgroundColor: config.colors.warningSoft,
+  },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: config.radius.small,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+});

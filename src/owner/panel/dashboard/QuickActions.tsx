@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MessageKey } from '@/i18n/i18n';
+import { useText } from '@/i18n/LocaleProvider';
+import { ForwardArrow } from '@/kit/ForwardArrow';
+import { IconTile } from '@/kit/IconTile';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
+
+import { usePanelNavigation } from '../usePanelNavigation';
+
+interface Action {
+  title: MessageKey;
+  about: MessageKey;
+  icon: string;
+  route: 'MenuManagement' | 'MenuOrders' | 'AllBusinesses';
+}
+
+const ACTIONS: Action[] = [
+  {
+    title: 'dashboard.manageMenu',
+    about: 'dashboard.manageMenuDesc',
+    icon: 'solar:document-text-linear',
+    route: 'MenuManagement',
+  },
+  {
+    title: 'dashboard.orders',
+    about: 'dashboard.ordersDesc',
+    icon: 'solar:bag-check-linear',
+    route: 'MenuOrders',
+  },
+  {
+    title: 'dashboard.businessSettings',
+    about: 'dashboard.businessSettingsDesc',
+    icon: 'solar:settings-linear',
+    route: 'AllBusinesses',
+  },
+];
+
+/** Short ways to what owners do most. The first one stands out. */
+export function QuickActions() {
+  const text = useText();
+  const navigation = usePanelNavigation();
+  return (
+    <Section title={text('dashboard.quickActions')}>
+      <View style={{ gap: 8 }}>
+        {ACTIONS.map(({ title, about, icon, route }, i) => (
+          <Touchable
+            key={route}
+            onPress={() => navigation.navigate(route)}
+            style={[styles.action, i === 0 && styles.first]}
+          >
+            <IconTile
+              icon={icon}
+              {...(i === 0
+                ? { color: ZEZ_COLORS.card, background: ZEZ_COLORS.purple }
+                : { color: ZEZ_COLORS.purple })}
+            />
+            <View style={{ flex: 1 }}>
+              <Text preset="label">{text(title)}</Text>
+              <Text preset="caption" numberOfLines={2}>
+                {text(about)}
+              </Text>
+            </View>
+            <ForwardArrow color={ZEZ_COLORS.muted} />
+          </Touchable>
+        ))}
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 10,
+    borderRadius: config.radius.small,
+  },
+  first: { backgroundColor: ZEZ_COLORS.softPurple },
+});

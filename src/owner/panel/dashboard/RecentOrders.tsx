@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+
+import type { MenuOrder } from '@/core/records/order';
+import { useText } from '@/i18n/LocaleProvider';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+
+import { formatMoney } from '../accounting/accountingFormat';
+import { formatShortDate } from '../shortDate';
+import { usePanelNavigation } from '../usePanelNavigation';
+import { RecentPart } from './RecentPart';
+
+interface Props {
+  orders?: MenuOrder[];
+  failed: boolean;
+  onRetry: () => void;
+}
+
+/** The newest orders of all businesses. */
+export function RecentOrders({ orders, failed, onRetry }: Props) {
+  const text = useText();
+  const navigation = usePanelNavigation();
+  return (
+    <RecentPart
+      title={text('dashboard.recentMenuOrders')}
+      link={{
+        text: text('dashboard.viewAll'),
+        onPress: () => navigation.navigate('MenuOrders'),
+      }}
+      items={orders}
+      renderItem={(order) => <OrderRow order={order} />}
+      empty={text('dashboard.noRecentOrders')}
+      failure={failed ? text('dashboard.ordersLoadError') : ''}
+      onRetry={onRetry}
+    />
+  );
+}
+
+function OrderRow({ order }: { order: MenuOrder }) {
+  const text = useText();
+  const { id, order_number, created_at, total, currency } = order;
+  return (
+    <Row justify="space-between" gap={12}>
+      <View style={{ flex: 1, alignItems: 'flex-start' }}>
+        <Row gap={4}>
+          <Text preset="label">{text('dashboard.orderNumber')}</Text>
+          <Text latin preset="label">
+            {`#${order_number.replace(/^#/, '') || id || '-'}`}
+          </Text>
+        </Row>
+        <Text latin preset="caption">
+          {formatShortDate(created_at)}
+        </Text>
+      </View>
+      <Text latin preset="label" weight="bold">
+        {formatMoney(total, currency)}
+      </Text>
+    </Row>
+  );
+}

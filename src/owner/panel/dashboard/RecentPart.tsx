@@ -1,0 +1,58 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { FailureNote } from '@/kit/FailureNote';
+import { Section } from '@/kit/Section';
+import { Skeleton } from '@/kit/Skeleton';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+const MOST_ROWS = 4;
+
+interface Props<Item> {
+  title: string;
+  /** Leads to all of them, once there are some. */
+  link?: { text: string; onPress: () => void };
+  /** Nothing while they are on their way. */
+  items?: Item[];
+  renderItem: (item: Item) => ReactElement;
+  empty: string;
+  /** What is said when loading them has failed; "" when it hasn't. */
+  failure: string;
+  onRetry: () => void;
+}
+
+/** The latest few of something that an owner wants to keep an eye on. */
+export function RecentPart<Item>({
+  title,
+  link,
+  items,
+  renderItem,
+  empty,
+  failure,
+  onRetry,
+}: Props<Item>) {
+  const text = useText();
+  return (
+    <Section title={title} after={items?.length && link ? <TextLink {...link} /> : null}>
+      {failure ? (
+        <FailureNote text={failure} button={{ text: text('common.retry'), onPress: onRetry }} />
+      ) : null}
+      {items?.slice(0, MOST_ROWS).map((item, i) => (
+        <View key={i} style={i > 0 && styles.next}>
+          {renderItem(item)}
+        </View>
+      ))}
+      {items && !items.length ? <Text preset="caption">{empty}</Text> : null}
+      {items || failure
+        ? null
+        : [0, 1, 2].map((i) => <Skeleton key={i} width="100%" height={36} />)}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  next: { borderTopWidth: 1, borderTopColor: ZEZ_COLORS.border, paddingTop: 12 },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { refusalMessage } from '@/core/api/refusalMessage';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { ChoiceSheet } from '@/kit/ChoiceSheet';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { Notice } from '@/kit/Notice';
+import { SelectField } from '@/kit/SelectField';
+import { Skeleton } from '@/kit/Skeleton';
+import { config } from '@/kit/theme';
+
+import type { OwnBusiness } from '../../ownBusiness';
+import { useOwnBusinesses } from '../../useOwnBusinesses';
+import { businessOptions } from '../businessOptions';
+import { PanelHead } from '../PanelHead';
+import { usePanelNavigation } from '../usePanelNavigation';
+import { Stories } from './Stories';
+
+/** Where an owner publishes stories for one of their businesses. */
+export function PostsStoriesScreen() {
+  const text = useText();
+  const navigation = usePanelNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { data, error, refetch } = useOwnBusinesses();
+  return (
+    <>
+      <PanelHead title={text('businessManagement.stories.title')} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+        {data?.length ? (
+          <ChosenStories businesses={data} />
+        ) : data ? (
+          <Notice
+            icon="solar:shop-linear"
+            title={text('businessManagement.postsStories.noBusiness.title')}
+            text={text('businessManagement.postsStories.noBusiness.description')}
+            button={{
+              text: text('dashboard.registerYourBusiness'),
+              onPress: () => navigation.navigate('NewBusiness'),
+            }}
+          />
+        ) : error ? (
+          <LoadFailure
+            title={
+              refusalMessage(error) || text('businessManagement.postsStories.errors.loadBusinesses')
+            }
+            onRetry={() => void refetch()}
+          />
+        ) : (
+          <>
+            <Skeleton width="100%" height={80} radius={config.radius.medium} />
+            <Skeleton width="100%" height={320} radius={config.radius.large} />
+          </>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+function ChosenStories({ businesses }: { businesses: OwnBusiness[] }) {
+  const text = useText();
+  const { locale } = useLocale();
+  const options = businessOptions(businesses, locale);
+  const [value, setValue] = useState(options[0]?.value);
+  const [open, setOpen] = useState(false);
+  const chosen = options.find((option) => option.value === value);
+  return (
+    <>
+      <SelectField
+        label={text('businessManagement.postsStories.selectBusiness.label')}
+        placeholder={text('businessManagement.postsStories.selectBusiness.placeholder')}
+        value={chosen?.label}
+        open={open}
+        onPress={() => setOpen(true)}
+      />
+      <ChoiceSheet
+        open={open}
+        onClose={() => setOpen(false)}
+        title={text('businessManagement.postsStories.selectBusiness.label')}
+        choices={options}
+        selected={value}
+        onSelect={setValue}
+      />
+      {chosen ? (
+        // What was picked for one business isn't for another.
+        <Stories key={chosen.value} businessId={chosen.value} />
+      ) : (
+        <Notice
+          icon="solar:shop-linear"
+          title={text('businessManagement.postsStories.selectBusiness.hint')}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 16, paddingTop: 4 },
+});

@@ -1,0 +1,46 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import type { PickedMedia } from '@/platform/pickedMedia';
+import { pickMedia } from '@/platform/pickMedia';
+
+import { answerRequests } from '../../../../testing/answerRequests';
+import { showScreen } from '../../../../testing/showScreen';
+import { Stories } from './Stories';
+
+jest.mock('@/platform/pickMedia');
+
+async function pick(media: Partial<PickedMedia>) {
+  jest.mocked(pickMedia).mockResolvedValue({
+    media: [{ uri: 'file:///x', type: '', mediaType: 'video', ...media }],
+    failed: false,
+  });
+  await press('Upload story media');
+}
+
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${name}`) })));
+
+test('a video of more than a minute, or one that fails to go up, leaves the picked one', async () => {
+  let status = 500;
+  const sent = answerRequests(({ method }) =>
+    method === 'POST' ? { status, data: {} } : { data: { data: [] } },
+  );
+  const uploads = () => sent.filter(({ method }) => method === 'POST').length;
+  await showScreen('Main', () => <Stories businessId="7" />);
+
+  await press('Create Story');
+  expect(screen.getByText('Please select an image or video')).toBeTruthy();
+  expect(uploads()).toBe(0);
+
+  await pick({ fileName: 'minute.mp4', durationMs: 60_000 });
+  expect(screen.queryByText('Please select an image or video')).toBeNull();
+  await pick({ fileName: 'longer.mp4', durationMs: 60_500 });
+  expect(screen.getByText('Video stories can be up to 60 seconds.')).toBeTruthy();
+
+  await press('Create Story');
+  expect(screen.getByText('minute.mp4')).toBeTruthy();
+  status = 201;
+  await press('Create Story');
+  expect(screen.queryByText('minute.mp4')).toBeNull();
+  expect(uploads()).toBe(2);
+});

@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { createStory, deleteStory, getBusinessStories } from '@/business/publishing';
+import { BackendError } from '@/core/api/http';
+import { refusalMessage } from '@/core/api/refusalMessage';
+import type { Id } from '@/core/records/serverRecord';
+import { refreshStories } from '@/directory/home/homeData';
+import { useText } from '@/i18n/LocaleProvider';
+import { useOneAtATime } from '@/kit/useOneAtATime';
+import { appendFile } from '@/platform/formFile';
+import type { PickedMedia } from '@/platform/pickedMedia';
+import { showToast } from '@/platform/toast';
+
+import { readOwnStories } from './ownStory';
+import { getStoryErrorMessage } from './storyFailure';
+
+const storiesKey = (businessId: Id) => ['owner', 'stories', String(businessId)];
+
+/** All stories of a business, with those that are over. */
+export const useBusinessStories = (businessId: Id) =>
+  useQuery({
+    queryKey: storiesKey(businessId),
+    queryFn: async ({ signal }) =>
+      readOwnStories(await getBusinessStories(businessId, signal).catch(noneYet)),
+    subscribed: useIsFocused(),
+  });
+
+/** To the public, a business that waits for its approval isn't there, nor are its stories. */
+function noneYet(error: unknown) {
+  if (error instanceof BackendError && error.response?.status === 404) return [];
+  throw error;
+}
+
+/** Publishes and deletes the stories of a business, one at a time. Both tell whether they could. */
+export function useStoryActions(businessId: Id) {
+  const text = useText();
+  const client = useQueryClient();
+  const [progress, setProgress] = useState(0);
+  const { run, busy } = useOneAtATime((work: () => Promise<void>) => work());
+
+  function reload() {
+    void client.invalidateQueries({ queryKey: storiesKey(businessId) });
+    void refreshStories();
+  }
+
+  const create = (media: PickedMedia, onDone: () => void) =>
+    run(async () => {
+      setProgress(0);
+      try {
+        await createStory(businessId, writeForm(media), setProgress);
+      } catch (error) {
+        const title = getStoryErrorMessage(error, text);
+        return showToast({ kind: 'error', title, text: transportMessage(error) });
+      }
+      showToast({
+        kind: 'success',
+        title: text('businessManagement.stories.toastCreateSuccess'),
+      });
+      reload();
+      onDone();
+    });
+
+  const remove = (storyId: Id, onDone: () => void) =>
+    run(async () => {
+      try {
+        await deleteStory(businessId, storyId);
+      } catch (error) {
+        const title = refusalMessage(error) || text('businessManagement.stories.toastError');
+        return showToast({ kind: 'error', title });
+      }
+      showToast({
+        kind: 'success',
+        title: text('businessManagement.stories.toastDeleteSuccess'),
+      });
+      reload();
+      onDone();
+    });
+
+  return { create, remove, busy, progress };
+}
+
+/** What the device says when no answer came. */
+const transportMessage = (error: unknown) =>
+  error instanceof BackendError && error.code ? error.message : undefined;
+
+function writeForm(media: PickedMedia) {
+  const { mediaType } = media;
+  const form = new FormData();
+  form.append('media_type', mediaType);
+  form.append('status', 'active');
+  form.append('expires_in_hours', '24');
+  appendFile(form, mediaType, media, mediaType === 'image' ? 'story-image.jpg' : 'story-video.mp4');
+  return form;
+}

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+
+import { BackendError, type BackendResponse } from '@/core/api/http';
+import { useUserKey } from '@/core/session/userKey';
+
+import { readOwnBusinesses, readSingleBusiness } from './ownBusiness';
+import { getFinishedBusinesses, getOpenBusiness } from './panel/businessPanelApi';
+
+/**
+ * The businesses whose registration is complete, with those that wait for Ziruzi or were refused.
+ * Each screen that shows them asks anew when it comes into view; what was loaded stays meanwhile.
+ */
+export const useOwnBusinesses = () =>
+  useOwnerQuery('businesses', async () => readOwnBusinesses(await ask(getFinishedBusinesses)));
+
+/** The newest registration that isn't approved: being filled in, waiting, or refused. */
+export const useOpenBusiness = () =>
+  useOwnerQuery('open-business', async () => readSingleBusiness(await ask(getOpenBusiness)));
+
+const RETRY_MS = 5000;
+
+function useOwnerQuery<T>(name: string, queryFn: () => Promise<T>) {
+  const userKey = useUserKey();
+  return useQuery({
+    queryKey: ['owner', name, userKey],
+    queryFn,
+    enabled: !!userKey,
+    subscribed: useIsFocused(),
+    staleTime: 0,
+    // A panel without its businesses is of no use, so it tries again by itself.
+    refetchInterval: ({ state: { status } }) => (status === 'error' ? RETRY_MS : false),
+  });
+}
+
+async function ask(request: () => Promise<BackendResponse>) {
+  try {
+    const { data } = await request();
+    if (typeof data === 'string' && data) throw new BackendError('A page in place of businesses');
+    return data;
+  } catch (error) {
+    // Whoever has never registered a business is no owner yet, and can become one.
+    if (error instanceof BackendError && error.response?.status === 403) return null;
+    throw error;
+  }
+}
