@@ -95,7 +95,7 @@ export default function HotelManagementScreen({ business }: Props) {
           </Touchable>
         </Row>
         <View role="radiogroup" aria-label="Hotel Management" style={styles.tabs}>
-          <ScrollRow>
+          <ScrollRow shown={TABS.findIndex(({ key }) => key === tab)}>
             {TABS.map(({ key, label, icon }) => {
               const active = key === tab;
               const color = active ? ZEZ_COLORS.card : ZEZ_COLORS.muted;
