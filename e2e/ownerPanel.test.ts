@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
+import { standStill } from './standStill';
 
 const OWNER = '+9647500000004';
 
@@ -31,6 +32,7 @@ test('an owner moves between the screens of the panel, and signs out without the
   await drawer.getByRole('button', { name: 'Reviews' }).click();
   await expect(drawer).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Reviews' })).toBeVisible();
+  await standStill(page);
   await page.mouse.move(5, 400);
   await page.mouse.down();
   for (let x = 20; x <= 240; x += 20) await page.mouse.move(x, 400);

@@ -6,10 +6,12 @@ test('the start stays small while the app grows', async ({ page, backend }) => {
   // through src/shell/laterScreens.ts, which loads when it is first needed.
   const { start, shared } = await weighScripts(backend.url);
   expect(start).toBeLessThan(1040);
-  // What screens share that don't come through that door.
-  expect(shared).toBeLessThan(100);
 
+  const loaded = page.waitForResponse(/\/firstTab-\w+\.js$/);
   const { modulesToPicture, modulesToWords } = await watchStart(page, backend.url);
+  // What the first tab shares with later screens is in a script of its own, and no more than that.
+  const firstTab = (await (await loaded).body()).byteLength / 1000;
+  expect(firstTab + shared).toBeLessThan(220);
   expect(modulesToPicture).toBeLessThan(200);
   expect(modulesToWords).toBeLessThan(600);
 });

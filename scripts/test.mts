@@ -1,10 +1,10 @@
 /**
- * All checks: types, style, unit tests, and browser tests on the exported web app. They run side by
- * side; what they print stands one after the other.
+ * All checks: types, style, unit tests, and browser tests on the exported web app; with --release
+ * also those of what is shipped. They run side by side; what they print stands one after the other.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { PassThrough } from 'node:stream';
 
 const RESULTS = 'node_modules/.cache/test-results';
@@ -26,6 +26,14 @@ const checks = [
     env: { PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/browser.json` },
   }),
 ];
+if (process.argv.includes('--release')) {
+  const bundle = check('Android bundle', '.ci/android-bundle', { after: webApp });
+  checks.push(
+    bundle,
+    check('Android project', '.ci/android-project', { after: bundle }),
+    check('No release in the open', '.ci/safe-address', { after: bundle }),
+  );
+}
 
 const unsound: string[] = [];
 for (const { name, output, status } of checks) {
@@ -35,10 +43,11 @@ for (const { name, output, status } of checks) {
 }
 
 const unit = readResults('unit');
-const browser = readResults('browser').stats;
-const passed = unit.numPassedTests + browser.expected + browser.flaky;
-// A suite that can't even start has no failed test of its own.
-const failed = unit.numFailedTests + unit.numRuntimeErrorTestSuites + browser.unexpected;
+const browser = readResults('browser')?.stats;
+const passed = (unit?.numPassedTests ?? 0) + (browser ? browser.expected + browser.flaky : 0);
+// What can't even start has no failed test of its own.
+const failed =
+  (unit ? unit.numFailedTests + unit.numRuntimeErrorTestSuites : 1) + (browser?.unexpected ?? 1);
 if (unsound.length) console.log(`\nNot in order: ${unsound.join(', ')}`);
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(unsound.length ? 1 : 0);
@@ -74,5 +83,6 @@ function check(
 }
 
 function readResults(name: string) {
-  return JSON.parse(readFileSync(`${RESULTS}/${name}.json`, 'utf8'));
+  const file = `${RESULTS}/${name}.json`;
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
 }

@@ -16,8 +16,6 @@ jest.mock('@/platform/Video', () => ({
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const intro = () => screen.queryByText(/^v\d/);
 
-// The first run has to compile most of the app.
-jest.setTimeout(30_000);
 beforeEach(() => jest.useFakeTimers());
 
 test('the intro covers the first tab until the home data is there, for four seconds at most', async () => {
