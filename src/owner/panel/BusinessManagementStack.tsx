@@ -1,6 +1,7 @@
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 
+import { MenuManagementScreen } from '../menu/MenuManagementScreen';
 import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
 import { AllBusinessesScreen } from './dashboard/AllBusinessesScreen';
 import { DashboardScreen } from './dashboard/DashboardScreen';
@@ -25,7 +26,7 @@ export function BusinessManagementStack() {
       <Panel.Screen name="AllBusinesses" component={AllBusinessesScreen} />
       <Panel.Screen name="Reviews" component={ReviewsScreen} />
       <Panel.Screen name="PostsStories" component={PostsStoriesScreen} />
-      <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
+      <Panel.Screen name="MenuManagement" component={MenuManagementScreen} />
       <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
       <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
       <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
