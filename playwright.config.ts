@@ -15,7 +15,14 @@ export default defineConfig({
     hasTouch: true,
     launchOptions: {
       executablePath: findBrowser(),
-      args: ['--disable-quic', '--disable-background-networking', '--disable-component-update'],
+      args: [
+        '--disable-quic',
+        '--disable-background-networking',
+        '--disable-component-update',
+        // A microphone that hums, and a user who allows it.
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+      ],
     },
   },
 });

@@ -1,3 +1,15 @@
 import type { AppScreen } from './openScreen';
+import { OWNER } from './people';
+import { press } from './steps';
 
-export const ownerMenu: AppScreen[] = [];
+const MENU: AppScreen['path'] = [
+  'mobileNav.profile',
+  'navigation.businessManagement',
+  'navigation.sideMenu',
+  'dashboard.menuManagementDesc',
+];
+
+export const ownerMenu: AppScreen[] = [
+  { name: 'owner-menu-businesses', phone: OWNER, path: MENU },
+];
+void press;

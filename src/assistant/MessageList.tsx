@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -6,6 +6,7 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { EndList } from '@/platform/EndList';
 
 import type { AssistantMessage } from './conversation/messages';
 import { useChatScroll } from './conversation/useChatScroll';
@@ -27,28 +28,34 @@ export function MessageList({ messages, clarifying, isWaiting, onClear }: Props)
   const latest = messages.at(-1)?.id;
   return (
     <View style={styles.room}>
-      <FlatList
+      <EndList
+        // Another chat begins at its own end.
+        key={messages[0]?.id}
         ref={list}
-        inverted
-        data={[...messages].reverse()}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <View
-            onLayout={
-              item.id === latest
-                ? ({ nativeEvent }) => onLatestLayout(item.id, nativeEvent.layout.height)
-                : undefined
-            }
-          >
-            <ChatMessage
-              message={item}
-              isLatest={item.id === latest}
-              isClarifying={item.id === clarifying}
-            />
-          </View>
-        )}
-        ListHeaderComponent={isWaiting ? <TypingIndicator /> : null}
-        ListFooterComponent={
+        {...scrolling}
+        background={ZEZ_COLORS.background}
+        items={messages}
+        keyOf={({ id }) => id}
+        renderItem={(message) => {
+          const isLatest = message.id === latest;
+          return (
+            <View
+              onLayout={
+                isLatest
+                  ? ({ nativeEvent }) => onLatestLayout(message.id, nativeEvent.layout.height)
+                  : undefined
+              }
+            >
+              <ChatMessage
+                message={message}
+                isLatest={isLatest}
+                isClarifying={message.id === clarifying}
+              />
+            </View>
+          );
+        }}
+        end={isWaiting ? <TypingIndicator /> : null}
+        top={
           <Touchable disabled={isWaiting} onPress={onClear} style={styles.intro}>
             <AssistantOrb />
             <Text size={13} style={{ flex: 1 }}>
@@ -59,11 +66,6 @@ export function MessageList({ messages, clarifying, isWaiting, onClear }: Props)
             </Text>
           </Touchable>
         }
-        {...scrolling}
-        scrollEventThrottle={48}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
       />
       {isFar ? (
         <View style={styles.jump}>
@@ -83,8 +85,6 @@ export function MessageList({ messages, clarifying, isWaiting, onClear }: Props)
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  // Few messages stand at the top: what is drawn from its end is laid out upside down.
-  content: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 14, paddingVertical: 8 },
   intro: {
     minHeight: 56,
     flexDirection: 'row',

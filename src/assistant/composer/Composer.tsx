@@ -72,7 +72,7 @@ export function Composer({ ref, voice, isWaiting, lastQuestion, onSend, onTyping
   return (
     <View style={styles.dock}>
       {isNew && !isWaiting && !isSpeaking ? (
-        <Text preset="caption" align="center">
+        <Text preset="caption" numberOfLines={1} style={styles.hint}>
           {text('aiAssistant.pressSearchHint')}
         </Text>
       ) : null}
@@ -143,6 +143,16 @@ const LockHint = () => (
 
 const styles = StyleSheet.create({
   dock: { gap: 8, paddingVertical: 8 },
+  // Over the chat: if it took room of its own, the first letter would move all messages.
+  hint: {
+    position: 'absolute',
+    bottom: '100%',
+    alignSelf: 'center',
+    paddingHorizontal: 12,
+    borderRadius: config.radius.round,
+    backgroundColor: ZEZ_COLORS.softPurple,
+    pointerEvents: 'none',
+  },
   card: {
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -1,12 +1,6 @@
 import { useRef, useState } from 'react';
-import type {
-  FlatList,
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-} from 'react-native';
 
-import type { AssistantMessage } from './messages';
+import type { EndListHandle } from '@/platform/EndList';
 
 /** So far from the end, a button leads back to it. */
 const FAR = 260;
@@ -18,7 +12,7 @@ const TOP = 0.08;
  * messages take their places above, and where the user has dragged it. Only a new message moves it.
  */
 export function useChatScroll() {
-  const list = useRef<FlatList<AssistantMessage>>(null);
+  const list = useRef<EndListHandle>(null);
   const viewHeight = useRef(0);
   const latest = useRef({ id: '', height: 0, isPlaced: false });
   const [isFar, setFar] = useState(false);
@@ -28,19 +22,18 @@ export function useChatScroll() {
     if (isPlaced || !height || !viewHeight.current) return;
     latest.current.isPlaced = true;
     const offset = Math.max(0, height - viewHeight.current * (1 - TOP));
-    list.current?.scrollToOffset({ offset, animated: false });
+    list.current?.scrollTo(offset, false);
   }
 
   return {
     list,
     isFar,
-    scrollToLatest: () => list.current?.scrollToOffset({ offset: 0 }),
-    onLayout({ nativeEvent }: LayoutChangeEvent) {
-      viewHeight.current = nativeEvent.layout.height;
+    scrollToLatest: () => list.current?.scrollTo(0, true),
+    onHeight(height: number) {
+      viewHeight.current = height;
       placeLatest();
     },
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      setFar(nativeEvent.contentOffset.y > FAR),
+    onScroll: (distance: number) => setFar(distance > FAR),
     /** Called with each layout of the newest message. Only the first one moves the list. */
     onLatestLayout(id: string, height: number) {
       if (latest.current.id === id) return;

@@ -94,7 +94,10 @@ export function useConversation() {
     ask,
     say,
     open,
-    noteTyping: () => dispatch({ type: 'typed' }),
+    noteTyping() {
+      // Mostly there is nothing to end, and a letter draws nothing but itself.
+      if (converse(conversation, { type: 'typed' }) !== conversation) dispatch({ type: 'typed' });
+    },
 
     /** Shows the rating at once, and takes it back when the server doesn't get it. */
     async rate({ id, answer, rating: before }: AssistantMessage, rating: 'up' | 'down' | null) {

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/ForwardArrow';
 import { Icon } from '@/kit/Icon';
-import { Photo } from '@/kit/Photo';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { SmartProductImage } from '@/menu-screen/pictures/SmartProductImage';
 
 import type { AssistantBusinessPreview } from '../protocol/records';
 import { useChatActions } from './chatActions';
@@ -25,7 +25,9 @@ export function AIAssistantBusinessCard({ business }: { business: AssistantBusin
       onPress={() => openBusiness(id!)}
       style={[styles.card, id === null && styles.disabled]}
     >
-      <Photo source={image} icon="solar:shop-2-linear" style={styles.picture} />
+      <View style={styles.picture}>
+        <SmartProductImage uri={image} placeholderIcon="solar:shop-2-linear" radius={12} />
+      </View>
       <View style={styles.texts}>
         <Text anyLanguage size={14} weight="bold" numberOfLines={2}>
           {name[locale] || text('aiAssistant.businessFallback')}
@@ -71,7 +73,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   disabled: { opacity: 0.45 },
-  picture: { width: 88, height: 88, borderRadius: config.radius.small },
+  picture: { width: 88, height: 88 },
   texts: { flex: 1, minWidth: 0, gap: 4 },
   deal: {
     paddingHorizontal: 8,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Photo } from '@/kit/Photo';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { SmartProductImage } from '@/menu-screen/pictures/SmartProductImage';
 
 import { canDirectAddAssistantItem } from '../cart/cartRules';
 import type { AssistantItemPreview, SearchScope } from '../protocol/records';
@@ -28,7 +28,9 @@ export function AIAssistantResultCard({ item, scope }: Props) {
   return (
     <View style={styles.card}>
       <Touchable onPress={() => previewItem(item, scope)} style={styles.item}>
-        <Photo source={item.image} icon="solar:stars-linear" style={styles.picture} />
+        <View style={styles.picture}>
+          <SmartProductImage uri={item.image} placeholderIcon="solar:stars-linear" radius={12} />
+        </View>
         <View style={styles.texts}>
           <Text anyLanguage size={14} weight="bold" numberOfLines={2}>
             {name}
@@ -78,7 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   item: { flexDirection: 'row', gap: 12 },
-  picture: { width: 78, height: 92, borderRadius: config.radius.small },
+  picture: { width: 78, height: 92 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   buttons: { flexDirection: 'row', gap: 8 },
 });

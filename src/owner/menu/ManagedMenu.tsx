@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { FailureNote } from '@/kit/FailureNote';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { ScrollRow } from '@/kit/ScrollRow';
 
+import { OwnerOrdersTab } from '../orders/OwnerOrdersTab';
 import type { OwnBusiness } from '../ownBusiness';
 import { MenuItemForm, type EditedItem } from './editor/MenuItemForm';
 import { HiddenItemsList } from './items/HiddenItemsList';
@@ -21,6 +22,7 @@ const TABS = [
   { key: 'preview', icon: 'solar:eye-linear', label: 'menuManagement.tabPreview' },
   { key: 'items', icon: 'solar:bag-4-linear', label: 'menuManagement.tabItems' },
   { key: 'hidden', icon: 'solar:eye-closed-linear', label: 'menuManagement.tabHidden' },
+  { key: 'orders', icon: 'solar:bag-check-linear', label: 'menuManagement.tabOrders' },
   { key: 'settings', icon: 'solar:settings-linear', label: 'menuManagement.tabSettings' },
 ] as const;
 type Tab = (typeof TABS)[number]['key'];
@@ -33,6 +35,7 @@ interface Props {
 /** The menu of one business, in tabs. */
 export function ManagedMenu({ businessId, business }: Props) {
   const text = useText();
+  const { locale } = useLocale();
   const { data: menu, isError, isFetching, refetch } = useOwnMenu(businessId);
   const { setHidden } = useItemChanges(businessId);
   const { ask, question } = useItemDeletion(businessId);
@@ -93,6 +96,13 @@ export function ManagedMenu({ businessId, business }: Props) {
       ) : null}
       {tab === 'hidden' ? (
         <HiddenItemsList businessId={businessId} currency={menu.currency} onDelete={ask} />
+      ) : null}
+      {tab === 'orders' ? (
+        <OwnerOrdersTab
+          businessId={businessId}
+          currency={menu.currency}
+          businessName={business.name[locale]}
+        />
       ) : null}
       {tab === 'settings' ? (
         <MenuSettingsForm businessId={businessId} menu={menu} onRefresh={reload} />

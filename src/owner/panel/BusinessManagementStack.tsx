@@ -2,6 +2,7 @@ import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 
 import { MenuManagementScreen } from '../menu/MenuManagementScreen';
+import { MenuOrdersScreen } from '../orders/MenuOrdersScreen';
 import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
 import { AllBusinessesScreen } from './dashboard/AllBusinessesScreen';
 import { DashboardScreen } from './dashboard/DashboardScreen';
@@ -27,7 +28,7 @@ export function BusinessManagementStack() {
       <Panel.Screen name="Reviews" component={ReviewsScreen} />
       <Panel.Screen name="PostsStories" component={PostsStoriesScreen} />
       <Panel.Screen name="MenuManagement" component={MenuManagementScreen} />
-      <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
+      <Panel.Screen name="MenuOrders" component={MenuOrdersScreen} />
       <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
       <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
     </Panel.Navigator>

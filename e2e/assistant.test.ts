@@ -1,0 +1,159 @@
+import type { Page } from '@playwright/test';
+
+import { ar } from '../src/i18n/dictionaries/ar';
+import { en } from '../src/i18n/dictionaries/en';
+import { ku } from '../src/i18n/dictionaries/ku';
+import { expect, test } from './app';
+
+const NEWCOMER = '+9647500000001';
+const SILVER_CUSTOMER = '+9647500000002';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name }).last();
+const openChat = (page: Page, texts: Pick<typeof en, 'mobileNav'> = en) =>
+  page.getByRole('tab', { name: texts.mobileNav.ai }).last().click();
+
+async function ask(page: Page, question: string) {
+  await page.getByRole('textbox').last().fill(question);
+  await page.keyboard.press('Enter');
+}
+
+/** The names of what the phone keeps in its cart. */
+const cartOf = (page: Page) =>
+  page.evaluate(() => {
+    const kept = Object.entries(localStorage).find(([key]) => key.includes('@cart_items'))?.[1];
+    const { items } = JSON.parse(kept ?? '{"items":[]}') as { items: { name: string }[] };
+    return items.map(({ name }) => name);
+  });
+
+const wishes = [
+  { language: 'en', texts: en, question: 'kebab in Erbil under 10,000', choice: 'Half' },
+  { language: 'ar', texts: ar, question: 'شي حلو للأطفال', item: 'بان كيك' },
+  { language: 'ku', texts: ku, question: 'پیتزا بۆ چوار کەس', choice: 'بچووک، 24 سم' },
+] as const;
+
+for (const { language, texts, question, ...end } of wishes) {
+  const words = texts.aiAssistant;
+
+  for (const way of ['typed', 'spoken']) {
+    test(`${language}: two taps lead from a ${way} wish to the cart, or to its choices`, async ({
+      page,
+      openApp,
+    }) => {
+      await openApp({ language, phone: NEWCOMER });
+      await openChat(page, texts);
+      if (way === 'typed') await ask(page, question);
+      else {
+        const { x, y } = (await button(page, words.voiceInput).boundingBox())!;
+        await page.mouse.move(x + 20, y + 20);
+        await page.mouse.down();
+        await expect(page.getByText('0:01')).toBeVisible();
+        await page.mouse.up();
+      }
+      await expect(page.getByText(question, { exact: true }).last()).toBeVisible();
+
+      if ('item' in end) {
+        await page.getByRole('button', { name: `${words.add}: ${end.item}` }).click();
+        await page.getByRole('dialog').getByText(words.addToCart).click();
+        await expect(page.getByText(words.addedToCart)).toBeVisible();
+        await expect.poll(() => cartOf(page)).toEqual([end.item]);
+      } else {
+        await page.getByRole('button', { name: words.chooseOptions }).first().click();
+        await expect(page.getByRole('radio', { name: end.choice })).toBeVisible();
+      }
+    });
+  }
+}
+
+test('a late answer belongs to the chat that was left', async ({ page, openApp, backend }) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  backend.faults.add({ path: '/assistant/message', kind: 'slow', ms: 1500, times: 1 });
+  await ask(page, 'pizza');
+  await button(page, en.aiAssistant.newChat).click();
+  backend.faults.add({ path: '/assistant/message', kind: 'slow', ms: 3000, times: 1 });
+  await ask(page, 'Hi');
+  const first = page.waitForResponse(
+    async (reply) =>
+      reply.url().endsWith('/assistant/message') && (await reply.text()).includes('Margherita'),
+  );
+  await first;
+  await expect(page.getByText(en.aiAssistant.thinking)).toBeVisible();
+  await expect(page.getByText('Hi Sara!')).toBeVisible();
+  await expect(page.getByText('Margherita')).toBeHidden();
+  await expect(page.getByText(en.aiAssistant.thinking)).toBeHidden();
+});
+
+test('a failed question is asked again as it was, with the choice that it came from', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  await ask(page, 'water');
+  // A network that wants a sign-in answers with a page.
+  backend.faults.add({ path: '/assistant/message', kind: 'html', times: 1 });
+  await button(page, en.aiAssistant.intentMarket).click();
+  await expect(page.getByText(en.aiAssistant.assistantError)).toBeVisible();
+  await button(page, en.aiAssistant.retry).click();
+  await expect(page.getByText(/water, 1 L/).first()).toBeVisible();
+  // The bubble stands there once.
+  const bubble = page.getByText(en.aiAssistant.intentMarket, { exact: true });
+  await expect(bubble.filter({ visible: true })).toHaveCount(1);
+  await button(page, en.aiAssistant.followups.cheaper).click();
+  await expect(page.getByText('These cost the least.')).toBeVisible();
+
+  const asked = backend.requests.filter(({ path }) => path === '/assistant/message');
+  expect(asked.map(({ body }) => [body.message, body.selected_intent])).toEqual([
+    ['water', undefined],
+    ['water', 'market'],
+    ['water', 'market'],
+    ['Cheaper options (water)', undefined],
+  ]);
+  expect(asked[1]!.body.client_message_id).toBe(asked[2]!.body.client_message_id);
+});
+
+test('old chats are found again, and end where they ended', async ({ page, openApp, backend }) => {
+  await openApp({ phone: SILVER_CUSTOMER });
+  await openChat(page);
+  const words = en.aiAssistant;
+  await button(page, words.history).click();
+  const rows = page.getByRole('dialog').getByRole('button', { name: /messages/ });
+  await expect(rows).toHaveCount(2);
+
+  backend.faults.add({ path: '/assistant/sessions/*', kind: 'fail', times: 1 });
+  await rows.first().click();
+  await expect(page.getByText(words.historyOpenError)).toBeVisible();
+  await rows.first().click();
+  await expect(page.getByText('Pistachio ice cream').first()).toBeInViewport();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await button(page, words.history).click();
+  await page
+    .getByRole('button', { name: new RegExp(words.deleteChat) })
+    .first()
+    .click();
+  await page.getByRole('button', { name: words.deleteChat, exact: true }).click();
+  // It was the open one, so its messages go with it.
+  await expect(page.getByText(words.title)).toBeVisible();
+  await button(page, words.history).click();
+  await expect(rows).toHaveCount(1);
+});
+
+test('whoever only taps the microphone hears how it works, and sends nothing', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  await button(page, en.aiAssistant.voiceInput).click();
+  await expect(page.getByText(en.aiAssistant.voiceHoldHint)).toBeVisible();
+
+  // Without a finger, the recording has buttons of its own.
+  await button(page, en.aiAssistant.voiceInput).focus();
+  await page.keyboard.press('Enter');
+  await button(page, en.aiAssistant.voiceCancel).click();
+  await expect(button(page, en.aiAssistant.voiceInput)).toBeVisible();
+  expect(backend.requests.filter(({ path }) => path.startsWith('/assistant'))).toEqual([]);
+});

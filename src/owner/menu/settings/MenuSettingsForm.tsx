@@ -1,0 +1,1 @@
+export const MenuSettingsForm = (_: object) => null;

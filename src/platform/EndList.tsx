@@ -1,0 +1,57 @@
+import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+export interface EndListHandle {
+  /** Shows what is so far above the end. */
+  scrollTo: (distance: number, animated: boolean) => void;
+}
+
+export interface EndListProps<Item> {
+  ref: Ref<EndListHandle>;
+  /** From the first, which is at the top. */
+  items: readonly Item[];
+  keyOf: (item: Item) => string;
+  renderItem: (item: Item) => ReactElement;
+  /** Before the first, and behind the last. */
+  top: ReactElement;
+  end: ReactElement | null;
+  /** A list with a ground of its own moves at less cost. */
+  background: string;
+  onHeight: (height: number) => void;
+  /** Told how far above the end the list stands. */
+  onScroll: (distance: number) => void;
+}
+
+/**
+ * A long list that begins at its end, such as a chat. It stays where it is while what stands above
+ * takes its place. React Native draws it upside down, and each row in it once more.
+ */
+export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndListProps<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  useImperativeHandle(ref, () => ({
+    scrollTo: (offset, animated) => list.current?.scrollToOffset({ offset, animated }),
+  }));
+  return (
+    <FlatList
+      ref={list}
+      inverted
+      data={[...items].reverse()}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderItem(item)}
+      ListHeaderComponent={rest.end}
+      ListFooterComponent={rest.top}
+      onLayout={({ nativeEvent }) => rest.onHeight(nativeEvent.layout.height)}
+      onScroll={({ nativeEvent }) => rest.onScroll(nativeEvent.contentOffset.y)}
+      scrollEventThrottle={48}
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: rest.background }}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // A short list stands at the top.
+  content: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 14, paddingVertical: 8 },
+});
