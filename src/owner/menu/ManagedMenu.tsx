@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { sourceOf } from '@/core/api/records';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { FailureNote } from '@/kit/FailureNote';
@@ -15,6 +16,7 @@ import { ItemsTab } from './items/ItemsTab';
 import { RowSkeletons } from './items/RowSkeletons';
 import { useItemDeletion } from './items/useItemDeletion';
 import { MenuPreviewList } from './preview/MenuPreviewList';
+import { isFashionBusiness } from './records/businessGroup';
 import { MenuSettingsForm } from './settings/MenuSettingsForm';
 import { useItemChanges, useOwnMenu } from './useOwnMenu';
 
@@ -50,6 +52,7 @@ export function ManagedMenu({ businessId, business }: Props) {
       <RowSkeletons />
     );
   }
+  const isFashion = isFashionBusiness(sourceOf(business), sourceOf(menu));
   return (
     <View style={{ flex: 1, gap: 12 }}>
       <View role="radiogroup" aria-label={text('menuManagement.title')}>
@@ -77,6 +80,7 @@ export function ManagedMenu({ businessId, business }: Props) {
         <MenuPreviewList
           menu={menu}
           business={business}
+          isFashion={isFashion}
           refreshing={isFetching}
           onRefresh={reload}
           onEditItem={(item, category) => {
@@ -105,14 +109,15 @@ export function ManagedMenu({ businessId, business }: Props) {
         />
       ) : null}
       {tab === 'settings' ? (
-        <MenuSettingsForm businessId={businessId} menu={menu} onRefresh={reload} />
+        <MenuSettingsForm businessId={businessId} menu={menu} onRetry={reload} />
       ) : null}
       <MenuItemForm
         edited={edited}
         businessId={businessId}
-        business={business}
         menu={menu}
+        isFashion={isFashion}
         onClose={() => setEdited(null)}
+        onSaved={(saved) => setEdited((now) => (now === saved ? null : now))}
       />
       {question}
     </View>

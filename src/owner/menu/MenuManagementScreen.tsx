@@ -44,7 +44,9 @@ function ChosenBusiness() {
   }
   const [first, ...others] = businesses;
   if (!first) {
-    return <Notice icon="solar:buildings-2-linear" title={text('menuManagement.noBusinessesYet')} />;
+    return (
+      <Notice icon="solar:buildings-2-linear" title={text('menuManagement.noBusinessesYet')} />
+    );
   }
   const business = others.length ? businesses.find(({ id }) => id && id === chosenId) : first;
   if (!business?.id) return <BusinessSelector businesses={businesses} onSelect={choose} />;

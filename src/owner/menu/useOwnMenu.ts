@@ -87,10 +87,15 @@ export function useItemChanges(businessId: string) {
   }
 
   const changeHidden = (change: (items: OwnItem[]) => OwnItem[]) =>
-    client.setQueryData<OwnItem[]>(hiddenKey(userKey, businessId), (items) => items && change(items));
+    client.setQueryData<OwnItem[]>(
+      hiddenKey(userKey, businessId),
+      (items) => items && change(items),
+    );
 
   const show = (item: OwnItem, is_hidden: boolean) => {
-    changeMenu((menu) => updateMenuCategoriesItem(menu, item.id!, (one) => ({ ...one, is_hidden })));
+    changeMenu((menu) =>
+      updateMenuCategoriesItem(menu, item.id!, (one) => ({ ...one, is_hidden })),
+    );
     changeHidden((items) => {
       const others = items.filter((one) => !isItem(one, item.id!));
       return is_hidden ? [{ ...item, is_hidden }, ...others] : others;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { Pill } from '@/kit/Pill';
+import { Row } from '@/kit/Row';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { SectionHead } from '@/kit/SectionHead';
 import { TextLink } from '@/kit/TextLink';
@@ -46,7 +47,9 @@ export function CategoryTrail({ place: { category, subCategory }, count, onOpen 
         icon={category ? 'solar:box-linear' : 'solar:folder-with-files-linear'}
         title={subCategory ? subName : category ? name : text('menuManagement.categories')}
       >
-        <Pill text={String(count)} />
+        <Row>
+          <Pill text={String(count)} />
+        </Row>
         {category ? (
           <TextLink
             text={text('common.back')}

@@ -17,13 +17,7 @@ interface Props {
 }
 
 /** Asks before an item is deleted. It stays when that fails, for another try. */
-export function DeleteItemConfirmModal({
-  visible,
-  itemName,
-  loading,
-  onConfirm,
-  onCancel,
-}: Props) {
+export function DeleteItemConfirmModal({ visible, itemName, loading, onConfirm, onCancel }: Props) {
   const text = useText();
   return (
     <Sheet open={visible} onClose={onCancel} label={text('menuManagement.confirmDeleteItem')}>
@@ -40,7 +34,7 @@ export function DeleteItemConfirmModal({
         <Text color={ZEZ_COLORS.muted} align="center">
           {text('menuManagement.deleteItemWarning')}
         </Text>
-        <Row gap={12} style={{ paddingTop: 12 }}>
+        <Row gap={12} style={{ alignSelf: 'stretch', paddingTop: 12 }}>
           <Button
             kind="soft"
             text={text('menuManagement.cancel')}

@@ -10,6 +10,7 @@ import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Photo } from '@/kit/Photo';
 import { Pill } from '@/kit/Pill';
+import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -50,7 +51,9 @@ export function HiddenItemsList({ businessId, currency, onDelete }: Props) {
       ListHeaderComponent={
         <View style={{ gap: 8 }}>
           <SectionHead icon="solar:eye-closed-linear" title={text('menuManagement.hiddenItems')}>
-            <Pill text={String(data.length)} />
+            <Row>
+              <Pill text={String(data.length)} />
+            </Row>
             <IconButton
               icon="solar:refresh-linear"
               label={text('menuManagement.refresh')}

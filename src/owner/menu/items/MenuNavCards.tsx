@@ -72,9 +72,7 @@ export const MenuSubCategoryNavCard = memo(function MenuSubCategoryNavCard({
 });
 
 export const countItems = (text: TextLookup, count: number) =>
-  count === 1
-    ? text('menuManagement.oneItem')
-    : text('menuManagement.itemCount', '', { count });
+  count === 1 ? text('menuManagement.oneItem') : text('menuManagement.itemCount', '', { count });
 
 interface Props {
   name: string;

@@ -63,7 +63,8 @@ const itemsOf = (category: OwnCategory, subCategory: OwnSubCategory) =>
 /** Also finds the items of a category by its name. */
 function matchesIn({ name }: OwnCategory, query: string, language: AppLanguage) {
   const categoryMatches = name[language].toLowerCase().includes(query);
-  return (item: OwnItem) => categoryMatches || getMenuItemSearchText(sourceOf(item)).includes(query);
+  return (item: OwnItem) =>
+    categoryMatches || getMenuItemSearchText(sourceOf(item)).includes(query);
 }
 
 const NAMES = ['name', 'name_ar', 'name_ku'];

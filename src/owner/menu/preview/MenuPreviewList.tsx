@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { sourceOf } from '@/core/api/records';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { IconButton } from '@/kit/IconButton';
@@ -14,7 +13,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { OwnBusiness } from '../../ownBusiness';
 import { countItems, NavCard } from '../items/MenuNavCards';
-import { isFashionBusiness } from '../records/businessGroup';
 import type { OwnCategory, OwnItem, OwnMenu } from '../records/ownMenu';
 import { MenuPreviewCard } from './MenuPreviewCard';
 import { MenuPreviewSheet } from './MenuPreviewSheet';
@@ -23,6 +21,7 @@ import { listPreviewRows, toPreview, type PreviewRow } from './previewRows';
 interface Props {
   menu: OwnMenu;
   business: OwnBusiness;
+  isFashion: boolean;
   refreshing: boolean;
   onRefresh: () => void;
   onEditItem: (item: OwnItem, category: OwnCategory) => void;
@@ -34,13 +33,19 @@ interface Shown {
 }
 
 /** The menu as customers see it, to look at only. */
-export function MenuPreviewList({ menu, business, refreshing, onRefresh, onEditItem }: Props) {
+export function MenuPreviewList({
+  menu,
+  business,
+  isFashion,
+  refreshing,
+  onRefresh,
+  onEditItem,
+}: Props) {
   const text = useText();
   const { locale } = useLocale();
   const list = useRef<FlatList>(null);
   const [selectedKey, setSelectedKey] = useState<string>();
   const [shown, setShown] = useState<Shown | null>(null);
-  const isFashion = isFashionBusiness(sourceOf(business), sourceOf(menu));
   const categories = toPreview(menu.categories);
   const selected = categories.find(({ key }) => key === selectedKey);
 
@@ -164,7 +169,9 @@ export function MenuPreviewList({ menu, business, refreshing, onRefresh, onEditI
             {selected ? null : (
               <Text preset="label">
                 {text(
-                  isFashion ? 'menuManagement.allVisibleProducts' : 'menuManagement.browseByCategory',
+                  isFashion
+                    ? 'menuManagement.allVisibleProducts'
+                    : 'menuManagement.browseByCategory',
                 )}
               </Text>
             )}

@@ -31,7 +31,19 @@ export const MENU_GROUP_KEYWORDS: Record<string, readonly string[]> = {
     ...['pharmacy', 'medical', 'medicine', 'drugs', 'drug', 'health'],
     ...['صيدلية', 'أدوية', 'دواء', 'طبي'],
   ],
-  pet: ['pet', 'pets', 'pet shop', 'animal', 'dog', 'cat', 'bird', 'حيوانات', 'قطط', 'كلاب', 'طيور'],
+  pet: [
+    'pet',
+    'pets',
+    'pet shop',
+    'animal',
+    'dog',
+    'cat',
+    'bird',
+    'حيوانات',
+    'قطط',
+    'كلاب',
+    'طيور',
+  ],
 };
 
 const CLOTHES_TEMPLATE = 'fashion_catalog';

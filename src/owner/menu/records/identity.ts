@@ -45,15 +45,19 @@ export function findCategoryByIdentity(
 ) {
   const wanted = getIdentityValues(value);
   return (
-    categories?.find((category) => hasSharedIdentity(getCategoryIdentityValues(category), wanted)) ??
-    null
+    categories?.find((category) =>
+      hasSharedIdentity(getCategoryIdentityValues(category), wanted),
+    ) ?? null
   );
 }
 
 /** The parts of a category, wherever the server puts them. */
 export function getMenuSubCategories(category: Source): ServerRecord[] {
   const names = ['sub_categories', 'subcategories', 'subCategories', 'children'];
-  return readEach(names.map((name) => category?.[name]).find((list) => list != null), (sub) => sub);
+  return readEach(
+    names.map((name) => category?.[name]).find((list) => list != null),
+    (sub) => sub,
+  );
 }
 
 /** The ids of the category and of its part to which an item belongs; "" for none. */

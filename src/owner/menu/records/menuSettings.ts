@@ -36,8 +36,9 @@ function readWeek(hours: unknown): OpenDay[] {
     const { open, close, is_closed, ...rest } = readRecord(week[name]);
     return {
       name,
-      open: firstText(open) || DEFAULT_HOURS.open,
-      close: firstText(close) || DEFAULT_HOURS.close,
+      // Some servers add the seconds.
+      open: firstText(open).slice(0, 5) || DEFAULT_HOURS.open,
+      close: firstText(close).slice(0, 5) || DEFAULT_HOURS.close,
       is_closed: readFlag(is_closed) ?? false,
       rest,
     };

@@ -49,8 +49,14 @@ const listsOf = (businessId: string, reply: unknown) =>
   );
 
 export const extractMenuCategories = (reply: unknown) =>
-  firstListAt(reply, ['data.data', 'data', '', 'data.data.categories', 'data.categories', 'categories'])
-    .filter(isRecord);
+  firstListAt(reply, [
+    'data.data',
+    'data',
+    '',
+    'data.data.categories',
+    'data.categories',
+    'categories',
+  ]).filter(isRecord);
 
 function readOwnCategory(category: ServerRecord, index: number): OwnCategory {
   return {
