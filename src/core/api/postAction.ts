@@ -15,7 +15,7 @@ export const deleteAction = async (...request: Parameters<typeof deleteData>) =>
  * A web page in place of an answer comes from a public network that wants a sign-in first: the
  * backend has heard nothing.
  */
-function refuseWebPage(path: string, { data }: BackendResponse) {
+export function refuseWebPage(path: string, { data }: BackendResponse) {
   if (typeof data === 'string' && data.trimStart().startsWith('<')) {
     throw new BackendError(`A web page came from ${path}`);
   }
