@@ -11,6 +11,7 @@ import { football } from './football';
 import { menu } from './menu';
 import { orders } from './orders';
 import { ownerMenu } from './ownerMenu';
+import { ownerOrders } from './ownerOrders';
 import { ownerPanel } from './ownerPanel';
 import { registration } from './registration';
 import { signIn } from './signIn';
@@ -32,6 +33,7 @@ export const SCREENS = [
   ...addresses,
   ...registration,
   ...ownerPanel,
+  ...ownerOrders,
   ...ownerMenu,
   ...driver,
   ...assistant,

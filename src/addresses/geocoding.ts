@@ -41,11 +41,28 @@ export async function findPlace(query: string, language: AppLanguage): Promise<F
   return position ? { position, name: cleanAddressPart(valueAt(found, 'display_name')) } : null;
 }
 
-const askGeocoder = (what: string, params: ServerRecord, language: AppLanguage) =>
+/** What the map itself calls a point in a language, unshortened. Rejects when nobody answers. */
+export async function nameOnMap(
+  { latitude, longitude }: Position,
+  language: AppLanguage,
+  signal?: AbortSignal,
+) {
+  const params = { format: 'jsonv2', lat: latitude, lon: longitude };
+  return cleanAddressPart(
+    valueAt(await askGeocoder('reverse', params, language, signal), 'display_name'),
+  );
+}
+
+const askGeocoder = (
+  what: string,
+  params: ServerRecord,
+  language: AppLanguage,
+  signal?: AbortSignal,
+) =>
   getJson(
     `${settings.geocoder}/${what}`,
     { format: 'json', ...params, 'accept-language': toContentLanguage(language) },
-    { auth: false },
+    { auth: false, signal },
   );
 
 const buildDeviceAddress = (place: DevicePlace) =>

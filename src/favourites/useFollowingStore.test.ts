@@ -30,6 +30,7 @@ const LIST = 'GET /api/user/favorites';
 const ADD = 'POST /api/user/favorites';
 
 beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
   useUserStore.getState().setUser({});
   signIn(1);
 });

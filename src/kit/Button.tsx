@@ -21,6 +21,12 @@ const KINDS = {
     color: ZEZ_COLORS.deepPurple,
     border: ZEZ_COLORS.yellow,
   },
+  /** For what can't be taken back. */
+  danger: {
+    background: config.colors.dangerSoft,
+    color: ZEZ_COLORS.danger,
+    border: config.colors.dangerBorder,
+  },
   white: { background: ZEZ_COLORS.card, color: ZEZ_COLORS.purple, border: ZEZ_COLORS.card },
   outline: { background: 'transparent', color: ZEZ_COLORS.card, border: ZEZ_COLORS.card },
 } as const;

@@ -37,7 +37,7 @@ export function SelectField({
     <View style={{ gap: 6 }}>
       {label ? <Text preset="label">{label}</Text> : null}
       <Touchable
-        label={[label, shown].filter(Boolean).join(': ')}
+        label={[label ? `${label}:` : value && placeholder, shown].filter(Boolean).join(' ')}
         aria-expanded={open}
         disabled={disabled}
         onPress={onPress}

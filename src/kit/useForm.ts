@@ -17,13 +17,23 @@ export function useForm<Values extends object, Field extends string>(
   check: (values: Values) => { [field in Field]?: string },
 ) {
   const [values, setValues] = useState(start);
+  const hold = (changes: Partial<Values>) => setValues((earlier) => ({ ...earlier, ...changes }));
+  return useHeldForm(values, hold, check);
+}
+
+/** A form whose values something else holds, such as a draft that outlives the screen. */
+export function useHeldForm<Values extends object, Field extends string>(
+  values: Values,
+  hold: (changes: Partial<Values>) => void,
+  check: (values: Values) => { [field in Field]?: string },
+) {
   const [told, setTold] = useState<string[]>([]);
   const [tops] = useState(() => new Map<string, number>());
   const scroller = useRef<ScrollView>(null);
   const errors: { [field in Field]?: string } = check(values);
 
   function change(changes: Partial<Values>) {
-    setValues((earlier) => ({ ...earlier, ...changes }));
+    hold(changes);
     setTold((earlier) => earlier.filter((field) => !(field in changes)));
   }
 

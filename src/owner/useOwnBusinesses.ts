@@ -18,6 +18,8 @@ export const useOwnBusinesses = () =>
 export const useOpenBusiness = () =>
   useOwnerQuery('open-business', async () => readSingleBusiness(await ask(getOpenBusiness)));
 
+const RETRY_MS = 5000;
+
 function useOwnerQuery<T>(name: string, queryFn: () => Promise<T>) {
   const userKey = useUserKey();
   return useQuery({
@@ -26,6 +28,8 @@ function useOwnerQuery<T>(name: string, queryFn: () => Promise<T>) {
     enabled: !!userKey,
     subscribed: useIsFocused(),
     staleTime: 0,
+    // A panel without its businesses is of no use, so it tries again by itself.
+    refetchInterval: ({ state: { status } }) => (status === 'error' ? RETRY_MS : false),
   });
 }
 

@@ -2,6 +2,8 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import { useFavoritesStore } from './useFavoritesStore';
 
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
 test.each([
   ['nothing', null, []],
   ['a record', '{"id":1}', []],

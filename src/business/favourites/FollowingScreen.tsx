@@ -1,10 +1,7 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
 
-import BottomNavBar from '@/core/chrome/BottomNavBar';
-import { ScreenHead } from '@/core/chrome/ScreenHead';
-import { openTab } from '@/core/navigation/openTab';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useUserKey } from '@/core/session/userKey';
 import { useFavourites } from '@/favourites/useFavourites';
@@ -12,45 +9,33 @@ import { useFollowingStore } from '@/favourites/useFollowingStore';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { LoadFailure } from '@/kit/LoadFailure';
-import { Notice } from '@/kit/Notice';
-import { Screen } from '@/kit/Screen';
 
 import { MenuBusinessCard, MenuBusinessSkeleton } from './MenuBusinessCard';
+import { NothingSaved, SavedBusinesses } from './SavedBusinesses';
+
+const ICON = 'solar:heart-bold';
 
 /** The businesses that the signed-in user has saved. */
 export default function FollowingScreen() {
   const text = useText();
-  const navigation = useNavigation();
-  const [barHeight, setBarHeight] = useState(0);
   const { following, failed, loadFollowing } = useFollowingStore();
-  useFavourites();
   const isGuest = useSignInInstead();
-
+  useFavourites();
   return (
-    <Screen>
-      <ScreenHead
-        icon="solar:heart-bold"
-        title={text('favorites.title')}
-        subtitle={text('favorites.description')}
-      />
-      <FlatList
-        data={following}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <MenuBusinessCard business={item} />}
-        windowSize={10}
-        contentContainerStyle={[styles.list, { paddingBottom: barHeight + 16 }]}
-        ListHeaderComponent={
-          failed && following.length ? (
-            <FailureNote
-              text={text('favorites.loadError')}
-              button={{ text: text('common.retry'), onPress: () => void loadFollowing() }}
-            />
-          ) : null
-        }
-        ListEmptyComponent={isGuest ? null : <NoFavourites />}
-      />
-      <BottomNavBar navigation={navigation} onHeightChange={setBarHeight} />
-    </Screen>
+    <SavedBusinesses
+      icon={ICON}
+      businesses={following}
+      renderCard={(business) => <MenuBusinessCard business={business} />}
+      header={
+        failed && following.length ? (
+          <FailureNote
+            text={text('favorites.loadError')}
+            button={{ text: text('common.retry'), onPress: () => void loadFollowing() }}
+          />
+        ) : null
+      }
+      empty={isGuest ? null : <NoFavourites />}
+    />
   );
 }
 
@@ -66,36 +51,19 @@ function useSignInInstead() {
   return isGuest;
 }
 
-/** Says why there is no business to see, and what to do about it. */
+/** Says why there is no business to see. */
 function NoFavourites() {
   const text = useText();
-  const navigation = useNavigation();
   const { list, loading, failed, loadFollowing } = useFollowingStore();
   if (failed && !loading) {
     return <LoadFailure title={text('favorites.loadError')} onRetry={() => void loadFollowing()} />;
   }
-  if (!list) {
-    return (
-      <View style={{ gap: 12 }} aria-hidden>
-        {[1, 2, 3].map((key) => (
-          <MenuBusinessSkeleton key={key} />
-        ))}
-      </View>
-    );
-  }
+  if (list) return <NothingSaved icon={ICON} />;
   return (
-    <Notice
-      icon="solar:heart-bold"
-      title={text('favorites.emptyTitle')}
-      text={text('favorites.emptyMessage')}
-      button={{
-        text: text('favorites.browseBusinesses'),
-        onPress: () => openTab(navigation, { screen: 'BusinessesTab' }),
-      }}
-    />
+    <View style={{ gap: 12 }} aria-hidden>
+      {[1, 2, 3].map((key) => (
+        <MenuBusinessSkeleton key={key} />
+      ))}
+    </View>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { gap: 12, padding: 16, paddingTop: 8 },
-});

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RatingAndPlace } from '@/directory/businesses/RatingAndPlace';
 import { useMenuOpening } from '@/directory/businesses/useMenuOpening';
 import { RetriedPicture } from '@/directory/pictures/RetriedPicture';
 import type { FavouriteBusiness } from '@/favourites/favouriteBusiness';
@@ -55,20 +56,7 @@ export const MenuBusinessCard = memo(function MenuBusinessCard({ business }: Pro
           <Text anyLanguage preset="label" weight="bold" numberOfLines={2}>
             {name}
           </Text>
-          <Row gap={4}>
-            <Icon icon="solar:star-bold" width={14} color={config.colors.star} />
-            <Text latin size={12} weight="semiBold">
-              {rating}
-            </Text>
-            {city ? (
-              <Row gap={3} style={styles.city}>
-                <Icon icon="solar:map-point-linear" width={13} color={ZEZ_COLORS.muted} />
-                <Text preset="caption" numberOfLines={1} style={{ flexShrink: 1 }}>
-                  {city}
-                </Text>
-              </Row>
-            ) : null}
-          </Row>
+          <RatingAndPlace rating={rating} place={city} />
           <Row gap={4}>
             {categories.map((category) => (
               <Pill key={category} text={category} />
@@ -138,7 +126,6 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   words: { flex: 1, gap: 6, padding: 12 },
-  city: { flex: 1, paddingStart: 6 },
   button: {
     minHeight: 36,
     marginTop: 'auto',

@@ -7,7 +7,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { BusinessProfile } from '../record/businessProfile';
-import { countReviews, reviewSummaryQuery } from '../reviews/reviews';
+import { countReviews, reviewSummaryQuery } from '../reviews/businessReviews';
 
 interface Props {
   pageId: string;

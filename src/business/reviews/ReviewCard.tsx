@@ -6,7 +6,7 @@ import { Stars } from '@/kit/Stars';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import type { PublicReview } from './reviews';
+import type { PublicReview } from './businessReviews';
 
 /** What a customer says of a business. */
 export function ReviewCard({ review }: { review: PublicReview }) {

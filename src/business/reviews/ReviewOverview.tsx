@@ -9,7 +9,7 @@ import { Stars } from '@/kit/Stars';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import { countReviews, type ReviewSummary } from './reviews';
+import { countReviews, type ReviewSummary } from './businessReviews';
 
 /** What all reviews come to, and how many gave each number of stars. */
 export function ReviewOverview({ summary }: { summary: ReviewSummary }) {

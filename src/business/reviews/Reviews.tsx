@@ -11,7 +11,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { ReviewCard } from './ReviewCard';
 import { ReviewForm } from './ReviewForm';
 import { ReviewOverview, ReviewOverviewSkeleton } from './ReviewOverview';
-import { reviewsQuery, reviewSummaryQuery } from './reviews';
+import { reviewsQuery, reviewSummaryQuery } from './businessReviews';
 import { useReviewForm } from './useReviewForm';
 
 /** What customers say of a business, in figures and in words, and the way to join in. */

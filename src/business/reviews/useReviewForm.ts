@@ -8,7 +8,7 @@ import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showToast } from '@/platform/toast';
 
 import { useSignInQuestion } from '../useSignInQuestion';
-import { explainRefusedReview, LONGEST_COMMENT, submitReview } from './reviews';
+import { explainRefusedReview, LONGEST_COMMENT, submitReview } from './businessReviews';
 
 const EMPTY = { rating: 0, comment: '' };
 

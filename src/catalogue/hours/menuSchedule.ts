@@ -1,4 +1,5 @@
 import { isRecord, readRecord } from '@/core/api/records';
+import { BAGHDAD, clockOf } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { isExplicitTrue } from '../items/explicitFlags';
@@ -118,24 +119,7 @@ export function getBaghdadDateParts(instant: number): BaghdadDateParts {
   };
 }
 
-const baghdadClock = createBaghdadClock();
-
-function createBaghdadClock() {
-  try {
-    return new Intl.DateTimeFormat('en-US', {
-      timeZone: 'Asia/Baghdad',
-      hourCycle: 'h23',
-      year: 'numeric',
-      month: 'numeric',
-      day: 'numeric',
-      hour: 'numeric',
-      minute: 'numeric',
-      second: 'numeric',
-    });
-  } catch {
-    return null;
-  }
-}
+const baghdadClock = clockOf(BAGHDAD);
 
 const asUtc = ({ year, month, day, hour, minute, second }: BaghdadDateParts) =>
   Date.UTC(year, month - 1, day, hour, minute, second);

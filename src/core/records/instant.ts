@@ -48,7 +48,8 @@ export function formatDay(instant: number | null, zone = BAGHDAD) {
 
 const clocks = new Map<string, Intl.DateTimeFormat | null>();
 
-function clockOf(zone: string) {
+/** Tells what clocks in a zone show; null for a zone that the device doesn't know. */
+export function clockOf(zone: string) {
   let clock = clocks.get(zone);
   if (clock === undefined) {
     clock = createClock(zone);

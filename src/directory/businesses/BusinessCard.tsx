@@ -15,6 +15,7 @@ import { Touchable } from '@/kit/Touchable';
 import { openPhone } from '@/platform/links';
 
 import { RetriedPicture } from '../pictures/RetriedPicture';
+import { RatingAndPlace } from './RatingAndPlace';
 import { readBusinessCard } from './readBusinessCard';
 
 interface Props {
@@ -112,20 +113,7 @@ function Words({
       <Text preset="label" weight="bold" numberOfLines={2}>
         {name}
       </Text>
-      <Row gap={4}>
-        <Icon icon="solar:star-bold" width={14} color={config.colors.amber} />
-        <Text latin size={12} weight="semiBold">
-          {rating}
-        </Text>
-        {place ? (
-          <Row gap={3} style={styles.place}>
-            <Icon icon="solar:map-point-bold" width={13} color={ZEZ_COLORS.purple} />
-            <Text preset="caption" size={11} numberOfLines={1} style={{ flexShrink: 1 }}>
-              {place}
-            </Text>
-          </Row>
-        ) : null}
-      </Row>
+      <RatingAndPlace rating={rating} place={place} />
       {categories.length ? (
         <View style={styles.chips}>
           {categories.map((category, i) => (
@@ -171,7 +159,6 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   words: { gap: 4, paddingHorizontal: 12, paddingTop: 10 },
-  place: { flex: 1, paddingStart: 4 },
   // Two lines at most; what doesn't fit there is left out.
   chips: {
     maxHeight: 46,

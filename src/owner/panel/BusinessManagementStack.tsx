@@ -1,6 +1,8 @@
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 
+import { MenuOrdersScreen } from '../orders/MenuOrdersScreen';
+import { NewBusinessScreen } from '../registration/NewBusinessScreen';
 import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
 import { AllBusinessesScreen } from './dashboard/AllBusinessesScreen';
 import { DashboardScreen } from './dashboard/DashboardScreen';
@@ -21,12 +23,12 @@ export function BusinessManagementStack() {
       Content={BusinessManagementDrawerContent}
     >
       <Panel.Screen name="Dashboard" component={DashboardScreen} />
-      <Panel.Screen name="NewBusiness" component={PanelPlaceholder} />
+      <Panel.Screen name="NewBusiness" component={NewBusinessScreen} />
       <Panel.Screen name="AllBusinesses" component={AllBusinessesScreen} />
       <Panel.Screen name="Reviews" component={ReviewsScreen} />
       <Panel.Screen name="PostsStories" component={PostsStoriesScreen} />
       <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
-      <Panel.Screen name="MenuOrders" component={PanelPlaceholder} />
+      <Panel.Screen name="MenuOrders" component={MenuOrdersScreen} />
       <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
       <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
     </Panel.Navigator>

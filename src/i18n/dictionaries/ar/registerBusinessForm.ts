@@ -42,6 +42,8 @@ export const registerBusinessForm = {
   placeInfo: {
     title: 'أدخل معلومات نشاطك التجاري',
     toastError: 'تعذّر حفظ معلومات نشاطك التجاري.',
+    toastUpdated: 'تم تحديث معلومات النشاط التجاري',
+    toastUpdateError: 'تعذّر تحديث معلومات النشاط التجاري',
     loginRequired: 'سجّل الدخول إلى حسابك أولاً',
     fields: {
       name: {
@@ -112,6 +114,9 @@ export const registerBusinessForm = {
     title: 'ما فئات الخدمات التي تقدمها؟',
     toastLoadError: 'تعذّر تحميل الفئات.',
     toastSaveError: 'تعذّر حفظ الخدمات المختارة.',
+    toastSaved: 'تم حفظ الفئات',
+    toastUpdateError: 'تعذّر حفظ الفئات',
+    toastNoneChosen: 'اختر فئة واحدة على الأقل',
     viewChildren: 'عرض الفئات الفرعية',
     backToRoot: 'رجوع إلى الفئات الرئيسية',
     back: 'رجوع',
@@ -193,6 +198,8 @@ export const registerBusinessForm = {
     title: 'أدخل عنوان نشاطك التجاري بدقة',
     toastLoadError: 'تعذّر تحميل المحافظات والمدن.',
     toastSaveError: 'تعذّر حفظ العنوان.',
+    toastSaved: 'تم حفظ العنوان',
+    toastUpdateError: 'تعذّر حفظ العنوان',
     mapInstruction: 'حدّد موقع نشاطك التجاري على الخريطة.',
     mapNotAvailable: 'الخريطة غير متوفرة على الويب. سيتم حفظ إحداثيات الموقع.',
     useCurrentLocation: 'استخدام موقعي الحالي',
@@ -262,6 +269,11 @@ export const registerBusinessForm = {
   workSamples: {
     title: 'ارفع نماذج أعمالك',
     toastSaveError: 'تعذّر حفظ نماذج الأعمال.',
+    toastAdded: 'تمت إضافة نموذج العمل',
+    toastAddError: 'تعذّر حفظ نموذج العمل',
+    toastEdited: 'تم تحديث نموذج العمل',
+    toastDeleted: 'تم حذف نموذج العمل',
+    toastDone: 'اكتملت نماذج الأعمال',
     toastValidationError: 'ارفع نموذج عمل واحداً على الأقل.',
     listTitle: 'نماذج الأعمال المرفوعة',
     emptyState: 'لم تُرفع أي نماذج أعمال بعد.',
@@ -293,6 +305,7 @@ export const registerBusinessForm = {
       },
     },
     item: {
+      editTitle: 'تعديل نموذج العمل',
       modalTitle: 'تعديل {name}',
       saveButton: 'حفظ التغييرات',
       deleteConfirmation: 'هل تريد حذف نموذج العمل هذا؟',
@@ -303,6 +316,11 @@ export const registerBusinessForm = {
   gallery: {
     title: 'ارفع صور معرضك',
     toastSaveError: 'تعذّر حفظ صور المعرض.',
+    toastAdded: 'تمت إضافة الصورة',
+    toastAddError: 'تعذّر حفظ الصورة',
+    toastEdited: 'تم تحديث الصورة',
+    toastDeleted: 'تم حذف الصورة',
+    toastDone: 'اكتمل معرض الصور',
     toastValidationError: 'ارفع صورة واحدة على الأقل.',
     listTitle: 'الصور المرفوعة',
     emptyState: 'لم تُرفع أي صور بعد.',
@@ -327,6 +345,7 @@ export const registerBusinessForm = {
       },
     },
     item: {
+      editTitle: 'تعديل الصورة',
       modalTitle: 'تعديل {name}',
       saveButton: 'حفظ التغييرات',
       deleteConfirmation: 'هل تريد حذف هذه الصورة؟',
@@ -337,6 +356,8 @@ export const registerBusinessForm = {
   docs: {
     title: 'ارفع مستنداتك',
     toastSaveError: 'تعذّر حفظ المستندات.',
+    toastAdded: 'تمت إضافة المستند',
+    toastSaved: 'تم حفظ المستندات',
     toastValidationError: 'ارفع مستنداً واحداً على الأقل.',
     listTitle: 'المستندات المرفوعة',
     emptyState: 'لم تُرفع أي مستندات بعد.',
@@ -360,6 +381,7 @@ export const registerBusinessForm = {
       },
     },
     item: {
+      editTitle: 'تعديل المستند',
       modalTitle: 'تعديل {name}',
       saveButton: 'حفظ التغييرات',
       deleteConfirmation: 'هل تريد حذف هذا المستند؟',

@@ -42,6 +42,8 @@ export const registerBusinessForm = {
   placeInfo: {
     title: 'Enter your business details',
     toastError: 'There was an error saving your business information.',
+    toastUpdated: 'Business information updated successfully',
+    toastUpdateError: 'Failed to update business information',
     loginRequired: 'Please log into your account first',
     fields: {
       name: {
@@ -112,6 +114,9 @@ export const registerBusinessForm = {
     title: 'Which service categories do you offer?',
     toastLoadError: 'Error loading categories.',
     toastSaveError: 'Error saving selected services.',
+    toastSaved: 'Categories saved successfully',
+    toastUpdateError: 'Failed to save categories',
+    toastNoneChosen: 'Please select at least one category',
     viewChildren: 'View subcategories',
     backToRoot: 'Back to main categories',
     back: 'Back',
@@ -193,6 +198,8 @@ export const registerBusinessForm = {
     title: 'Enter your business address carefully',
     toastLoadError: 'Error loading locations.',
     toastSaveError: 'Error saving address.',
+    toastSaved: 'Address saved successfully',
+    toastUpdateError: 'Failed to save address',
     mapInstruction: 'Select your business location on the map.',
     mapNotAvailable: 'Map is not available on web. Location coordinates will be saved.',
     useCurrentLocation: 'Use current location',
@@ -262,6 +269,11 @@ export const registerBusinessForm = {
   workSamples: {
     title: 'Upload your work samples',
     toastSaveError: 'Error saving work samples.',
+    toastAdded: 'Work sample added successfully',
+    toastAddError: 'Error saving work sample',
+    toastEdited: 'Work sample updated successfully',
+    toastDeleted: 'Work sample deleted successfully',
+    toastDone: 'Work samples completed',
     toastValidationError: 'Please upload at least one work sample.',
     listTitle: 'Uploaded work samples',
     emptyState: 'No work samples uploaded yet.',
@@ -293,6 +305,7 @@ export const registerBusinessForm = {
       },
     },
     item: {
+      editTitle: 'Edit Work Sample',
       modalTitle: 'Edit {name}',
       saveButton: 'Save changes',
       deleteConfirmation: 'Are you sure you want to delete this work sample?',
@@ -303,6 +316,11 @@ export const registerBusinessForm = {
   gallery: {
     title: 'Upload your gallery images',
     toastSaveError: 'Error saving gallery images.',
+    toastAdded: 'Image added successfully',
+    toastAddError: 'Error saving image',
+    toastEdited: 'Gallery item updated successfully',
+    toastDeleted: 'Gallery item deleted successfully',
+    toastDone: 'Gallery completed',
     toastValidationError: 'Please upload at least one image.',
     listTitle: 'Uploaded images',
     emptyState: 'No images uploaded yet.',
@@ -327,6 +345,7 @@ export const registerBusinessForm = {
       },
     },
     item: {
+      editTitle: 'Edit Gallery Item',
       modalTitle: 'Edit {name}',
       saveButton: 'Save changes',
       deleteConfirmation: 'Are you sure you want to delete this image?',
@@ -337,6 +356,8 @@ export const registerBusinessForm = {
   docs: {
     title: 'Upload your documents',
     toastSaveError: 'Error saving documents.',
+    toastAdded: 'Document added successfully',
+    toastSaved: 'Documents saved successfully',
     toastValidationError: 'Please upload at least one document.',
     listTitle: 'Uploaded documents',
     emptyState: 'No documents uploaded yet.',
@@ -360,6 +381,7 @@ export const registerBusinessForm = {
       },
     },
     item: {
+      editTitle: 'Edit Document',
       modalTitle: 'Edit {name}',
       saveButton: 'Save changes',
       deleteConfirmation: 'Are you sure you want to delete this document?',

@@ -42,6 +42,8 @@ export const registerBusinessForm = {
   placeInfo: {
     title: 'زانیارییەکانی بزنسەکەت بنووسە',
     toastError: 'نەتوانرا زانیارییەکانی بزنسەکەت پاشەکەوت بکرێن.',
+    toastUpdated: 'زانیارییەکانی بزنسەکە نوێ کرانەوە',
+    toastUpdateError: 'نەتوانرا زانیارییەکانی بزنسەکە نوێ بکرێنەوە',
     loginRequired: 'تکایە سەرەتا بچۆ ژوورەوە',
     fields: {
       name: {
@@ -112,6 +114,9 @@ export const registerBusinessForm = {
     title: 'لە کام هاوپۆلەکاندا خزمەتگوزاری پێشکەش دەکەیت؟',
     toastLoadError: 'نەتوانرا هاوپۆلەکان بار بکرێن.',
     toastSaveError: 'نەتوانرا خزمەتگوزارییە هەڵبژێردراوەکان پاشەکەوت بکرێن.',
+    toastSaved: 'هاوپۆلەکان پاشەکەوت کران',
+    toastUpdateError: 'نەتوانرا هاوپۆلەکان پاشەکەوت بکرێن',
+    toastNoneChosen: 'تکایە لانیکەم یەک هاوپۆل هەڵبژێرە',
     viewChildren: 'بینینی هاوپۆلە لاوەکییەکان',
     backToRoot: 'گەڕانەوە بۆ هاوپۆلە سەرەکییەکان',
     back: 'گەڕانەوە',
@@ -193,6 +198,8 @@ export const registerBusinessForm = {
     title: 'ناونیشانی بزنسەکەت بە وردی بنووسە',
     toastLoadError: 'نەتوانرا پارێزگا و شارەکان بار بکرێن.',
     toastSaveError: 'نەتوانرا ناونیشانەکە پاشەکەوت بکرێت.',
+    toastSaved: 'ناونیشانەکە پاشەکەوت کرا',
+    toastUpdateError: 'نەتوانرا ناونیشانەکە پاشەکەوت بکرێت',
     mapInstruction: 'شوێنی بزنسەکەت لەسەر نەخشەکە دیاری بکە.',
     mapNotAvailable: 'نەخشە لە وێبدا بەردەست نییە. پۆتانەکانی شوێنەکە پاشەکەوت دەکرێن.',
     useCurrentLocation: 'بەکارهێنانی شوێنی ئێستام',
@@ -262,6 +269,11 @@ export const registerBusinessForm = {
   workSamples: {
     title: 'نموونەکانی کارەکەت بار بکە',
     toastSaveError: 'نەتوانرا نموونەکانی کار پاشەکەوت بکرێن.',
+    toastAdded: 'نموونەکە زیاد کرا',
+    toastAddError: 'نەتوانرا نموونەکە پاشەکەوت بکرێت',
+    toastEdited: 'نموونەکە نوێ کرایەوە',
+    toastDeleted: 'نموونەکە سڕدرایەوە',
+    toastDone: 'نموونەکانی کار تەواو بوون',
     toastValidationError: 'تکایە لانیکەم یەک نموونەی کار بار بکە.',
     listTitle: 'نموونە بارکراوەکان',
     emptyState: 'هێشتا هیچ نموونەیەکی کار بار نەکراوە.',
@@ -293,6 +305,7 @@ export const registerBusinessForm = {
       },
     },
     item: {
+      editTitle: 'دەستکاریی نموونە',
       modalTitle: 'دەستکاریی {name}',
       saveButton: 'پاشەکەوتکردن',
       deleteConfirmation: 'دڵنیایت لە سڕینەوەی ئەم نموونەیە؟',
@@ -303,6 +316,11 @@ export const registerBusinessForm = {
   gallery: {
     title: 'وێنەکانی گەلەرییەکەت بار بکە',
     toastSaveError: 'نەتوانرا وێنەکانی گەلەری پاشەکەوت بکرێن.',
+    toastAdded: 'وێنەکە زیاد کرا',
+    toastAddError: 'نەتوانرا وێنەکە پاشەکەوت بکرێت',
+    toastEdited: 'وێنەکە نوێ کرایەوە',
+    toastDeleted: 'وێنەکە سڕدرایەوە',
+    toastDone: 'گەلەرییەکە تەواو بوو',
     toastValidationError: 'تکایە لانیکەم یەک وێنە بار بکە.',
     listTitle: 'وێنە بارکراوەکان',
     emptyState: 'هێشتا هیچ وێنەیەک بار نەکراوە.',
@@ -327,6 +345,7 @@ export const registerBusinessForm = {
       },
     },
     item: {
+      editTitle: 'دەستکاریی وێنە',
       modalTitle: 'دەستکاریی {name}',
       saveButton: 'پاشەکەوتکردن',
       deleteConfirmation: 'دڵنیایت لە سڕینەوەی ئەم وێنەیە؟',
@@ -337,6 +356,8 @@ export const registerBusinessForm = {
   docs: {
     title: 'بەڵگەنامەکانت بار بکە',
     toastSaveError: 'نەتوانرا بەڵگەنامەکان پاشەکەوت بکرێن.',
+    toastAdded: 'بەڵگەنامەکە زیاد کرا',
+    toastSaved: 'بەڵگەنامەکان پاشەکەوت کران',
     toastValidationError: 'تکایە لانیکەم یەک بەڵگەنامە بار بکە.',
     listTitle: 'بەڵگەنامە بارکراوەکان',
     emptyState: 'هێشتا هیچ بەڵگەنامەیەک بار نەکراوە.',
@@ -360,6 +381,7 @@ export const registerBusinessForm = {
       },
     },
     item: {
+      editTitle: 'دەستکاریی بەڵگەنامە',
       modalTitle: 'دەستکاریی {name}',
       saveButton: 'پاشەکەوتکردن',
       deleteConfirmation: 'دڵنیایت لە سڕینەوەی ئەم بەڵگەنامەیە؟',

@@ -1,0 +1,55 @@
+import { showAlert } from '@/core/chrome/showAlert';
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { OrderSection } from '@/orders/OrderSection';
+import { openMapSearch } from '@/platform/links';
+
+import type { IncomingOrder } from './incomingOrder';
+import { InfoRow } from './InfoRow';
+
+/** Who ordered and where it goes, as far as the server tells the business. */
+export function CustomerSections({ order }: { order: IncomingOrder }) {
+  const text = useText();
+  const { customer, customer_id, place, notes } = order;
+  const { position } = customer;
+  const parts = [place.address, place.details, place.city, place.province].filter(Boolean);
+  const isKnown = [...Object.values(place), notes].some(Boolean) || !!position;
+  const search = position ? `${position.latitude},${position.longitude}` : parts.join(', ');
+  return (
+    <>
+      <OrderSection title={text('menuOrders.customer')}>
+        <InfoRow label={text('menuOrders.name')} value={customer.name} />
+        <InfoRow label={text('menuOrders.customerLoginPhone')} value={customer.phone || '-'} />
+        <InfoRow
+          label={text('menuOrders.customerId')}
+          value={customer_id === undefined ? '' : String(customer_id)}
+        />
+      </OrderSection>
+      {isKnown ? (
+        <OrderSection title={text('menuOrders.deliveryLocation')}>
+          <InfoRow label={text('menuOrders.label')} value={place.label} />
+          <InfoRow label={text('menuOrders.address')} value={place.address} />
+          <InfoRow label={text('menuOrders.details')} value={place.details} />
+          <InfoRow label={text('menuOrders.province')} value={place.province} />
+          <InfoRow label={text('menuOrders.city')} value={place.city} />
+          <InfoRow label={text('menuOrders.deliveryPhone')} value={place.phone} />
+          <InfoRow
+            label={text('menuOrders.coordinates')}
+            value={position && `${position.latitude}, ${position.longitude}`}
+          />
+          <InfoRow label={text('menuOrders.notes')} value={notes} />
+          {search ? (
+            <Button
+              kind="soft"
+              icon="solar:map-point-linear"
+              text={text('menuOrders.openInMaps')}
+              onPress={() =>
+                openMapSearch(search).catch(() => showAlert(text, 'menuOrders.mapsOpenError'))
+              }
+            />
+          ) : null}
+        </OrderSection>
+      ) : null}
+    </>
+  );
+}

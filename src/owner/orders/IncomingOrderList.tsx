@@ -1,0 +1,139 @@
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { FailureNote } from '@/kit/FailureNote';
+import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
+import { useWords } from '@/kit/language';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { Notice } from '@/kit/Notice';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config } from '@/kit/theme';
+
+import type { IncomingOrder } from './incomingOrder';
+import { IncomingOrderCard } from './IncomingOrderCard';
+import { OrdersSkeleton } from './OrdersSkeleton';
+import { StatusFilter } from './StatusFilter';
+
+interface Props {
+  /** Nothing until they have been loaded once. */
+  orders?: IncomingOrder[];
+  failed: boolean;
+  loading: boolean;
+  reload: () => void;
+  currency?: IncomingOrder['currency'];
+  businessName: string;
+  /** How many orders of this business wait. */
+  waiting: number;
+  /** Nothing for orders in any state. */
+  status?: string;
+  onStatus: (status?: string) => void;
+  withCustomer?: boolean;
+  head?: ReactNode;
+  whenEmpty?: ReactNode;
+}
+
+/** The orders of one business, with what waits above them. */
+export function IncomingOrderList({
+  orders,
+  failed,
+  loading,
+  reload,
+  currency,
+  businessName,
+  waiting,
+  status,
+  onStatus,
+  withCustomer,
+  head,
+  whenEmpty,
+}: Props) {
+  const text = useText();
+  const words = useWords();
+  const { bottom } = useSafeAreaInsets();
+  const name = businessName || text('menuOrders.unnamedBusiness');
+  return (
+    <FlatList
+      data={orders}
+      keyExtractor={({ id }, i) => String(id ?? i)}
+      renderItem={({ item }) => (
+        <IncomingOrderCard
+          order={item}
+          currency={currency ?? item.currency}
+          withCustomer={withCustomer}
+        />
+      )}
+      initialNumToRender={8}
+      maxToRenderPerBatch={8}
+      windowSize={5}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          {head}
+          <Row gap={8}>
+            <View style={{ flex: 1 }}>
+              <StatusFilter status={status} onSelect={onStatus} />
+            </View>
+            <IconButton
+              icon="solar:refresh-linear"
+              label={words.refresh}
+              busy={loading && !orders}
+              onPress={reload}
+            />
+          </Row>
+          {waiting > 0 ? (
+            <Row gap={10} role="status" style={styles.banner}>
+              <Icon icon="solar:bell-bing-bold" width={22} color={config.colors.warning} />
+              <View style={{ flex: 1 }}>
+                <Text anyLanguage preset="label" weight="bold">
+                  {text('menuOrders.businessHasPendingOrders', undefined, {
+                    businessName: name,
+                    count: waiting,
+                  })}
+                </Text>
+                <Text preset="caption">{text('menuOrders.confirmRejectBelow')}</Text>
+              </View>
+            </Row>
+          ) : null}
+          {failed && orders ? (
+            <FailureNote
+              text={text('menuOrders.errorLoading')}
+              button={{ text: words.retry, onPress: reload }}
+            />
+          ) : null}
+        </View>
+      }
+      ListEmptyComponent={
+        orders ? (
+          <>
+            <Notice
+              icon="solar:bag-4-linear"
+              title={text('menuOrders.noOrdersForBusiness', undefined, { businessName: name })}
+            />
+            {whenEmpty}
+          </>
+        ) : failed ? (
+          <LoadFailure title={text('menuOrders.errorLoading')} onRetry={reload} />
+        ) : (
+          <OrdersSkeleton />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingHorizontal: 16 },
+  head: { gap: 12 },
+  banner: {
+    padding: 12,
+    borderRadius: config.radius.medium,
+    backgroundColor: config.colors.warningSoft,
+    borderWidth: 1,
+    borderColor: '#FCD34D',
+  },
+});

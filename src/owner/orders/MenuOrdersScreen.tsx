@@ -1,0 +1,123 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { getMenuCurrency } from '@/catalogue/items/prices';
+import { getJson } from '@/core/api/getJson';
+import { idPath } from '@/core/api/idPath';
+import type { PanelParams } from '@/core/navigation/routes';
+import type { Id } from '@/core/records/serverRecord';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { Notice } from '@/kit/Notice';
+
+import type { OwnBusiness } from '../ownBusiness';
+import { PanelHead } from '../panel/PanelHead';
+import { usePanelNavigation } from '../panel/usePanelNavigation';
+import { useOwnBusinesses } from '../useOwnBusinesses';
+import { BusinessSelect } from './BusinessSelect';
+import { IncomingOrderList } from './IncomingOrderList';
+import { OrdersSkeleton } from './OrdersSkeleton';
+import { OtherBusinessOrders } from './OtherBusinessOrders';
+import { useIncomingOrders, useWaitingCounts } from './useIncomingOrders';
+
+/** The orders that an owner's businesses get, one business at a time. New ones ring. */
+export function MenuOrdersScreen() {
+  const text = useText();
+  const { data: businesses, isError, refetch } = useOwnBusinesses();
+  return (
+    <>
+      <PanelHead title={text('dashboard.menuOrders')} subtitle={text('dashboard.menuOrdersDesc')} />
+      {businesses?.length ? (
+        <OrdersOf businesses={businesses} />
+      ) : businesses ? (
+        <NoBusiness />
+      ) : isError ? (
+        <LoadFailure title={text('menuOrders.errorLoading')} onRetry={() => void refetch()} />
+      ) : (
+        <OrdersSkeleton />
+      )}
+    </>
+  );
+}
+
+function OrdersOf({ businesses }: { businesses: OwnBusiness[] }) {
+  const { locale } = useLocale();
+  const { params } = useRoute<RouteProp<PanelParams, 'MenuOrders'>>();
+  const [chosen, choose] = useState<Id>();
+  const [status, setStatus] = useState<string>();
+  // Each navigation brings parameters of its own, also when they say the same as before.
+  const [applied, setApplied] = useState<typeof params>();
+  if (params !== applied) {
+    setApplied(params);
+    if (params?.businessId !== undefined) choose(params.businessId);
+    if (params?.focusPending) setStatus(undefined);
+  }
+  const business = businesses.find(({ id }) => Number(id) === Number(chosen)) ?? businesses[0]!;
+
+  function switchTo(id: Id) {
+    choose(id);
+    setStatus(undefined);
+  }
+
+  const list = useIncomingOrders({ businessId: business.id, status, aloud: true });
+  const waiting = useWaitingCounts(businesses.flatMap(({ id }) => id ?? []));
+  const currency = useMenuCurrency(business.id);
+  return (
+    <IncomingOrderList
+      // Another list begins at its top, with all its cards closed.
+      key={`${business.id} ${status}`}
+      {...list}
+      currency={currency}
+      businessName={business.name[locale]}
+      waiting={waiting.get(String(business.id)) ?? 0}
+      status={status}
+      onStatus={setStatus}
+      head={
+        businesses.length > 1 ? (
+          <BusinessSelect
+            businesses={businesses}
+            selected={business}
+            waiting={waiting}
+            onSelect={switchTo}
+          />
+        ) : null
+      }
+      whenEmpty={
+        <OtherBusinessOrders
+          businesses={businesses.filter((other) => other !== business)}
+          waiting={waiting}
+          onSwitch={switchTo}
+        />
+      }
+    />
+  );
+}
+
+/** It belongs to the business's menu, and hardly ever changes. Until it is known, orders tell theirs. */
+function useMenuCurrency(businessId?: Id) {
+  const { data } = useQuery({
+    queryKey: ['owner', 'menu-currency', String(businessId)],
+    queryFn: async () => getMenuCurrency(await getJson(idPath`/menu/${businessId!}`)),
+    enabled: !!businessId,
+    staleTime: Infinity,
+    refetchInterval: ({ state }) => (state.status === 'error' ? 5000 : false),
+  });
+  return data;
+}
+
+function NoBusiness() {
+  const text = useText();
+  const navigation = usePanelNavigation();
+  return (
+    <Notice
+      icon="solar:shop-2-linear"
+      title={text('dashboard.noBusinessesYet')}
+      text={text('dashboard.noBusinessesDescription')}
+      button={{
+        text: text('dashboard.registerYourBusiness'),
+        onPress: () => navigation.navigate('NewBusiness'),
+      }}
+    />
+  );
+}

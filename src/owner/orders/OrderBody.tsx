@@ -1,0 +1,170 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { useUserKey } from '@/core/session/userKey';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { FailureNote } from '@/kit/FailureNote';
+import { Spinner } from '@/kit/Spinner';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { Amount, Amounts } from '@/orders/Amounts';
+import { OrderLines } from '@/orders/OrderLines';
+import { formatOrderPrice } from '@/orders/orderMoney';
+import { OrderSection } from '@/orders/OrderSection';
+import { formatOrderDateTime, getLastUpdate } from '@/orders/orderTime';
+import { showDialog } from '@/platform/dialogs';
+import { openWebPage } from '@/platform/links';
+import { settings } from '@/platform/settings';
+
+import { CustomerSections } from './CustomerSections';
+import type { IncomingOrder } from './incomingOrder';
+import { fetchIncomingOrder, fetchReceiptLink } from './incomingOrdersApi';
+import { InfoRow } from './InfoRow';
+import { DELIVERY_STATUS_LABELS, getOrderState } from './orderStates';
+
+interface Props {
+  order: IncomingOrder;
+  currency: IncomingOrder['currency'];
+  withCustomer?: boolean;
+}
+
+/** What an order consists of, what it costs, and how far it is. */
+export function OrderBody({ order: listed, currency, withCustomer }: Props) {
+  const text = useText();
+  const { data, isError, isFetching, refetch } = useOrderDetail(listed);
+  // The record tells what was ordered. How far it is, the newest list knows best.
+  const order = data ? { ...data, ...progressOf(listed) } : listed;
+  const money = (amount?: number) => formatOrderPrice(amount ?? 0, currency);
+  return (
+    <View style={{ gap: 12 }}>
+      {withCustomer ? (
+        <CustomerSections order={order} />
+      ) : (
+        <OrderSection title={text('menuOrders.orderPrivacy')}>
+          <Text preset="caption">{text('menuOrders.customerDetailsHidden')}</Text>
+        </OrderSection>
+      )}
+      {isFetching && !data ? <Spinner /> : null}
+      {isError && !data ? (
+        <FailureNote
+          text={text('menuOrders.orderDetailLoadError')}
+          button={{ text: text('common.retry'), onPress: () => void refetch() }}
+        />
+      ) : null}
+      <OrderLines order={{ ...order, currency }} />
+      <OrderSection title={text('menuOrders.paymentSummary')}>
+        <Amounts>
+          <Amount label={text('menuOrders.subtotal')} amount={money(order.subtotal)} />
+          <Amount label={text('menuOrders.delivery')} amount={money(order.delivery_price)} />
+          {order.discount > 0 ? (
+            <Amount
+              label={text('menuOrders.discount')}
+              amount={`-${money(order.discount)}`}
+              color={ZEZ_COLORS.danger}
+            />
+          ) : null}
+          {order.zez_points_discount_iqd > 0 ? (
+            <Amount
+              label={text('menuOrders.zezPointsDiscount')}
+              amount={`-${formatOrderPrice(order.zez_points_discount_iqd, 'IQD')}`}
+              color={ZEZ_COLORS.danger}
+            />
+          ) : null}
+          <Amount
+            bold
+            label={text('menuOrders.total')}
+            amount={money(order.total)}
+            color={ZEZ_COLORS.purple}
+          />
+        </Amounts>
+      </OrderSection>
+      <Timeline order={order} />
+      <PrintButton order={order} />
+    </View>
+  );
+}
+
+function useOrderDetail({ id }: IncomingOrder) {
+  const userKey = useUserKey();
+  return useQuery({
+    queryKey: ['owner', 'order', userKey, String(id)],
+    queryFn: () => fetchIncomingOrder(id!),
+  });
+}
+
+const progressOf = ({
+  status,
+  delivery_status,
+  delivery,
+  tracking,
+  updated_at,
+  delivered_at,
+}: IncomingOrder) => ({
+  status,
+  delivery_status,
+  delivery,
+  tracking,
+  updated_at,
+  delivered_at,
+});
+
+function Timeline({ order }: { order: IncomingOrder }) {
+  const text = useText();
+  const { label } = getOrderState(order.status);
+  const delivery = DELIVERY_STATUS_LABELS.get(order.delivery_status);
+  const { driver_name, driver_phone } = order.delivery;
+  return (
+    <OrderSection title={text('menuOrders.timeline')}>
+      <InfoRow label={text('menuOrders.status')} value={label ? text(label) : order.status} />
+      <InfoRow
+        label={text('menuOrders.deliveryStatus')}
+        value={delivery ? text(delivery) : order.delivery_status}
+      />
+      <InfoRow
+        label={text('menuOrders.deliveryDriver')}
+        value={driver_name && [driver_name, driver_phone].filter(Boolean).join(' · ')}
+      />
+      <InfoRow label={text('menuOrders.created')} value={formatOrderDateTime(order.created_at)} />
+      <InfoRow
+        label={text('menuOrders.updated')}
+        value={formatOrderDateTime(getLastUpdate(order))}
+      />
+    </OrderSection>
+  );
+}
+
+function PrintButton({ order }: { order: IncomingOrder }) {
+  const text = useText();
+  const { locale } = useLocale();
+  async function print() {
+    try {
+      const url = await fetchReceiptLink(order.id!, locale);
+      if (!isOwnPage(url)) throw new Error('No address of a receipt');
+      await openWebPage(url);
+    } catch {
+      showDialog({
+        title: text('menuOrders.printReceipt'),
+        text: text('menuOrders.receiptError'),
+        buttons: [{ text: text('common.ok') }],
+      });
+    }
+  }
+  return (
+    <Button
+      kind="soft"
+      icon="solar:printer-linear"
+      text={text('menuOrders.printOrder')}
+      onPress={print}
+      style={styles.print}
+    />
+  );
+}
+
+/** Only the backend under development answers in the open. */
+const isOwnPage = (url: string) =>
+  url.startsWith('https://') || (!!url && url.startsWith(`${settings.apiHost}/`));
+
+const styles = StyleSheet.create({
+  print: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,86 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useSingleRequest } from '@/core/api/useSingleRequest';
+import { showAlert } from '@/core/chrome/showAlert';
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Row } from '@/kit/Row';
+import { showToast } from '@/platform/toast';
+
+import type { IncomingOrder } from './incomingOrder';
+import { decideOnOrder, type OrderDecision } from './incomingOrdersApi';
+
+/** Lets the business confirm an order, or reject it and tell the customer why. */
+export function OrderDecisions({ order }: { order: IncomingOrder }) {
+  const text = useText();
+  const client = useQueryClient();
+  const [reason, setReason] = useState<string>();
+  const [chosen, setChosen] = useState<OrderDecision['status']>();
+  const { mutate, isPending } = useSingleRequest(async (decision: OrderDecision) => {
+    await decideOnOrder(order.id!, decision);
+    showToast({ kind: 'success', title: text('menuOrders.orderUpdated') });
+    // The buttons stay busy until the lists know of it.
+    await client.invalidateQueries({ queryKey: ['owner'] });
+  });
+
+  function decide(decision: OrderDecision) {
+    setChosen(decision.status);
+    mutate(decision, {
+      onError: () => showAlert(text, 'menuOrders.errorUpdating'),
+    });
+  }
+
+  const isRejecting = reason !== undefined;
+  return (
+    <View style={{ gap: 8 }}>
+      {isRejecting ? (
+        <Field
+          value={reason}
+          onChangeText={setReason}
+          placeholder={text('menuOrders.rejectionReasonPlaceholder')}
+          autoFocus
+        />
+      ) : null}
+      <Row gap={8}>
+        {isRejecting ? (
+          <Button
+            kind="soft"
+            text={text('common.cancel')}
+            disabled={isPending}
+            onPress={() => setReason(undefined)}
+            style={{ flex: 1 }}
+          />
+        ) : (
+          <Button
+            kind="danger"
+            text={text('menuOrders.reject')}
+            disabled={isPending}
+            onPress={() => setReason('')}
+            style={{ flex: 1 }}
+          />
+        )}
+        {isRejecting ? (
+          <Button
+            kind="danger"
+            text={text('menuOrders.reject')}
+            disabled={!reason.trim()}
+            busy={isPending && chosen === 'rejected'}
+            onPress={() => decide({ status: 'rejected', rejection_reason: reason })}
+            style={{ flex: 1 }}
+          />
+        ) : (
+          <Button
+            icon="solar:check-circle-linear"
+            text={text('menuOrders.confirm')}
+            busy={isPending && chosen === 'business_confirmed'}
+            onPress={() => decide({ status: 'business_confirmed' })}
+            style={{ flex: 2 }}
+          />
+        )}
+      </Row>
+    </View>
+  );
+}

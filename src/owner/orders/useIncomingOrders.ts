@@ -1,0 +1,102 @@
+import { useQueries, useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { isAttentionOrder } from '@/core/records/attentionOrder';
+import type { Id } from '@/core/records/serverRecord';
+import { useUserKey } from '@/core/session/userKey';
+import { useText } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+import { showToast } from '@/platform/toast';
+import { vibrate } from '@/platform/vibration';
+
+import type { IncomingOrder } from './incomingOrder';
+import { fetchIncomingOrders } from './incomingOrdersApi';
+import { createOrderAlarm } from './orderAlarm';
+import { createOrderWatch, type OrderNews } from './orderWatch';
+
+const POLL_MS = 5000;
+
+/** Orders are asked for also while another screen is in front, or they would be missed. */
+const polling = {
+  refetchInterval: POLL_MS,
+  refetchIntervalInBackground: true,
+  staleTime: 0,
+} as const;
+
+interface Watched {
+  businessId?: Id;
+  /** Nothing for orders in any state. */
+  status?: string;
+  /** Rings, and tells how deliveries get on. */
+  aloud?: boolean;
+}
+
+/** A business's orders, newest first. Those that arrive meanwhile are announced. */
+export function useIncomingOrders({ businessId, status, aloud = false }: Watched) {
+  const userKey = useUserKey();
+  const { data, dataUpdatedAt, isError, isFetching, refetch } = useQuery({
+    queryKey: ['owner', 'orders', userKey, String(businessId), status ?? 'all'],
+    queryFn: async ({ signal }) =>
+      sortNewestFirst(await fetchIncomingOrders(businessId!, status, signal)),
+    enabled: !!businessId,
+    ...polling,
+  });
+  useOrderNews(`${businessId} ${status}`, data, dataUpdatedAt, aloud);
+  return { orders: data, failed: isError, loading: isFetching, reload: () => void refetch() };
+}
+
+/** How many orders wait at each business. A count that fails keeps the last number. */
+export function useWaitingCounts(businessIds: readonly Id[]) {
+  const userKey = useUserKey();
+  return useQueries({
+    queries: businessIds.map((id) => ({
+      queryKey: ['owner', 'orders-waiting', userKey, String(id)],
+      queryFn: async ({ signal }: { signal: AbortSignal }) =>
+        (await fetchIncomingOrders(id, undefined, signal)).filter(isAttentionOrder).length,
+      ...polling,
+    })),
+    combine: (counts) =>
+      new Map(businessIds.map((id, i) => [String(id), counts[i]?.data ?? 0] as const)),
+  });
+}
+
+function useOrderNews(
+  /** Whose orders, and which. Another list begins with no news. */
+  list: string,
+  orders: IncomingOrder[] | undefined,
+  loadedAt: number,
+  aloud: boolean,
+) {
+  const text = useText();
+  const [alarm] = useState(createOrderAlarm);
+  const watch = useRef({ list, look: createOrderWatch() });
+
+  function announce({ arrived, deliveries, someWait }: OrderNews) {
+    if (arrived.length) {
+      vibrate(500);
+      if (aloud) alarm.ring();
+      const one = arrived.length === 1;
+      showDialog({
+        title: text(one ? 'menuOrders.newOrderReceived' : 'menuOrders.newOrdersReceived'),
+        text: one
+          ? text('menuOrders.orderWaits', undefined, { id: arrived[0]!.id ?? '' })
+          : text('menuOrders.ordersWait', undefined, { count: arrived.length }),
+        buttons: [{ text: text('common.ok') }],
+      });
+    } else if (!someWait) alarm.quieten();
+    if (aloud) for (const title of deliveries) showToast({ kind: 'info', title: text(title) });
+  }
+
+  const look = useEffectEvent(() => {
+    if (watch.current.list !== list) {
+      watch.current = { list, look: createOrderWatch() };
+      alarm.quieten();
+    }
+    if (orders) announce(watch.current.look(orders));
+  });
+  useEffect(() => look(), [list, loadedAt]);
+  useEffect(() => () => alarm.end(), [alarm]);
+}
+
+const sortNewestFirst = (orders: IncomingOrder[]) =>
+  orders.sort((one, other) => other.created_at.localeCompare(one.created_at));

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { useOneAtATime } from '@/kit/useOneAtATime';
+
+interface Props {
+  question: string;
+  onYes: () => Promise<unknown>;
+  onNo: () => void;
+}
+
+/** Asks on a card, in the place of its buttons, whether something is meant. */
+export function Confirmation({ question, onYes, onNo }: Props) {
+  const text = useText();
+  const { run, busy } = useOneAtATime(onYes);
+  return (
+    <View role="alert" style={{ gap: 8 }}>
+      <Text size={14}>{question}</Text>
+      <Row gap={8}>
+        <Button
+          text={text('registerBusinessForm.buttons.yes')}
+          onPress={() => void run()}
+          busy={busy}
+          style={{ flex: 1 }}
+        />
+        <Button
+          kind="soft"
+          text={text('registerBusinessForm.buttons.no')}
+          onPress={onNo}
+          disabled={busy}
+          style={{ flex: 1 }}
+        />
+      </Row>
+    </View>
+  );
+}

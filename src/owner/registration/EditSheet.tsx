@@ -1,0 +1,69 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Foot } from '@/kit/Foot';
+import { Row } from '@/kit/Row';
+import { Sheet } from '@/kit/Sheet';
+import { useFrameSize } from '@/platform/useFrameSize';
+
+type Props = Pick<ComponentProps<typeof Sheet>, 'open' | 'onClose' | 'children'> & {
+  title: string;
+};
+
+/** Changes one entry of a list. What is in it begins anew each time that it opens. */
+export function EditSheet({ children, ...sheet }: Props) {
+  const text = useText();
+  const { height } = useFrameSize();
+  return (
+    <Sheet
+      {...sheet}
+      closeLabel={text('common.close')}
+      position="bottom"
+      maxHeight={height * 0.85}
+      staysOpen
+    >
+      {children}
+    </Sheet>
+  );
+}
+
+interface BodyProps {
+  onClose: () => void;
+  onSave: () => void;
+  busy: boolean;
+  progress?: string;
+  children: ReactNode;
+}
+
+EditSheet.Body = function EditBody({ onClose, onSave, busy, progress, children }: BodyProps) {
+  const text = useText();
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={{ flexShrink: 1 }}
+        contentContainerStyle={{ gap: 16, paddingHorizontal: 20, paddingBottom: 20 }}
+      >
+        {children}
+      </ScrollView>
+      <Foot>
+        <Row gap={12}>
+          <Button
+            kind="soft"
+            text={text('registerBusinessForm.buttons.cancel')}
+            onPress={onClose}
+            style={{ flex: 1 }}
+          />
+          <Button
+            text={busy ? (progress ?? text('common.saving')) : text('common.save')}
+            onPress={onSave}
+            busy={busy}
+            style={{ flex: 2 }}
+          />
+        </Row>
+      </Foot>
+    </>
+  );
+};

@@ -1,0 +1,151 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { findPlace } from '@/addresses/geocoding';
+import { provincesQuery } from '@/core/api/provinces';
+import type { City } from '@/core/records/business';
+import { getCityDisplayName } from '@/core/records/cityName';
+import { readPlace } from '@/core/records/readPlace';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Field } from '@/kit/Field';
+import { SectionHead } from '@/kit/SectionHead';
+import { Spinner } from '@/kit/Spinner';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { offersLocation } from '@/platform/location';
+import { locationPin, MapView } from '@/platform/maps/MapView';
+
+import { DEFAULT_POINT } from './placeForm';
+import { PlaceSelect } from './PlaceSelect';
+import { useBusinessPoint } from './useBusinessPoint';
+import type { usePlaceForm } from './usePlaceForm';
+
+interface Props {
+  form: ReturnType<typeof usePlaceForm>;
+  /** How near the map opens. */
+  zoom: number;
+  /** Lets the marker be dragged, beside being put with a tap. */
+  draggable?: boolean;
+  /** Between the address and the map. */
+  children?: ReactNode;
+}
+
+/** Where a business is: in which city, at which address, and at which point of the map. */
+export function AddressFields({ form, zoom, draggable, children }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { values, change, errorOf, part } = form;
+  const { data: provinces = [], isFetching, refetch } = useQuery(provincesQuery);
+  const cities = provinces.find(({ id }) => String(id) === values.province)?.cities ?? [];
+  const point = useBusinessPoint((position) => change({ position }));
+  const begin = useEffectEvent(() => {
+    if (!values.position && offersLocation) void point.requestUserLocation();
+  });
+  useEffect(() => begin(), []);
+  const position = values.position ?? DEFAULT_POINT;
+  const loading = { isFetching, refetch: () => void refetch() };
+  const choices = (places: City[]) =>
+    places.flatMap((place) =>
+      place.id ? [{ value: String(place.id), label: getCityDisplayName(place, locale) }] : [],
+    );
+
+  function selectCityHandler(id: string) {
+    change({ city: id });
+    const city = cities.find((one) => String(one.id) === id);
+    if (city) void point.goToCity(findCity(city));
+  }
+
+  return (
+    <>
+      <SectionHead title={text('registerBusinessForm.address.title')} />
+      <View {...part('province')}>
+        <PlaceSelect
+          name="province"
+          choices={choices(provinces)}
+          value={values.province}
+          onSelect={(province) => change({ province, city: '' })}
+          error={errorOf('province')}
+          {...loading}
+        />
+      </View>
+      <View {...part('city')}>
+        <PlaceSelect
+          name="city"
+          choices={choices(cities)}
+          value={values.city}
+          onSelect={selectCityHandler}
+          disabled={!values.province}
+          error={errorOf('city')}
+          {...loading}
+        />
+      </View>
+      <View {...part('address')}>
+        <Field
+          label={`${text('registerBusinessForm.address.fields.address.label')} *`}
+          placeholder={text('registerBusinessForm.address.fields.address.placeholder')}
+          value={values.address}
+          onChangeText={(address) => change({ address })}
+          error={errorOf('address')}
+          autoComplete="street-address"
+          returnKeyType="done"
+        />
+      </View>
+      {children}
+      <View style={{ gap: 4 }}>
+        <Text preset="label">{text('registerBusinessForm.address.mapInstruction')}</Text>
+        {offersLocation ? (
+          <TextLink
+            icon="solar:gps-linear"
+            text={text(
+              point.search === 'device'
+                ? 'registerBusinessForm.address.detectingLocation'
+                : 'registerBusinessForm.address.useCurrentLocation',
+            )}
+            busy={point.search === 'device'}
+            onPress={point.requestUserLocation}
+          />
+        ) : null}
+        <View style={styles.map}>
+          <MapView
+            label={text('registerBusinessForm.address.mapInstruction')}
+            center={position}
+            markers={[{ position, size: 50, picture: locationPin }]}
+            zoom={zoom}
+            draggable={draggable}
+            onPick={point.setByHand}
+            style={{ flex: 1 }}
+          />
+          {point.search ? (
+            <View style={[StyleSheet.absoluteFill, styles.cover]}>
+              <Spinner />
+            </View>
+          ) : null}
+        </View>
+      </View>
+    </>
+  );
+}
+
+/** The map knows cities by their plain names; the directory has a point for most of them too. */
+async function findCity(city: City) {
+  const found = city.name ? await findPlace(city.name, 'en').catch(() => null) : null;
+  return found?.position ?? readPlace(city);
+}
+
+const styles = StyleSheet.create({
+  map: {
+    height: 300,
+    borderRadius: config.radius.large,
+    borderWidth: 1,
+    borderColor: ZEZ_COLORS.border,
+    overflow: 'hidden',
+  },
+  cover: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,52 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { nameOnMap } from '@/addresses/geocoding';
+import type { Localized } from '@/core/records/localized';
+import type { AppLanguage } from '@/i18n/languages';
+import { useLocale } from '@/i18n/LocaleProvider';
+import type { Position } from '@/platform/position';
+
+import type { MapAddress, StoredPlace } from '../registration';
+
+/** While somebody looks for the right spot, the map isn't asked about each one on the way. */
+const REST_MS = 500;
+
+/**
+ * What the map calls a point. The stored names belong to the stored point; of any other, the map is
+ * asked once it rests, and until it answers there is no name.
+ */
+export function useMapAddress(position: Position | undefined, stored: StoredPlace): MapAddress {
+  const { locale } = useLocale();
+  const isStored = !!position && !!stored.map.detected && isSamePoint(position, stored.position);
+  const { data } = useQuery({
+    queryKey: ['map-address', position],
+    queryFn: async ({ signal }) => {
+      await new Promise((resolve) => setTimeout(resolve, REST_MS));
+      if (signal.aborted) throw new Error('The point has moved on');
+      return fetchMapNames(position!, signal);
+    },
+    enabled: !!position && !isStored,
+    staleTime: Infinity,
+  });
+  return isStored ? stored.map : joinMapNames(data, locale);
+}
+
+async function fetchMapNames(position: Position, signal: AbortSignal): Promise<Localized> {
+  const ask = (language: AppLanguage) => nameOnMap(position, language, signal);
+  const answers = await Promise.allSettled([ask('en'), ask('ar'), ask('ku')]);
+  const [en = '', ar = '', ku = ''] = answers.map((answer) =>
+    answer.status === 'fulfilled' ? answer.value : '',
+  );
+  if (!en && !ar && !ku) throw new Error('The map has no name for this point');
+  return { en, ar, ku };
+}
+
+/** Where the map has no name in a language, the one that the app shows stands in. */
+export function joinMapNames(names: Localized | undefined, language: AppLanguage): MapAddress {
+  const { en = '', ar = '', ku = '' } = names ?? {};
+  const detected = names?.[language] || en || ku || ar;
+  return { detected, en: en || detected, ckb: ku || detected, ar: ar || detected };
+}
+
+const isSamePoint = (one?: Position, other?: Position) =>
+  one?.latitude === other?.latitude && one?.longitude === other?.longitude;

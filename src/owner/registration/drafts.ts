@@ -1,0 +1,50 @@
+import { create } from 'zustand';
+
+import type { Id } from '@/core/records/serverRecord';
+import { useUserKey } from '@/core/session/userKey';
+
+type Draft = Record<string, unknown>;
+
+/** What owners have typed or picked and the server doesn't have yet, by the form it stands in. */
+export const useDrafts = create<Record<string, Draft>>(() => ({}));
+
+/**
+ * The values of a form: what the server has, and over it what was typed since. That stays through
+ * failures, a reload, another step and another language, until the server has it.
+ */
+export function useDraft<Values extends object>(
+  business: Id | undefined,
+  form: string,
+  stored: Values,
+) {
+  const name = draftName(useUserKey(), business, form);
+  const draft = useDrafts((drafts) => drafts[name]);
+  return {
+    values: { ...stored, ...draft } as Values,
+    change: (changes: Partial<Values>) =>
+      useDrafts.setState((drafts) => ({ [name]: { ...drafts[name], ...changes } })),
+    /** The server has these now. What has changed since they were sent stays. */
+    settle: (sent: Partial<Values>) =>
+      useDrafts.setState((drafts) => ({
+        [name]: Object.fromEntries(
+          Object.entries(drafts[name] ?? {}).filter(
+            ([field, value]) => !(field in sent) || sent[field as keyof Values] !== value,
+          ),
+        ),
+      })),
+  };
+}
+
+/** The first form is begun before there is a business, which it then belongs to. */
+export function adoptDraft(userKey: string | null, business: Id, form: string) {
+  const [before, after] = [undefined, business].map((id) => draftName(userKey, id, form)) as [
+    string,
+    string,
+  ];
+  const { [before]: draft } = useDrafts.getState();
+  if (!draft) return;
+  useDrafts.setState(({ [before]: _, ...others }) => ({ ...others, [after]: draft }), true);
+}
+
+const draftName = (userKey: string | null, business: Id | undefined, form: string) =>
+  `${userKey}/${business ?? 'new'}/${form}`;

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { useText } from '@/i18n/LocaleProvider';
+
+import { EditSheet } from '../EditSheet';
+import { useUpload } from '../useUpload';
+import type { OnProgress } from '../registrationApi';
+import { addressOf, type NewPhoto, type PhotoEntry } from './photoEntries';
+import { PhotoFields } from './PhotoFields';
+import type { PhotoListName } from './photoLists';
+
+interface Props {
+  name: PhotoListName;
+  entry: PhotoEntry;
+  open: boolean;
+  onClose: () => void;
+  onSave: (changes: NewPhoto, onProgress: OnProgress) => Promise<boolean>;
+}
+
+/** Changes a photo or its words. Each opening begins with what the photo is. */
+export function EditPhotoSheet({ open, onClose, ...form }: Props) {
+  const text = useText();
+  return (
+    <EditSheet
+      open={open}
+      onClose={onClose}
+      title={text(`registerBusinessForm.${form.name}.item.editTitle`)}
+    >
+      <EditForm {...form} onClose={onClose} />
+    </EditSheet>
+  );
+}
+
+function EditForm({ name, entry, onClose, onSave }: Omit<Props, 'open'>) {
+  const { title, des } = entry;
+  const [values, setValues] = useState<NewPhoto>({ title, des, photo: null });
+  const { run, busy, progress } = useUpload();
+  const save = () =>
+    run(async (onProgress) => {
+      if (await onSave(values, onProgress)) onClose();
+    });
+  return (
+    <EditSheet.Body onClose={onClose} onSave={save} busy={busy} progress={progress}>
+      <PhotoFields
+        name={name}
+        values={values}
+        onChange={(changes) => setValues((earlier) => ({ ...earlier, ...changes }))}
+        stored={addressOf(entry)}
+        disabled={busy}
+      />
+    </EditSheet.Body>
+  );
+}

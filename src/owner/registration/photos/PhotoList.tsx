@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Card } from '@/kit/Card';
+import { SectionHead } from '@/kit/SectionHead';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { PhotoCard } from './PhotoCard';
+import type { NewPhoto, PhotoEntry } from './photoEntries';
+import type { PhotoListName } from './photoLists';
+import type { OnProgress } from '../registrationApi';
+
+interface Props {
+  name: PhotoListName;
+  entries: PhotoEntry[];
+  /** The form for another one. */
+  children: ReactNode;
+  /** Tells whether it was done. */
+  onEdit: (entry: PhotoEntry, changes: NewPhoto, onProgress: OnProgress) => Promise<boolean>;
+  onDelete: (entry: PhotoEntry) => Promise<unknown>;
+}
+
+/** A list of photos below the form that adds to it. */
+export function PhotoList({ name, entries, children, onEdit, onDelete }: Props) {
+  const text = useText();
+  return (
+    <>
+      <SectionHead title={text(`registerBusinessForm.${name}.title`)} />
+      <Card style={{ gap: 16 }}>{children}</Card>
+      <SectionHead title={text(`registerBusinessForm.${name}.listTitle`)} />
+      {entries.length ? (
+        entries.map((entry) => (
+          <PhotoCard
+            key={entry.key}
+            name={name}
+            entry={entry}
+            onEdit={(changes, onProgress) => onEdit(entry, changes, onProgress)}
+            onDelete={() => onDelete(entry)}
+          />
+        ))
+      ) : (
+        <Text color={ZEZ_COLORS.muted}>{text(`registerBusinessForm.${name}.emptyState`)}</Text>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { BackendError, type BackendResponse } from '@/core/api/http';
+import { isRecord } from '@/core/api/records';
+import type { Id } from '@/core/records/serverRecord';
+import { useUserKey } from '@/core/session/userKey';
+
+import { getFinishedBusinessById, getOpenBusiness } from '../panel/businessPanelApi';
+import { readRegistration, type Registration } from './registration';
+
+/** A business as its owner fills it in; without an id the registration that is open, or null. */
+export function useRegistration(businessId?: Id) {
+  const userKey = useUserKey();
+  const queryClient = useQueryClient();
+  const queryKey = ['owner', 'registration', userKey, businessId ?? null];
+  const query = useQuery({
+    queryKey,
+    queryFn: () => (businessId ? fetchBusiness(businessId) : fetchOpenRegistration()),
+    subscribed: useIsFocused(),
+    staleTime: 0,
+    // On a line that fails now and then, nobody should have to ask again.
+    retry: 1,
+  });
+  return {
+    ...query,
+    /** Takes over what the server has just answered, and tells the owner's other screens. */
+    replace(registration: Registration) {
+      queryClient.setQueryData(queryKey, registration);
+      void queryClient.invalidateQueries({ queryKey: ['owner'] });
+    },
+  };
+}
+
+async function fetchBusiness(id: Id) {
+  const business = readRegistration((await getFinishedBusinessById(id)).data);
+  if (!business) throw new BackendError('No business came');
+  return business;
+}
+
+async function fetchOpenRegistration() {
+  const data = await bodyOrNothing(getOpenBusiness());
+  const registration = readRegistration(data);
+  // Taken for the news that there is none, anything else would lead to a second registration.
+  if (!registration && !isNothing(isRecord(data) && 'data' in data ? data.data : data)) {
+    throw new BackendError('No registration came');
+  }
+  return registration;
+}
+
+const isNothing = (content: unknown) => !content || Object.keys(content).length === 0;
+
+/** Whoever has never registered a business is no owner yet, and can become one. */
+async function bodyOrNothing(answer: Promise<BackendResponse>) {
+  try {
+    return (await answer).data;
+  } catch (error) {
+    if (error instanceof BackendError && error.response?.status === 403) return null;
+    throw error;
+  }
+}

@@ -1,0 +1,46 @@
+import { useText } from '@/i18n/LocaleProvider';
+import { Field } from '@/kit/Field';
+
+import { AddressFields } from '../address/AddressFields';
+import { useMapAddress } from '../address/mapAddress';
+import { mapAddressBody, NO_PLACE, placeBody } from '../address/placeForm';
+import { usePlaceForm } from '../address/usePlaceForm';
+import { FormPage } from '../FormPage';
+import type { StepProps } from './step';
+import { StepFoot } from './StepFoot';
+import { useStepSave } from './useStepSave';
+
+/** Step 5: where the business is, and what the map calls the place. */
+export function AddAddress(step: StepProps) {
+  const text = useText();
+  const { registration, top, prevStep } = step;
+  const form = usePlaceForm(registration);
+  const mapAddress = useMapAddress(form.values.position, registration?.place ?? NO_PLACE);
+  const { save, foot } = useStepSave(step, 5, 'registerBusinessForm.address.toastSaveError');
+
+  const saveAddressHandler = () =>
+    form.submit((values) =>
+      save({ ...placeBody(values), ...mapAddressBody(mapAddress), step: 5 }, () =>
+        form.settle(values),
+      ),
+    );
+
+  return (
+    <FormPage
+      top={top}
+      scroller={form.scroller}
+      foot={<StepFoot {...foot} onBack={prevStep} onNext={saveAddressHandler} />}
+    >
+      <AddressFields form={form} zoom={15} draggable>
+        <Field
+          label={text('registerBusinessForm.address.fields.detectedAddress.label')}
+          placeholder={text('registerBusinessForm.address.fields.detectedAddress.placeholder')}
+          hint={text('registerBusinessForm.address.fields.detectedAddress.description')}
+          value={mapAddress.detected}
+          disabled
+          multiline
+        />
+      </AddressFields>
+    </FormPage>
+  );
+}

@@ -1,0 +1,25 @@
+import { useAuth } from '@/core/session/AuthProvider';
+import type { MessageKey } from '@/i18n/i18n';
+import { useText } from '@/i18n/LocaleProvider';
+import { showToast } from '@/platform/toast';
+
+import { PhotosStep } from './PhotosStep';
+import type { StepProps } from './step';
+
+/** Step 8, the last one. After a refusal it sends the registration again. */
+export function Docs(step: StepProps) {
+  const text = useText();
+  const { user } = useAuth();
+  const rejected =
+    step.registration?.is_rejected || user?.status?.business_registration === 'rejected';
+  const tell = (news: MessageKey) => () => showToast({ kind: 'success', title: text(news) });
+  return (
+    <PhotosStep
+      {...step}
+      name="docs"
+      parts={rejected ? [['reset_rejection', 'true']] : []}
+      onAdded={tell('registerBusinessForm.docs.toastAdded')}
+      onSaved={tell('registerBusinessForm.docs.toastSaved')}
+    />
+  );
+}

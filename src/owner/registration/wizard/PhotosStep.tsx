@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { showToast } from '@/platform/toast';
+
+import { buildForm, type FormPart } from '../buildForm';
+import { useDraft } from '../drafts';
+import { FormPage } from '../FormPage';
+import {
+  listParts,
+  NO_PHOTO,
+  readEntries,
+  withNewPhoto,
+  type NewPhoto,
+  type PhotoEntry,
+} from '../photos/photoEntries';
+import { PhotoFields } from '../photos/PhotoFields';
+import { PhotoList } from '../photos/PhotoList';
+import { PHOTO_LISTS, type PhotoListName } from '../photos/photoLists';
+import type { StepProps } from './step';
+import { StepFoot } from './StepFoot';
+import { useStepSave } from './useStepSave';
+
+interface Props extends StepProps {
+  name: PhotoListName;
+  /** Goes in front of the list. */
+  parts?: FormPart[];
+  /** Called with the news that a photo was put on the list, or that the list is saved. */
+  onAdded?: () => void;
+  onSaved?: () => void;
+}
+
+/** A step that collects photos. They go up together, once the owner moves on. */
+export function PhotosStep({ name, parts = [], onAdded, onSaved, ...step }: Props) {
+  const text = useText();
+  const { registration, top, prevStep } = step;
+  const { step: number, list, photo: photoTexts } = PHOTO_LISTS[name];
+  const known = registration?.[list] ?? [];
+  const stored = { ...NO_PHOTO, entries: readEntries(known) };
+  const { values, change, settle } = useDraft(registration?.id, name, stored);
+  const { entries, ...form } = values;
+  const [error, setError] = useState<string>();
+  const { save, foot } = useStepSave(step, number, `registerBusinessForm.${name}.toastSaveError`);
+
+  function addHandler() {
+    if (!form.photo) return setError(text(`${photoTexts}.errors.required`));
+    change({ entries: withNewPhoto(entries, form), ...NO_PHOTO });
+    onAdded?.();
+  }
+
+  function saveHandler() {
+    // A photo that was picked belongs to the list, whether or not its owner has pressed "Add".
+    const sent = { ...NO_PHOTO, entries: withNewPhoto(entries, form) };
+    if (!sent.entries.length) {
+      const title = text(`registerBusinessForm.${name}.toastValidationError`);
+      return showToast({ kind: 'error', title, duration: 3000 });
+    }
+    if (form.photo) change(sent);
+    const rows = listParts(name, sent.entries, known);
+    void save(buildForm([['step', String(number)], ...parts, ...rows]), () => {
+      settle(sent);
+      onSaved?.();
+    });
+  }
+
+  const replace = (entry: PhotoEntry, changed: PhotoEntry[]) =>
+    change({ entries: entries.flatMap((one) => (one.key === entry.key ? changed : one)) });
+
+  async function edit(entry: PhotoEntry, { title, des, photo }: NewPhoto) {
+    replace(entry, [{ ...entry, title, des, picked: photo ?? entry.picked }]);
+    return true;
+  }
+
+  return (
+    <FormPage top={top} foot={<StepFoot {...foot} onBack={prevStep} onNext={saveHandler} />}>
+      <PhotoList
+        name={name}
+        entries={entries}
+        onEdit={edit}
+        onDelete={async (entry) => replace(entry, [])}
+      >
+        <PhotoFields
+          name={name}
+          values={form}
+          onChange={(changes) => {
+            change(changes);
+            if (changes.photo) setError(undefined);
+          }}
+          error={error}
+        />
+        <Button
+          kind="soft"
+          icon="solar:add-circle-bold-duotone"
+          text={text('registerBusinessForm.buttons.add')}
+          onPress={addHandler}
+          disabled={foot.busy}
+        />
+      </PhotoList>
+    </FormPage>
+  );
+}

@@ -1,0 +1,30 @@
+import { buildForm } from '../buildForm';
+import { FormPage } from '../FormPage';
+import { informationParts } from '../information/informationForm';
+import { InformationFields } from '../information/InformationFields';
+import { useInformationForm } from '../information/useInformationForm';
+import type { StepProps } from './step';
+import { StepFoot } from './StepFoot';
+import { useStepSave } from './useStepSave';
+
+/** Step 1: what the business is called, and how to reach it. */
+export function PlaceInfo(step: StepProps) {
+  const { registration, top } = step;
+  const form = useInformationForm(registration);
+  const { save, foot } = useStepSave(step, 1, 'registerBusinessForm.placeInfo.toastError');
+
+  const saveInfoHandler = () =>
+    form.submit((values) =>
+      save(buildForm([['step', '1'], ...informationParts(values)]), () => form.settle(values)),
+    );
+
+  return (
+    <FormPage
+      top={top}
+      scroller={form.scroller}
+      foot={<StepFoot {...foot} onNext={saveInfoHandler} />}
+    >
+      <InformationFields form={form} banner={registration?.banner} />
+    </FormPage>
+  );
+}

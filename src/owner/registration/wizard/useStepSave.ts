@@ -1,0 +1,32 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { answerOf } from '@/core/api/answerOf';
+import type { MessageKey } from '@/i18n/i18n';
+import { useText } from '@/i18n/LocaleProvider';
+import { showToast } from '@/platform/toast';
+
+import { saveStep } from '../registrationApi';
+import { useUpload } from '../useUpload';
+import type { StepProps } from './step';
+
+/** Saves a step and leads on; until then it is busy. A failure leaves everything as it was. */
+export function useStepSave({ nextStep }: StepProps, step: number, failure: MessageKey) {
+  const text = useText();
+  const queryClient = useQueryClient();
+  const { run, busy, progress } = useUpload();
+
+  const save = (body: object, onSaved: () => void) =>
+    run(async (onProgress) => {
+      const saved = await saveStep(step, body, onProgress).catch((error: Error) => {
+        console.warn('Error saving a step:', error.message);
+        showToast({ kind: 'error', title: text(failure), duration: 3000 });
+        // It may have arrived all the same: then the registration has moved on.
+        const status = answerOf(error)?.status ?? 409;
+        if (status === 409) void queryClient.invalidateQueries({ queryKey: ['owner'] });
+        return undefined;
+      });
+      if (saved !== undefined && (await nextStep(saved))) onSaved();
+    });
+
+  return { save, foot: { busy, progress } };
+}
