@@ -6,7 +6,7 @@ import type { Backend } from '../local-backend/server';
 import { expect as hasty, test } from './app';
 
 const expect = hasty.configure({ timeout: 15_000 });
-test.setTimeout(90_000);
+test.setTimeout(60_000);
 
 const AVIN = { id: 2, phone: '+9647500000002' };
 const HUSSEIN = { id: 3, phone: '+9647500000003' };
@@ -16,6 +16,9 @@ const BASKET = [
   { businessId: 101, items: [{ item_id: 1010010, name: OKRA, price: 7000, qty: 1 }] },
   { businessId: 106, items: [{ item_id: 1060001, name: 'Turkish coffee', price: 2000, qty: 3 }] },
 ];
+
+// The chat about an order opens in front of the app, and would take the taps.
+test.beforeEach(({ page }) => page.addInitScript(() => void (window.open = () => null)));
 
 test('two people on one phone, who tap twice on everything, get each order once', async ({
   page,
@@ -146,14 +149,19 @@ function meet(page: Page) {
     },
 
     async changeTo(phone: string) {
-      await tapTwice(page.getByRole('tab', { name: 'Profile' }).last());
+      const logout = page.getByRole('button', { name: 'Logout' });
+      // What the app has just said can still cover the tabs.
+      await expect(async () => {
+        await tapTwice(page.getByRole('tab', { name: 'Profile' }).last());
+        await expect(logout).toBeVisible({ timeout: 2000 });
+      }).toPass();
       await press('Logout');
       await tapTwice(page.getByRole('dialog').getByRole('button', { name: 'Logout' }));
       await page.getByLabel('Phone Number', { exact: true }).fill(phone);
       await page.keyboard.press('Enter');
       await page.getByLabel('Password', { exact: true }).fill('ziruzi123');
       await page.keyboard.press('Enter');
-      await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+      await expect(logout).toBeVisible();
     },
   };
 }

@@ -10,17 +10,17 @@ import { openApp } from '../../e2e/app';
 import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
+import { NAMES_HELPER, scrollThrough, slowDown } from '../measurements';
 import { run } from '../run';
 
 const RUNS = 7;
-const SLOWED = 4;
 const ANSWER_MS = 1000;
 const BUSINESSES = 300;
-const FRAME_MS = 1000 / 60;
 
-// These run in the page. They are texts, since the compiler adds to functions what isn't there.
-
-/** Notes when the categories are drawn and not hidden any more. */
+/**
+ * Notes in the page when the categories are drawn and not hidden any more. (A text, since the compiler
+ * adds to functions what isn't there.)
+ */
 const WATCH_CONTENT = `
   new MutationObserver((changes, observer) => {
     const headings = [...document.querySelectorAll('[role=heading]')];
@@ -29,15 +29,6 @@ const WATCH_CONTENT = `
     observer.disconnect();
     window.contentDrawn = performance.now();
   }).observe(document, { childList: true, subtree: true, attributes: true });
-`;
-
-/** Notes the time of each frame. */
-const NOTE_FRAMES = `
-  window.times = [];
-  requestAnimationFrame(function note(time) {
-    times.push(time);
-    requestAnimationFrame(note);
-  });
 `;
 
 run('npx tsx scripts/build.ts web');
@@ -63,7 +54,7 @@ backend.faults.clear();
 const page = await openFullTab();
 console.log(`\nRequests at a return to it: ${await countRequestsAtReturn(page)}`);
 const shares = [];
-for (let i = 0; i < RUNS; i++) shares.push(await scrollThrough(page));
+for (let i = 0; i < RUNS; i++) shares.push(await scrollThrough(page, 1800));
 console.log(`Frames in time while scrolling: ${(median(shares) * 100).toFixed(1)} %`);
 
 await browser.close();
@@ -101,10 +92,10 @@ async function openFullTab() {
     backend.faults.add({ path, kind: 'reply', body });
   }
   const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
+  await page.addInitScript(NAMES_HELPER);
   await openApp(page, backend, { phone: '+9647500000002' });
   await page.waitForLoadState('networkidle');
   await slowDown(page);
-  await page.evaluate(NOTE_FRAMES);
   return page;
 }
 
@@ -115,21 +106,4 @@ async function countRequestsAtReturn(page: Page) {
   await page.getByRole('tab', { name: 'Home' }).filter({ visible: true }).click();
   await page.waitForTimeout(1500);
   return backend.requests.length;
-}
-
-/** Down to the end and up again, with a finger; gives the share of frames that were drawn. */
-async function scrollThrough(page: Page) {
-  await page.evaluate('times.length = 0');
-  const session = await page.context().newCDPSession(page);
-  for (const yDistance of [-1800, 1800]) {
-    await session.send('Input.synthesizeScrollGesture', { x: 206, y: 600, yDistance, speed: 1500 });
-  }
-  const times = await page.evaluate<number[]>('times');
-  const onTime = times.filter((time, i) => i > 0 && time - times[i - 1]! < 1.5 * FRAME_MS);
-  return onTime.length / ((times.at(-1)! - times[0]!) / FRAME_MS);
-}
-
-async function slowDown(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
 }

@@ -9,10 +9,10 @@ import { openApp } from '../../e2e/app';
 import { deviceNotifications, remindOfCart } from '../../e2e/deviceNotifications';
 import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
-import { median, printTable } from '../figures';
+import { printTable } from '../figures';
+import { describePresses, NAMES_HELPER, slowDown, typeWords } from '../measurements';
 import { run } from '../run';
 
-const SLOWED = 4;
 const PALVO_MARKET = 182;
 /** In points for each second, about as fast as a thumb flings again and again. */
 const SPEED = 2500;
@@ -25,24 +25,22 @@ const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 // With a finger: a mouse that rests on a moving list costs time of its own.
 const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
-// The functions that are sent to the page were named by a helper, which it lacks.
-await page.addInitScript('globalThis.__name = (it) => it');
+await page.addInitScript(NAMES_HELPER);
 const device = await deviceNotifications(page);
 await openApp(page, backend, { phone: '+9647500000001' });
 await device.tap(remindOfCart(PALVO_MARKET));
 const searchBox = page.getByRole('textbox');
 await searchBox.waitFor();
 await page.waitForLoadState('networkidle');
-const session = await page.context().newCDPSession(page);
-await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+await slowDown(page);
 
-const presses = await typeWords(page);
+const presses = await typeWords(searchBox, WORDS, TYPING_PAUSE_MS);
 printTable([
-  describe(
+  describePresses(
     'until the letter is seen',
     presses.map(({ letter }) => letter),
   ),
-  describe(
+  describePresses(
     'until its suggestions are, too',
     presses.map(({ all }) => all),
   ),
@@ -60,58 +58,6 @@ printTable([
 ]);
 await browser.close();
 await backend.close();
-
-function describe(name: string, times: number[]) {
-  const inMilliseconds = (time: number) => `${Math.round(time)} ms`;
-  return {
-    'a key press': name,
-    median: inMilliseconds(median(times)),
-    worst: inMilliseconds(Math.max(...times)),
-  };
-}
-
-/** Thirty letters at most. */
-async function typeWords(page: Page) {
-  const presses: Press[] = [];
-  for (const word of WORDS) {
-    await searchBox.fill('');
-    await page.waitForTimeout(1000);
-    for (const letter of word) {
-      await page.evaluate(watchKeyPress, TYPING_PAUSE_MS);
-      await page.keyboard.type(letter);
-      presses.push(await page.evaluate(() => (window as Watched).press!));
-    }
-  }
-  return presses;
-}
-
-/** When the frame after the letter was drawn, and the one after the last text that it changed. */
-interface Press {
-  letter: number;
-  all: number;
-}
-
-type Watched = Window & { press?: Promise<Press> };
-
-function watchKeyPress(pause: number) {
-  (window as Watched).press = new Promise((resolve) => {
-    const measure = ({ timeStamp }: Event) => {
-      const press = { letter: 0, all: 0 };
-      const afterFrame = (tell: (time: number) => void) =>
-        requestAnimationFrame(() => setTimeout(() => tell(performance.now() - timeStamp)));
-      const texts = new MutationObserver(() => afterFrame((time) => (press.all = time)));
-      texts.observe(document.body, { subtree: true, childList: true, characterData: true });
-      afterFrame((time) => {
-        press.letter = press.all = time;
-        setTimeout(() => {
-          texts.disconnect();
-          resolve(press);
-        }, pause);
-      });
-    };
-    document.addEventListener('keydown', measure, { once: true, capture: true });
-  });
-}
 
 /** Scrolls the longest list of the page to its end, while it grows, or for as long as allowed. */
 async function fling(page: Page, longest: number) {

@@ -13,9 +13,11 @@ export function internationalDigits(value: Phone, dialCode: string) {
   const digits = dialledDigits(value);
   const isComplete = writtenAbroad(value) || (country && digits.startsWith(country));
   const complete = isComplete ? digits : country + digits.replace(/^0+/, '');
-  // People write the 0 of the number at home behind the country's code as well.
-  return complete.replace(/^9640+/, '964');
+  return withoutInnerZero(complete);
 }
+
+/** People write the 0 of the number at home behind the country's code as well. */
+const withoutInnerZero = (complete: string) => complete.replace(/^9640+/, '964');
 
 /** The digits as they are dialled, without the "00" that leads abroad. */
 export const dialledDigits = (value: Phone) =>
@@ -64,7 +66,7 @@ export function readDialledPhone(phone: Phone) {
   const written = normalizeDigits(phone).trim();
   const digits = onlyDigits(written);
   if (!digits || !isPhoneText(written)) return '';
-  return written.includes('+') ? `+${digits}` : digits;
+  return written.includes('+') ? `+${withoutInnerZero(digits)}` : digits;
 }
 
 /** A number as it is read most easily: +964 750 123 4567. */

@@ -3,6 +3,7 @@ import type { BusinessCategory } from '@/core/records/business';
 import { getBusinessCategoryCounts, normalizeCategoryKey } from './categoryKeys';
 import { getDisplayCategoryLabel } from './categoryLabels';
 import { categoryRouteParams, isVipSmokersCategory } from './categoryOpening';
+import { isForAdults } from './directoryCategories';
 import { buildMenusHomeCategories } from './homeCategories';
 
 const NO_COUNTS = { byId: {}, byKey: {} };
@@ -110,6 +111,15 @@ test.each([
   [{ slug: 'vip-gifts', name: 'VIP' }, false],
 ])('%j is for smokers: %s', (category, restricted) => {
   expect(isVipSmokersCategory(category)).toBe(restricted);
+});
+
+test.each([
+  [{ slug: 'vip_smokers' }, true],
+  [{ name_translations: { en: 'VIP Smoking Lounge' } }, true],
+  [{ name: 'VIP Services' }, false],
+  [{ slug: 'smokers' }, false],
+])('the directory asks for the age before %j: %s', (category, asks) => {
+  expect(isForAdults(category)).toBe(asks);
 });
 
 test('a category without a name is called by its slug', () => {

@@ -1,5 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 import { joinPages } from '@/core/api/pages';
 import type {
@@ -21,6 +21,10 @@ import { rankDirectory } from './rankDirectory';
 
 const MOST_SLIDERS = 6;
 
+/** How many are in sight. The others would hold up what a letter finds. */
+const FIRST_SLIDERS = 2;
+const PAUSE_MS = 400;
+
 /** A row of the page: a category's businesses, or two businesses beside each other. */
 export type DirectoryPart = { category: CategoryWithBusinesses } | { businesses: Business[] };
 
@@ -34,11 +38,14 @@ export function useDirectory(cities: readonly City[], query: string) {
   const searchable = listSearchable(served, popular.businesses, categories);
   useEffect(() => prepareSearch(searchable), [searchable]);
 
+  const isTyping = useIsTyping(query);
   const inCities = cities.length && rows.data ? keepThose(categories, served) : categories;
   const found = rankDirectory({ categories: inCities, rows: served }, query);
   const parts: DirectoryPart[] = popular.isShown
     ? inPairs(filterAndRankSearch(popular.businesses, query))
-    : found.rows.slice(0, MOST_SLIDERS).map((category) => ({ category }));
+    : found.rows
+        .slice(0, isTyping ? FIRST_SLIDERS : MOST_SLIDERS)
+        .map((category) => ({ category }));
   return {
     rows,
     popular,
@@ -47,6 +54,16 @@ export function useDirectory(cities: readonly City[], query: string) {
     categories: isLoading ? undefined : found.categories,
     searchable,
   };
+}
+
+/** Whether a text has changed just now. */
+function useIsTyping(query: string) {
+  const [settled, setSettled] = useState(query);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setSettled(query)), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [query]);
+  return query !== settled;
 }
 
 /** They stand in while no category has businesses. */

@@ -56,6 +56,8 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
       </View>
       <Touchable
         label={isInCart ? undefined : `${label} — ${total}`}
+        // The second of two quick taps on one isn't meant for the other.
+        series={isInCart ? 'to the cart' : 'into the cart'}
         aria-busy={busy}
         disabled={busy || isOff}
         onPress={isInCart ? onViewCart : onAdd}

@@ -7,6 +7,7 @@ import {
 } from '@/cart/lines/menuCartQuantities';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 
 import { configureItem } from './configureItem';
 import { buildItemCartLine } from './itemCartLine';
@@ -20,9 +21,6 @@ interface Sheet extends Pick<MenuItemSheetProps, 'details' | 'businessId' | 'isF
 export type ItemOrder = ReturnType<typeof useItemOrder>;
 
 const ADDED_FLASH_MS = 1800;
-
-/** The second tap of a double tap would hit what the button has become: the way to the cart. */
-const DOUBLE_TAP_MS = 300;
 
 /** What is chosen for the item of a sheet and how many of it, and its way into the cart. */
 export function useItemOrder({ item, details, businessId, isFashion, onAdd }: Sheet) {
@@ -44,7 +42,6 @@ export function useItemOrder({ item, details, businessId, isFashion, onAdd }: Sh
   };
   const inCart = useMenuCartLineQuantity(identity);
   const [quantity, setQuantity] = useState(1);
-  const [isAdding, setAdding] = useState(false);
   const [justAdded, setJustAdded] = useState(false);
   useEffect(() => {
     if (!justAdded) return;
@@ -66,20 +63,16 @@ export function useItemOrder({ item, details, businessId, isFashion, onAdd }: Sh
     setQuantity((before) => Math.max(1, before + step));
   }
 
-  /** Tells whether it is in the cart now. */
-  async function add() {
+  const adding = useOneAtATime(async () => {
     if (getLatestMenuCartLine(identity).quantity > 0) return false;
-    setAdding(true);
     const line = buildItemCartLine({ item, lists, choices, configured }, quantity, locale);
-    const isAdded = await onAdd(line);
-    setTimeout(() => setAdding(false), isAdded ? DOUBLE_TAP_MS : 0);
-    if (!isAdded) return false;
+    if (!(await onAdd(line))) return false;
     setQuantity(1);
     setJustAdded(true);
     // The next combo begins anew.
     if (lists.isCombo) choose({ combo: {} });
     return true;
-  }
+  });
 
   return {
     lists,
@@ -89,8 +82,9 @@ export function useItemOrder({ item, details, businessId, isFashion, onAdd }: Sh
     quantity: inCart || quantity,
     isInCart: inCart > 0,
     changeQuantity,
-    add,
-    isAdding,
+    /** Tells whether it is in the cart now. */
+    add: adding.run,
+    isAdding: adding.busy,
     justAdded: justAdded && inCart > 0,
   };
 }

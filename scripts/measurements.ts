@@ -1,0 +1,91 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { median } from './figures';
+
+// The functions that are sent to the page are named by a helper, which it lacks.
+export const NAMES_HELPER = 'globalThis.__name = (it) => it';
+
+const FRAME_MS = 1000 / 60;
+
+/** Makes the processor as slow as that of a cheap phone. */
+export async function slowDown(page: Page, times = 4) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: times });
+}
+
+/** When the frame after a letter was drawn, and the one after the last text that it changed. */
+export interface Press {
+  letter: number;
+  all: number;
+}
+
+/** Types words into a field, letter by letter. What a letter changes has `pause` to come. */
+export async function typeWords(field: Locator, words: string[], pause: number) {
+  const page = field.page();
+  const presses: Press[] = [];
+  for (const word of words) {
+    await field.fill('');
+    await page.waitForTimeout(1000);
+    for (const letter of word) {
+      await page.evaluate(watchKeyPress, pause);
+      await page.keyboard.type(letter);
+      presses.push(await page.evaluate(() => (window as Watched).press!));
+    }
+  }
+  return presses;
+}
+
+/** A row of a table about key presses. */
+export function describePresses(name: string, times: number[]) {
+  const inMilliseconds = (time: number) => `${Math.round(time)} ms`;
+  return {
+    'a key press': name,
+    median: inMilliseconds(median(times)),
+    worst: inMilliseconds(Math.max(...times)),
+  };
+}
+
+type Watched = Window & { press?: Promise<Press> };
+
+function watchKeyPress(pause: number) {
+  (window as Watched).press = new Promise((resolve) => {
+    const measure = ({ timeStamp }: Event) => {
+      const press = { letter: 0, all: 0 };
+      const afterFrame = (tell: (time: number) => void) =>
+        requestAnimationFrame(() => setTimeout(() => tell(performance.now() - timeStamp)));
+      const texts = new MutationObserver(() => afterFrame((time) => (press.all = time)));
+      texts.observe(document.body, { subtree: true, childList: true, characterData: true });
+      afterFrame((time) => {
+        press.letter = press.all = time;
+        setTimeout(() => {
+          texts.disconnect();
+          resolve(press);
+        }, pause);
+      });
+    };
+    document.addEventListener('keydown', measure, { once: true, capture: true });
+  });
+}
+
+type Timed = Window & { times?: number[] };
+
+/** Down a page and up again, with a finger; gives the share of frames that were drawn in time. */
+export async function scrollThrough(page: Page, distance: number) {
+  await page.evaluate(() => {
+    const times: number[] = [];
+    const isFirst = !(window as Timed).times;
+    (window as Timed).times = times;
+    const note = (time: number) => {
+      (window as Timed).times!.push(time);
+      requestAnimationFrame(note);
+    };
+    if (isFirst) requestAnimationFrame(note);
+  });
+  const session = await page.context().newCDPSession(page);
+  for (const yDistance of [-distance, distance]) {
+    await session.send('Input.synthesizeScrollGesture', { x: 206, y: 600, yDistance, speed: 1500 });
+  }
+  const times = await page.evaluate(() => (window as Timed).times!);
+  const onTime = times.filter((time, i) => i > 0 && time - times[i - 1]! < 1.5 * FRAME_MS);
+  return onTime.length / ((times.at(-1)! - times[0]!) / FRAME_MS);
+}
