@@ -8,6 +8,7 @@ import { AllBusinessesScreen } from './dashboard/AllBusinessesScreen';
 import { DashboardScreen } from './dashboard/DashboardScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
+import HotelManagementScreen from './hotel/HotelManagementScreen';
 import { PanelPlaceholder } from './PanelPlaceholder';
 import { ReviewsScreen } from './reviews/ReviewsScreen';
 import { PostsStoriesScreen } from './stories/PostsStoriesScreen';
@@ -30,7 +31,7 @@ export function BusinessManagementStack() {
       <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
       <Panel.Screen name="MenuOrders" component={MenuOrdersScreen} />
       <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
-      <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
+      <Panel.Screen name="HotelManagement" component={HotelManagementScreen} />
     </Panel.Navigator>
   );
 }
