@@ -82,3 +82,34 @@ test('an owner takes a story back and publishes another, which customers see at 
   await page.getByRole('button', { name: 'Rojin Fashion', exact: true }).click();
   await expect(page.locator('video')).toBeVisible();
 });
+
+test('an owner reads the reviews of all businesses by state, page by page', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  await openPanel(page, 'View and manage your business reviews');
+  const choose = async (select: RegExp, choice: string) => {
+    await page.getByRole('button', { name: select }).click();
+    await page.getByRole('radio', { name: choice }).click();
+  };
+  const business = page.getByRole('button', { name: /^Your Businesses: / });
+  await expect(business).toHaveText('Dukan Kebab House');
+  await choose(/^Your Businesses/, 'All Businesses');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByText('Page 2 of 4')).toBeVisible();
+
+  // A page that can't be loaded leaves the one before.
+  backend.faults.add({ path: '/panel/business/reviews', kind: 'fail', times: 1 });
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByText('Error loading reviews')).toBeVisible();
+  await expect(page.getByText(/^User: /)).toHaveCount(10);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Error loading reviews')).toBeHidden();
+  await expect(page.getByText('Page 3 of 4')).toBeVisible();
+
+  await choose(/^Filter by Status/, 'Rejected');
+  await expect(page.getByText(/^User: /)).toHaveCount(2);
+  await expect(page.getByText(/^Page /)).toBeHidden();
+});

@@ -1,5 +1,7 @@
+import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
 import { OWNER } from './people';
+import { pressWords } from './steps';
 
 const PANEL: AppScreen['path'] = ['mobileNav.profile', 'navigation.businessManagement'];
 const DRAWER: AppScreen['path'] = [...PANEL, 'navigation.sideMenu'];
@@ -11,4 +13,9 @@ export const ownerPanel: AppScreen[] = [
   { name: 'panel-stories', phone: OWNER, path: [...DRAWER, 'dashboard.postsStoriesDesc'] },
   { name: 'panel-drawer', phone: OWNER, path: DRAWER },
   { name: 'panel-accounting', phone: OWNER, path: [...DRAWER, 'dashboard.accounting'] },
+  {
+    name: 'panel-hotel',
+    phone: OWNER,
+    path: [openRoute('BusinessManagement', { screen: 'HotelManagement' }), pressWords('Amenities')],
+  },
 ];

@@ -54,7 +54,7 @@ export function readOwnBusinesses(reply: unknown): OwnBusiness[] {
   const content = contentOf(reply);
   if (!content) return [];
   const list = ['', 'data', 'items'].map((path) => valueAt(content, path)).find(Array.isArray);
-  if (list) return readEach(list, readOwnBusiness);
+  if (list) return readEach(list, readOwnBusiness).filter(({ id }) => id);
   const single = readSingleBusiness(reply);
   if (!single) throw new BackendError('Neither a list of businesses nor one of them');
   return [single];

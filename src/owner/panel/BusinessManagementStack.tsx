@@ -9,6 +9,7 @@ import { AllBusinessesScreen } from './dashboard/AllBusinessesScreen';
 import { DashboardScreen } from './dashboard/DashboardScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
+import HotelManagementScreen from './hotel/HotelManagementScreen';
 import { PanelPlaceholder } from './PanelPlaceholder';
 import { ReviewsScreen } from './reviews/ReviewsScreen';
 import { PostsStoriesScreen } from './stories/PostsStoriesScreen';
@@ -31,7 +32,7 @@ export function BusinessManagementStack() {
       <Panel.Screen name="MenuManagement" component={MenuManagementScreen} />
       <Panel.Screen name="MenuOrders" component={MenuOrdersScreen} />
       <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
-      <Panel.Screen name="HotelManagement" component={PanelPlaceholder} />
+      <Panel.Screen name="HotelManagement" component={HotelManagementScreen} />
     </Panel.Navigator>
   );
 }

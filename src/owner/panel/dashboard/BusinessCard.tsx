@@ -47,7 +47,7 @@ export function BusinessCard({ business, onPress }: Props) {
           <Pill dot text={text('businessManagement.cards.catalog')} tone="neutral" />
         </Row>
         <Text anyLanguage preset="heading" numberOfLines={2}>
-          {name}
+          {name || text('dashboard.unnamedBusiness')}
         </Text>
         {state === 'rejected' && business.rejection_reason ? (
           <Text anyLanguage size={13} color={ZEZ_COLORS.danger}>

@@ -55,7 +55,7 @@ export function PendingOrdersAlert({ businesses, waiting }: Props) {
       </Row>
       {entries.slice(0, MOST_ROWS).map(({ business, count }) => (
         <Touchable key={business.id} onPress={() => open(business)} style={styles.row}>
-          <Text size={14} numberOfLines={1} style={{ flex: 1 }}>
+          <Text size={13} numberOfLines={2} style={{ flex: 1 }}>
             {text('dashboard.businessHasPendingOrders', undefined, {
               businessName: business.name[locale] || text('dashboard.unnamedBusiness'),
               count,

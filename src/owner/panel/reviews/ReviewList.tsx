@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -17,12 +17,15 @@ interface Props {
   filters: ReviewFilters;
   /** There is room for a table. */
   wide: boolean;
+  /** Another page starts in view. */
+  onScrollTo: (y: number) => void;
 }
 
 /** The reviews that fit the filters, a page at a time. */
-export function ReviewList({ filters, wide }: Props) {
+export function ReviewList({ filters, wide, onScrollTo }: Props) {
   const text = useText();
   const [page, setPage] = useState(1);
+  const top = useRef(0);
   const { data, isError, refetch } = useOwnerReviews(filters, page);
   // While another page can't be loaded, this one stays, with the way back to it.
   const [shown, setShown] = useState(data);
@@ -36,7 +39,7 @@ export function ReviewList({ filters, wide }: Props) {
     return <Notice icon="solar:star-linear" title={text('reviews.noReviews')} />;
   }
   return (
-    <View style={{ gap: 12 }}>
+    <View style={{ gap: 12 }} onLayout={({ nativeEvent }) => (top.current = nativeEvent.layout.y)}>
       {isError ? (
         <FailureNote
           text={text('reviews.fetchError')}
@@ -48,7 +51,14 @@ export function ReviewList({ filters, wide }: Props) {
       ) : (
         shown.rows.map((review, i) => <OwnerReviewCard key={review.id || i} review={review} />)
       )}
-      <ReviewPager page={page} pages={shown.pages} onChange={setPage} />
+      <ReviewPager
+        page={page}
+        pages={shown.pages}
+        onChange={(next) => {
+          setPage(next);
+          onScrollTo(top.current);
+        }}
+      />
     </View>
   );
 }

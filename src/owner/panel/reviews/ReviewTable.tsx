@@ -62,7 +62,10 @@ export function ReviewTable({ reviews }: { reviews: OwnerReview[] }) {
 const Cells = ({ cells }: { cells: ReactNode[] }) => (
   <View style={styles.cells}>
     {cells.map((cell, i) => (
-      <View key={i} style={COLUMNS[i]!.width ? { width: COLUMNS[i]!.width } : styles.wide}>
+      <View
+        key={i}
+        style={[styles.cell, COLUMNS[i]!.width ? { width: COLUMNS[i]!.width } : styles.wide]}
+      >
         {cell}
       </View>
     ))}
@@ -83,5 +86,6 @@ const styles = StyleSheet.create({
   },
   row: { borderTopWidth: 1, borderTopColor: ZEZ_COLORS.border },
   cells: { flexDirection: 'row', alignItems: 'center', padding: 12 },
-  wide: { flex: 1, minWidth: 100, paddingEnd: 12 },
+  cell: { paddingEnd: 8 },
+  wide: { flex: 1, minWidth: 100 },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -27,12 +27,20 @@ export function ReviewsScreen() {
   const { width } = useFrameSize();
   const [wide] = useState(width >= TABLET_WIDTH);
   const { data, isError, refetch } = useOwnBusinesses();
+  const scroller = useRef<ScrollView>(null);
   return (
     <>
       <PanelHead title={text('reviews.title')} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+      <ScrollView
+        ref={scroller}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      >
         {data?.length ? (
-          <FilteredReviews businesses={data} wide={wide} />
+          <FilteredReviews
+            businesses={data}
+            wide={wide}
+            onScrollTo={(y) => scroller.current?.scrollTo({ y, animated: false })}
+          />
         ) : data ? (
           <Notice icon="solar:star-linear" title={text('reviews.noReviews')} />
         ) : isError ? (
@@ -48,9 +56,10 @@ export function ReviewsScreen() {
 interface Props {
   businesses: OwnBusiness[];
   wide: boolean;
+  onScrollTo: (y: number) => void;
 }
 
-function FilteredReviews({ businesses, wide }: Props) {
+function FilteredReviews({ businesses, wide, onScrollTo }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const options = businessOptions(businesses, locale);
@@ -96,7 +105,7 @@ function FilteredReviews({ businesses, wide }: Props) {
                 { value: '', label: text('reviews.allRatings') },
                 ...[5, 4, 3, 2, 1].map((stars) => ({
                   value: String(stars),
-                  label: `${'⭐'.repeat(stars)} ${stars} ${text('reviews.stars')}`,
+                  label: `${'★'.repeat(stars)} ${stars} ${text('reviews.stars')}`,
                 })),
               ]}
               onSelect={(rating) => narrow({ rating: String(rating) })}
@@ -105,7 +114,12 @@ function FilteredReviews({ businesses, wide }: Props) {
         </View>
       </Card>
       {/* Another choice starts with its first page. */}
-      <ReviewList key={Object.values(filters).join()} filters={filters} wide={wide} />
+      <ReviewList
+        key={Object.values(filters).join()}
+        filters={filters}
+        wide={wide}
+        onScrollTo={onScrollTo}
+      />
     </>
   );
 }

@@ -8,6 +8,7 @@ import { showScreen } from '../../../../testing/showScreen';
 import { Stories } from './Stories';
 
 jest.mock('@/platform/pickMedia');
+jest.mock('@/platform/Video', () => ({ Video: () => null }));
 
 async function pick(media: Partial<PickedMedia>) {
   jest.mocked(pickMedia).mockResolvedValue({

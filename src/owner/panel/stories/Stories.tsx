@@ -34,7 +34,7 @@ export function Stories({ businessId }: { businessId: Id }) {
   // One player at a time.
   const [playing, setPlaying] = useState<string>();
   const play = (key: string) => (on: boolean) => setPlaying(on ? key : undefined);
-  const creating = busy && !doomed;
+  const creating = progress !== undefined;
 
   function pick(picked: PickedMedia) {
     if ((picked.durationMs ?? 0) > LONGEST_VIDEO_MS) {

@@ -13,13 +13,15 @@ interface Props {
   isVideo: boolean;
   /** A picture that stands for a video until it plays. */
   poster?: string;
+  /** A video without one shows its first picture; that takes a player, so only for a single one. */
+  firstPicture?: boolean;
   playing: boolean;
   onPlay: (playing: boolean) => void;
   style: StyleProp<ViewStyle>;
 }
 
 /** A photo, or a video that plays when it is touched. Only then does it take a player. */
-export function StoryMedia({ uri, isVideo, poster, playing, onPlay, style }: Props) {
+export function StoryMedia({ uri, isVideo, poster, firstPicture, playing, onPlay, style }: Props) {
   const text = useText();
   const inView = useIsFocused();
   if (!isVideo) return <Photo source={uri} style={style} />;
@@ -30,15 +32,15 @@ export function StoryMedia({ uri, isVideo, poster, playing, onPlay, style }: Pro
       onPress={() => onPlay(!plays)}
       style={[styles.video, style]}
     >
-      {plays ? (
-        <Video source={uri} stopped={false} sound onEnd={() => onPlay(false)} />
-      ) : (
-        <>
-          {poster ? <Photo source={poster} style={StyleSheet.absoluteFill} /> : null}
-          <View style={styles.play}>
-            <Icon icon="solar:play-bold" width={24} color={ZEZ_COLORS.card} />
-          </View>
-        </>
+      {plays || firstPicture ? (
+        <Video source={uri} stopped={!plays} sound onEnd={() => onPlay(false)} />
+      ) : poster ? (
+        <Photo source={poster} style={StyleSheet.absoluteFill} />
+      ) : null}
+      {plays ? null : (
+        <View style={styles.play}>
+          <Icon icon="solar:play-bold" width={24} color={ZEZ_COLORS.card} />
+        </View>
       )}
     </Touchable>
   );

@@ -55,6 +55,7 @@ export function StoryMediaField({
           <StoryMedia
             uri={media.uri}
             isVideo={media.mediaType === 'video'}
+            firstPicture
             playing={playing}
             onPlay={onPlay}
             style={[styles.preview, !!error && styles.wrong]}

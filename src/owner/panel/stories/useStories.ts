@@ -37,7 +37,8 @@ function noneYet(error: unknown) {
 export function useStoryActions(businessId: Id) {
   const text = useText();
   const client = useQueryClient();
-  const [progress, setProgress] = useState(0);
+  // How much of a new story has gone up; nothing while none is sent.
+  const [progress, setProgress] = useState<number>();
   const { run, busy } = useOneAtATime((work: () => Promise<void>) => work());
 
   function reload() {
@@ -53,6 +54,8 @@ export function useStoryActions(businessId: Id) {
       } catch (error) {
         const title = getStoryErrorMessage(error, text);
         return showToast({ kind: 'error', title, text: transportMessage(error) });
+      } finally {
+        setProgress(undefined);
       }
       showToast({
         kind: 'success',
