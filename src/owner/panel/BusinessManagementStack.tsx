@@ -10,7 +10,6 @@ import { DashboardScreen } from './dashboard/DashboardScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
 import HotelManagementScreen from './hotel/HotelManagementScreen';
-import { PanelPlaceholder } from './PanelPlaceholder';
 import { ReviewsScreen } from './reviews/ReviewsScreen';
 import { PostsStoriesScreen } from './stories/PostsStoriesScreen';
 
