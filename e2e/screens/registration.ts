@@ -1,7 +1,30 @@
 import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
-import { NEWCOMER } from './people';
+import { NEWCOMER, OWNER } from './people';
 
-const open = openRoute('BusinessManagement', { screen: 'NewBusiness' });
+const open = (businessId?: number) =>
+  openRoute('BusinessManagement', {
+    screen: 'NewBusiness',
+    params: businessId ? { businessId, editMode: true } : undefined,
+  });
 
-export const registration: AppScreen[] = [{ name: 'registration', phone: NEWCOMER, path: [open] }];
+export const registration: AppScreen[] = [
+  { name: 'registration', phone: NEWCOMER, path: [open()] },
+  { name: 'registration-waits', phone: OWNER, path: [open()] },
+  { name: 'business-editor', phone: OWNER, path: [open(126)] },
+  { name: 'business-editor-refused', phone: OWNER, path: [open(100)] },
+  ...['categories', 'pricing', 'employees', 'address', 'samples', 'gallery'].map(
+    (tab, i): AppScreen => ({
+      name: `business-editor-${tab}`,
+      phone: OWNER,
+      path: [
+        open(126),
+        (page) =>
+          page
+            .getByRole('radio')
+            .nth(i + 1)
+            .click(),
+      ],
+    }),
+  ),
+];

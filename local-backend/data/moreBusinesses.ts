@@ -8,7 +8,7 @@ const OPEN_TODAY = { from: -5, to: 12 };
 
 /** For looking at pages that have a lot to show, or little. */
 const oddOnes: Record<number, Partial<Business>> = {
-  126: { ownerId: OWNER, rating: 4.5, reviewCount: 8, hours: OPEN_TODAY },
+  126: { ownerId: OWNER, rating: 4.5, reviewCount: 8, hours: OPEN_TODAY, takesBookings: true },
   134: { rating: 4.4, reviewCount: 40 },
   136: { rating: 4, reviewCount: 1 },
   137: { photos: [] },

@@ -4,6 +4,7 @@ import { readPlace } from '@/core/records/readPlace';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { Position } from '@/platform/position';
 
+import { readCategoryName, type CategoryName } from './categories/categoryName';
 import { readStaffMember, type StaffMember } from './editor/staffMember';
 import { readServicePrice, type ServicePrice } from './editor/servicePrice';
 import { keepDigits } from './keepDigits';
@@ -21,8 +22,8 @@ export interface Registration {
   /** The address of the stored picture. */
   banner?: string;
   place: StoredPlace;
-  /** Of the directory, as the server sent them. */
-  categories: Id[];
+  /** Of the directory, with their ids as the server sent them. */
+  categories: CategoryName[];
   portfolio: StoredPhoto[];
   gallery: StoredPhoto[];
   docs: StoredPhoto[];
@@ -83,9 +84,9 @@ export function readRegistration(reply: unknown): Registration | null {
     information: readInformation(business),
     banner: banner ? mediaAddress(banner) : undefined,
     place: readStoredPlace(business),
-    categories: readEach(business.cats, ({ categories }) =>
-      readId(valueAt(categories, 'id')),
-    ).filter((category) => category !== undefined),
+    categories: readEach(business.cats, ({ categories }) => readCategoryName(categories)).filter(
+      (category) => category !== undefined,
+    ),
     portfolio: readEach(business.portfolio, readPhoto),
     gallery: readEach(business.gallery, readPhoto),
     docs: readEach(business.docs, readPhoto),

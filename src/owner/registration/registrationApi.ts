@@ -1,6 +1,6 @@
 import { getJson } from '@/core/api/getJson';
-import { BackendError, postData } from '@/core/api/http';
-import { refuseWebPage } from '@/core/api/postAction';
+import { BackendError, postData, type BackendResponse } from '@/core/api/http';
+import { postAction, refuseWebPage } from '@/core/api/postAction';
 import { isRecord, readEach } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 
@@ -31,3 +31,14 @@ export async function fetchCategories(businessId?: Id) {
 }
 
 const contentOf = (reply: unknown) => (isRecord(reply) && 'data' in reply ? reply.data : reply);
+
+/** A business's own words and numbers, once it is registered. */
+export const editInformation = (form: FormData, onProgress: OnProgress) =>
+  postAction('/panel/business/edit', form, { onProgress });
+
+export const deleteBanner = (business_id: Id) =>
+  postAction('/panel/business/delete-banner', { business_id });
+
+/** Rejects where a web page has answered in place of the server, which then has heard nothing. */
+export const answered = async (answer: Promise<BackendResponse>) =>
+  refuseWebPage('the owner panel', await answer);

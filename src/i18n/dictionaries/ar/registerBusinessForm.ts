@@ -260,6 +260,7 @@ export const registerBusinessForm = {
       message: 'هل تريد حذف هذا الموظف؟',
     },
     editModal: {
+      editTitle: 'تعديل معلومات الموظف',
       title: 'تعديل معلومات الموظف {name}',
       save: 'حفظ التغييرات',
     },

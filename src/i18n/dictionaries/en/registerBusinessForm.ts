@@ -260,6 +260,7 @@ export const registerBusinessForm = {
       message: 'Are you sure you want to delete this team member?',
     },
     editModal: {
+      editTitle: 'Edit Employee',
       title: 'Edit team member {name}',
       save: 'Save changes',
     },

@@ -260,6 +260,7 @@ export const registerBusinessForm = {
       message: 'دڵنیایت لە سڕینەوەی ئەم کارمەندە؟',
     },
     editModal: {
+      editTitle: 'دەستکاریی کارمەند',
       title: 'دەستکاریی زانیارییەکانی {name}',
       save: 'پاشەکەوتکردن',
     },

@@ -17,8 +17,8 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { offersLocation } from '@/platform/location';
 import { locationPin, MapView } from '@/platform/maps/MapView';
 
+import { LoadedSelect } from '../LoadedSelect';
 import { DEFAULT_POINT } from './placeForm';
-import { PlaceSelect } from './PlaceSelect';
 import { useBusinessPoint } from './useBusinessPoint';
 import type { usePlaceForm } from './usePlaceForm';
 
@@ -45,11 +45,17 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
   });
   useEffect(() => begin(), []);
   const position = values.position ?? DEFAULT_POINT;
-  const loading = { isFetching, refetch: () => void refetch() };
-  const choices = (places: City[]) =>
-    places.flatMap((place) =>
+  const selectOf = (name: 'province' | 'city', places: City[]) => ({
+    label: text(`registerBusinessForm.address.fields.${name}.label`),
+    placeholder: text(`registerBusinessForm.address.fields.${name}.placeholder`),
+    choices: places.flatMap((place) =>
       place.id ? [{ value: String(place.id), label: getCityDisplayName(place, locale) }] : [],
-    );
+    ),
+    value: values[name],
+    error: errorOf(name),
+    isFetching,
+    refetch,
+  });
 
   function selectCityHandler(id: string) {
     change({ city: id });
@@ -61,24 +67,16 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
     <>
       <SectionHead title={text('registerBusinessForm.address.title')} />
       <View {...part('province')}>
-        <PlaceSelect
-          name="province"
-          choices={choices(provinces)}
-          value={values.province}
+        <LoadedSelect
+          {...selectOf('province', provinces)}
           onSelect={(province) => change({ province, city: '' })}
-          error={errorOf('province')}
-          {...loading}
         />
       </View>
       <View {...part('city')}>
-        <PlaceSelect
-          name="city"
-          choices={choices(cities)}
-          value={values.city}
+        <LoadedSelect
+          {...selectOf('city', cities)}
           onSelect={selectCityHandler}
           disabled={!values.province}
-          error={errorOf('city')}
-          {...loading}
         />
       </View>
       <View {...part('address')}>

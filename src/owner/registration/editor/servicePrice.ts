@@ -5,12 +5,14 @@ import { readLocalized } from '@/core/records/readLocalized';
 import { readTranslated } from '@/core/records/readTranslated';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
+import { readCategoryName, type CategoryName } from '../categories/categoryName';
+
 /** A service that a business offers, as its owner sees it. */
 export interface ServicePrice {
   id?: Id;
   name: Localized;
   /** The category of the directory that it belongs to. */
-  category?: { id: Id; name: string };
+  category?: CategoryName;
   price: number;
   /** What it costs in place of that; 0 without a discount. */
   discount: number;
@@ -21,14 +23,15 @@ export interface ServicePrice {
 }
 
 export function readServicePrice(service: ServerRecord): ServicePrice {
-  const category = readRecord(service.service_category, service.category);
-  const id = readId(category.id);
+  const category = readCategoryName(readRecord(service.service_category, service.category));
   const name = readTranslated(service, 'service_name');
-  const otherName = firstText(service.name, valueAt(service, 'service.name'), category.name);
+  const otherName = firstText(service.name, valueAt(service, 'service.name'));
   return {
     id: readId(service.id),
-    name: readLocalized((language) => name[language] || otherName),
-    category: id ? { id, name: firstText(category.name) } : undefined,
+    name: readLocalized(
+      (language) => name[language] || otherName || (category?.name[language] ?? ''),
+    ),
+    category,
     price: toAmount(service.price),
     discount: toAmount(service.discount),
     duration_minutes: toAmount(service.duration_minutes),

@@ -1,5 +1,5 @@
 import { CategoryBrowser } from '../categories/CategoryBrowser';
-import { useDraft } from '../drafts';
+import { useChosenCategories } from '../categories/useChosenCategories';
 import { FormPage } from '../FormPage';
 import type { StepProps } from './step';
 import { StepFoot } from './StepFoot';
@@ -8,8 +8,7 @@ import { useStepSave } from './useStepSave';
 /** Step 2: under which categories customers find the business. None at all is allowed. */
 export function SelectCategories(step: StepProps) {
   const { registration, top, prevStep } = step;
-  const stored = { categories: registration?.categories ?? [] };
-  const { values, change, settle } = useDraft(registration?.id, 'categories', stored);
+  const { values, change, settle } = useChosenCategories(registration);
   const { save, foot } = useStepSave(
     step,
     2,

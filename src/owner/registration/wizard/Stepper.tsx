@@ -46,7 +46,8 @@ export function Stepper({ place }: { place: WizardPlace }) {
           text={`${STEPS.length - done} ${text('registerBusinessForm.stepper.pending')}`}
         />
       </Row>
-      <View style={styles.cards}>
+      {/* The lines above say as much, and nothing in here can be reached by a keyboard. */}
+      <View aria-hidden style={styles.cards}>
         <ScrollRow shown={index}>
           {STEPS.map((step) => (
             <StepCard

@@ -5,19 +5,21 @@ import { ChoiceSheet, type Choice } from '@/kit/ChoiceSheet';
 import { SelectField } from '@/kit/SelectField';
 
 interface Props {
-  name: 'province' | 'city';
+  label: string;
+  placeholder: string;
   choices: Choice<string>[];
   value: string;
   onSelect: (id: string) => void;
   error?: string;
   disabled?: boolean;
   isFetching: boolean;
-  refetch: () => void;
+  refetch: () => unknown;
 }
 
-/** The province or the city of a business. The list can be asked for again where it didn't come. */
-export function PlaceSelect({
-  name,
+/** A field to choose from what the server offers. Where that didn't come, it can be asked for again. */
+export function LoadedSelect({
+  label,
+  placeholder,
   choices,
   value,
   onSelect,
@@ -28,12 +30,11 @@ export function PlaceSelect({
 }: Props) {
   const text = useText();
   const [open, setOpen] = useState(false);
-  const label = text(`registerBusinessForm.address.fields.${name}.label`);
   return (
     <>
       <SelectField
         label={label}
-        placeholder={text(`registerBusinessForm.address.fields.${name}.placeholder`)}
+        placeholder={placeholder}
         value={choices.find((choice) => choice.value === value)?.label}
         notice={isFetching && !choices.length ? text('common.loading') : undefined}
         open={open}
@@ -52,7 +53,7 @@ export function PlaceSelect({
         selected={value}
         onSelect={onSelect}
         loading={isFetching}
-        onRetry={refetch}
+        onRetry={() => void refetch()}
       />
     </>
   );

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Field } from '@/kit/Field';
+import { Pill } from '@/kit/Pill';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { editStaffMember, updateStaffStatus } from '../../panel/businessPanelApi';
+import { EditSheet } from '../EditSheet';
+import { answered } from '../registrationApi';
+import { useUpload } from '../useUpload';
+import type { StaffMember } from './staffMember';
+import { SwitchCard } from './SwitchCard';
+import type { useChange } from './useChange';
+
+interface Props {
+  member: StaffMember;
+  /** The name of the service that this person gives. */
+  service?: string;
+  change: ReturnType<typeof useChange>;
+}
+
+/** Somebody who works for the business. */
+export function EmployeeItem({ member, service, change }: Props) {
+  const text = useText();
+  const { id, name, is_off } = member;
+
+  async function disableServiceHandler() {
+    const body = { id, status: is_off ? 'available' : 'disable' };
+    const changed = await change(() => answered(updateStaffStatus(body)), {
+      done: 'businessManagement.editForm.employees.toastStatusSuccess',
+      failed: 'businessManagement.editForm.employees.toastStatusError',
+    });
+    return !!changed;
+  }
+
+  return (
+    <SwitchCard
+      name={name}
+      isOff={is_off}
+      badge={
+        is_off ? (
+          <Pill tone="danger" text={text('businessManagement.editForm.employees.statusDisabled')} />
+        ) : null
+      }
+      question={text(
+        `businessManagement.editForm.employees.${is_off ? 'confirmEnable' : 'confirmDisable'}`,
+      )}
+      onSwitch={disableServiceHandler}
+      editTitle={text('registerBusinessForm.employees.editModal.editTitle')}
+      renderForm={(close) => <NameForm member={member} change={change} onClose={close} />}
+    >
+      {service ? (
+        <Text anyLanguage size={14} color={ZEZ_COLORS.muted} numberOfLines={2}>
+          {service}
+        </Text>
+      ) : null}
+    </SwitchCard>
+  );
+}
+
+interface FormProps extends Pick<Props, 'member' | 'change'> {
+  onClose: () => void;
+}
+
+function NameForm({ member, change, onClose }: FormProps) {
+  const text = useText();
+  const [name, setName] = useState(member.name);
+  const { run, busy } = useUpload();
+
+  const editEmployeeHandler = () =>
+    run(async () => {
+      const edited = await change(() => answered(editStaffMember({ id: member.id, name })), {
+        done: 'businessManagement.editForm.employees.toastEditSuccess',
+        failed: 'registerBusinessForm.employees.toastEditError',
+      });
+      if (edited) onClose();
+    });
+
+  return (
+    <EditSheet.Body onClose={onClose} onSave={editEmployeeHandler} busy={busy}>
+      <Field
+        label={`${text('registerBusinessForm.employees.fields.name.label')} *`}
+        placeholder={text('registerBusinessForm.employees.fields.name.placeholder')}
+        value={name}
+        onChangeText={setName}
+        autoFocus
+      />
+    </EditSheet.Body>
+  );
+}

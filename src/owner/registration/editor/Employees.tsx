@@ -1,0 +1,125 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { extractApiList, readEach } from '@/core/api/records';
+import { useUserKey } from '@/core/session/userKey';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
+import { Field } from '@/kit/Field';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { Notice } from '@/kit/Notice';
+import { SectionHead } from '@/kit/SectionHead';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { useHeldForm } from '@/kit/useForm';
+
+import { bodyOf } from '../../panel/bodyOf';
+import { addStaffMember, getServiceList } from '../../panel/businessPanelApi';
+import { useDraft } from '../drafts';
+import { FormPage } from '../FormPage';
+import { answered } from '../registrationApi';
+import { useUpload } from '../useUpload';
+import { EmployeeItem } from './EmployeeItem';
+import { readServicePrice } from './servicePrice';
+import { ServicesSelect } from './ServicesSelect';
+import type { TabProps } from './tab';
+import { useChange } from './useChange';
+
+const NOBODY = { name: '', service_id: [] as string[] };
+
+/** The people that customers can book, each with the services that they give. */
+export function Employees({ business, top, reload }: TabProps) {
+  const text = useText();
+  const { locale } = useLocale();
+  const userKey = useUserKey();
+  const services = useQuery({
+    queryKey: ['owner', 'services', userKey, business.id],
+    queryFn: async () =>
+      readEach(
+        extractApiList(bodyOf(await getServiceList({ business_id: business.id }))),
+        readServicePrice,
+      ),
+  });
+  const choices = (services.data ?? []).flatMap(({ id, name }) =>
+    id ? [{ value: String(id), label: name[locale] }] : [],
+  );
+  const draft = useDraft(business.id, 'employee', NOBODY);
+  const form = useHeldForm(draft.values, draft.change, ({ name, service_id }) => ({
+    name: name.trim()
+      ? undefined
+      : text('registerBusinessForm.employees.fields.name.errors.required'),
+    service_id: service_id.length
+      ? undefined
+      : text('registerBusinessForm.employees.fields.services.errors.required'),
+  }));
+  const change = useChange(reload);
+  const { run, busy } = useUpload();
+
+  const addEmployeeHandler = () =>
+    form.submit((sent) =>
+      run(async () => {
+        const { service_id } = sent;
+        const body = { business_id: business.id, name: sent.name.trim(), service_id };
+        const added = await change(() => answered(addStaffMember(body)), {
+          done: 'businessManagement.editForm.employees.toastAddSuccess',
+          failed: 'registerBusinessForm.employees.toastSaveError',
+        });
+        if (added) draft.settle(sent);
+      }),
+    );
+
+  return (
+    <FormPage top={top}>
+      <SectionHead title={text('registerBusinessForm.employees.title')} />
+      <Card style={{ gap: 16 }}>
+        <Field
+          label={`${text('registerBusinessForm.employees.fields.name.label')} *`}
+          placeholder={text('registerBusinessForm.employees.fields.name.placeholder')}
+          value={form.values.name}
+          onChangeText={(name) => form.change({ name })}
+          error={form.errorOf('name')}
+        />
+        <ServicesSelect
+          choices={choices}
+          chosen={form.values.service_id}
+          onChange={(service_id) => form.change({ service_id })}
+          error={form.errorOf('service_id')}
+          isFetching={services.isFetching}
+          empty={
+            services.data ? (
+              <Notice
+                icon="solar:tag-price-linear"
+                title={text('registerBusinessForm.pricing.emptyState')}
+              />
+            ) : (
+              <LoadFailure
+                title={text('registerBusinessForm.employees.toastLoadError')}
+                onRetry={() => void services.refetch()}
+              />
+            )
+          }
+        />
+        <Button
+          kind="soft"
+          icon="solar:add-circle-bold-duotone"
+          text={text('registerBusinessForm.buttons.add')}
+          onPress={addEmployeeHandler}
+          busy={busy}
+        />
+      </Card>
+      <SectionHead title={text('registerBusinessForm.employees.listTitle')} />
+      {business.staff.length ? (
+        business.staff.map((member, i) => (
+          <EmployeeItem
+            key={member.id ?? i}
+            member={member}
+            service={choices.find(({ value }) => value === String(member.service_id))?.label}
+            change={change}
+          />
+        ))
+      ) : (
+        <Text color={ZEZ_COLORS.muted}>{text('registerBusinessForm.employees.emptyState')}</Text>
+      )}
+    </FormPage>
+  );
+}

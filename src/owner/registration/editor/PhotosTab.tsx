@@ -1,0 +1,103 @@
+import { useState } from 'react';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { showToast } from '@/platform/toast';
+
+import { useDraft } from '../drafts';
+import { FormPage } from '../FormPage';
+import { NO_PHOTO, readEntries, type NewPhoto, type PhotoEntry } from '../photos/photoEntries';
+import { PhotoFields } from '../photos/PhotoFields';
+import { PhotoList } from '../photos/PhotoList';
+import { PHOTO_LISTS } from '../photos/photoLists';
+import { answered, type OnProgress } from '../registrationApi';
+import { useUpload } from '../useUpload';
+import { describeFailure, PHOTO_REQUESTS, photoForm, type EditedList } from './photoRequests';
+import type { TabProps } from './tab';
+import { useChange } from './useChange';
+
+interface Props extends TabProps {
+  name: EditedList;
+}
+
+/** A list of photos whose every change reaches the server at once. */
+export function PhotosTab({ name, business, top, reload }: Props) {
+  const text = useText();
+  const { list, photo: photoTexts } = PHOTO_LISTS[name];
+  const { add, edit, remove } = PHOTO_REQUESTS[name];
+  const form = useDraft<NewPhoto>(business.id, `another ${name}`, NO_PHOTO);
+  const [error, setError] = useState<string>();
+  const change = useChange(reload);
+  const { run, busy, progress } = useUpload();
+
+  function addHandler() {
+    const { values } = form;
+    if (!values.photo) return setError(text(`${photoTexts}.errors.required`));
+    const trimmed = { ...values, title: values.title.trim(), des: values.des.trim() };
+    const body = photoForm(name, ['business_id', String(business.id)], trimmed);
+    void run(async (onProgress) => {
+      const added = await change(() => answered(add(body, onProgress)), {
+        done: `registerBusinessForm.${name}.toastAdded`,
+        failed: (failure) => ({
+          kind: 'error',
+          title: text(`registerBusinessForm.${name}.toastAddError`),
+          ...(name === 'gallery'
+            ? { text: describeFailure(failure), duration: 6000 }
+            : { duration: 3000 }),
+        }),
+      });
+      if (added) form.settle(values);
+    });
+  }
+
+  async function editHandler({ stored }: PhotoEntry, changes: NewPhoto, onProgress: OnProgress) {
+    const body = photoForm(name, ['id', String(stored?.id)], changes);
+    const edited = await change(() => answered(edit(body, onProgress)), {
+      done: `registerBusinessForm.${name}.toastEdited`,
+      failed: `registerBusinessForm.${name}.toastEditError`,
+    });
+    return !!edited;
+  }
+
+  const deleteHandler = ({ stored }: PhotoEntry) =>
+    change(() => answered(remove({ id: stored?.id })), {
+      done: `registerBusinessForm.${name}.toastDeleted`,
+      failed: `registerBusinessForm.${name}.toastDeleteError`,
+    });
+
+  const done = () =>
+    showToast({ kind: 'success', title: text(`registerBusinessForm.${name}.toastDone`) });
+
+  return (
+    <FormPage
+      top={top}
+      foot={<Button icon="solar:check-circle-linear" text={text('common.done')} onPress={done} />}
+    >
+      <PhotoList
+        name={name}
+        entries={readEntries(business[list])}
+        onEdit={editHandler}
+        onDelete={deleteHandler}
+      >
+        <PhotoFields
+          name={name}
+          values={form.values}
+          onChange={(changes) => {
+            form.change(changes);
+            if (changes.photo) setError(undefined);
+          }}
+          error={error}
+        />
+        <Button
+          kind="soft"
+          icon="solar:add-circle-bold-duotone"
+          text={
+            busy ? (progress ?? text('common.saving')) : text('registerBusinessForm.buttons.add')
+          }
+          onPress={addHandler}
+          busy={busy}
+        />
+      </PhotoList>
+    </FormPage>
+  );
+}

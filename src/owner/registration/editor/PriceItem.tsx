@@ -1,0 +1,107 @@
+import { useState } from 'react';
+
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { formatNumber } from '@/i18n/numbers';
+import { Pill } from '@/kit/Pill';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import { editService, updateServiceStatus } from '../../panel/businessPanelApi';
+import { EditSheet } from '../EditSheet';
+import { answered } from '../registrationApi';
+import { useUpload } from '../useUpload';
+import { PriceFields } from './PriceFields';
+import { termsBody, termsOf } from './priceForm';
+import type { ServicePrice } from './servicePrice';
+import { SwitchCard } from './SwitchCard';
+import type { useChange } from './useChange';
+
+interface Props {
+  service: ServicePrice;
+  change: ReturnType<typeof useChange>;
+}
+
+/** A service with its price. */
+export function PriceItem({ service, change }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { id, name, is_off, safe_payment } = service;
+
+  async function disableServiceHandler() {
+    const body = { service_id: id, status: is_off ? 'available' : 'disable' };
+    const changed = await change(() => answered(updateServiceStatus(body)), {
+      done: 'businessManagement.editForm.pricing.toastStatusSuccess',
+      failed: 'businessManagement.editForm.pricing.toastStatusError',
+    });
+    return !!changed;
+  }
+
+  return (
+    <SwitchCard
+      name={name[locale] || text('registerBusinessForm.pricing.fields.service.label')}
+      isOff={is_off}
+      badge={
+        is_off ? (
+          <Pill tone="danger" text={text('businessManagement.editForm.pricing.statusDisabled')} />
+        ) : safe_payment ? (
+          <Pill text={text('registerBusinessForm.pricing.safePaymentBadge')} />
+        ) : null
+      }
+      question={text(
+        `businessManagement.editForm.pricing.${is_off ? 'confirmEnable' : 'confirmDisable'}`,
+      )}
+      onSwitch={disableServiceHandler}
+      editTitle={text('businessManagement.editForm.pricing.editModalTitle')}
+      renderForm={(close) => <TermsForm service={service} change={change} onClose={close} />}
+    >
+      <ServiceAmount service={service} />
+    </SwitchCard>
+  );
+}
+
+function ServiceAmount({ service: { price, discount } }: Pick<Props, 'service'>) {
+  const text = useText();
+  if (!price && !discount) return null;
+  return (
+    <Row gap={6}>
+      {discount ? (
+        <Text
+          latin
+          size={12}
+          color={ZEZ_COLORS.muted}
+          style={{ textDecorationLine: 'line-through' }}
+        >
+          {formatNumber(price)}
+        </Text>
+      ) : null}
+      <Text latin size={14} weight="semiBold" color={ZEZ_COLORS.purple}>
+        {formatNumber(discount || price)} {text('registerBusinessForm.pricing.currency')}
+      </Text>
+    </Row>
+  );
+}
+
+function TermsForm({ service, change, onClose }: Props & { onClose: () => void }) {
+  const [terms, setTerms] = useState(() => termsOf(service));
+  const { run, busy } = useUpload();
+
+  const editPriceHandler = () =>
+    run(async () => {
+      const body = { service_id: service.id, ...termsBody(terms) };
+      const edited = await change(() => answered(editService(body)), {
+        done: 'businessManagement.editForm.pricing.toastEditSuccess',
+        failed: 'businessManagement.editForm.pricing.toastEditError',
+      });
+      if (edited) onClose();
+    });
+
+  return (
+    <EditSheet.Body onClose={onClose} onSave={editPriceHandler} busy={busy}>
+      <PriceFields
+        terms={terms}
+        onChange={(changes) => setTerms((earlier) => ({ ...earlier, ...changes }))}
+      />
+    </EditSheet.Body>
+  );
+}

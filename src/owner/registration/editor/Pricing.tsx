@@ -1,0 +1,104 @@
+import { View } from 'react-native';
+
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
+import { Field } from '@/kit/Field';
+import { SectionHead } from '@/kit/SectionHead';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { useHeldForm } from '@/kit/useForm';
+
+import { addService } from '../../panel/businessPanelApi';
+import { useDraft } from '../drafts';
+import { FormPage } from '../FormPage';
+import { LoadedSelect } from '../LoadedSelect';
+import { answered } from '../registrationApi';
+import { useUpload } from '../useUpload';
+import { PriceFields } from './PriceFields';
+import { NO_TERMS, termsBody } from './priceForm';
+import { PriceItem } from './PriceItem';
+import type { TabProps } from './tab';
+import { useChange } from './useChange';
+import { useServiceCategories } from './useServiceCategories';
+
+const NO_SERVICE = { ...NO_TERMS, category: '', service_name: '' };
+
+/** The services that customers can book, with their prices. */
+export function Pricing({ business, top, reload }: TabProps) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { categories, ...loading } = useServiceCategories(business);
+  const draft = useDraft(business.id, 'service', NO_SERVICE);
+  const form = useHeldForm(draft.values, draft.change, ({ service_name, category }) => ({
+    category: category
+      ? undefined
+      : text('registerBusinessForm.pricing.fields.category.errors.required'),
+    service_name: service_name.trim()
+      ? undefined
+      : text('registerBusinessForm.pricing.fields.name.errors.required'),
+  }));
+  const { values, errorOf } = form;
+  const change = useChange(reload);
+  const { run, busy } = useUpload();
+
+  const addServicePriceHandler = () =>
+    form.submit((sent) =>
+      run(async () => {
+        const body = {
+          id: business.id,
+          service_name: sent.service_name.trim(),
+          service_category_id: Number(sent.category),
+          ...termsBody(sent),
+        };
+        const added = await change(() => answered(addService(body)), {
+          done: 'businessManagement.editForm.pricing.toastAddSuccess',
+          failed: 'registerBusinessForm.pricing.toastSaveError',
+        });
+        if (added) draft.settle(sent);
+      }),
+    );
+
+  return (
+    <FormPage top={top}>
+      <SectionHead title={text('registerBusinessForm.pricing.title')} />
+      <Card style={{ gap: 16 }}>
+        <LoadedSelect
+          label={text('registerBusinessForm.pricing.fields.category.label')}
+          placeholder={text('registerBusinessForm.pricing.fields.category.placeholder')}
+          choices={categories.map(({ id, name }) => ({ value: String(id), label: name[locale] }))}
+          value={values.category}
+          onSelect={(category) => form.change({ category })}
+          error={errorOf('category')}
+          {...loading}
+        />
+        <Field
+          label={`${text('registerBusinessForm.pricing.fields.name.label')} *`}
+          placeholder={text('registerBusinessForm.pricing.fields.name.placeholder')}
+          value={values.service_name}
+          onChangeText={(service_name) => form.change({ service_name })}
+          error={errorOf('service_name')}
+        />
+        <PriceFields terms={values} onChange={form.change} />
+        <Button
+          kind="soft"
+          icon="solar:add-circle-bold-duotone"
+          text={text('registerBusinessForm.buttons.add')}
+          onPress={addServicePriceHandler}
+          busy={busy}
+        />
+      </Card>
+      <SectionHead title={text('registerBusinessForm.pricing.listTitle')} />
+      {business.prices.length ? (
+        business.prices.map((service, i) => (
+          <PriceItem key={service.id ?? i} service={service} change={change} />
+        ))
+      ) : (
+        <View style={{ gap: 4 }}>
+          <Text color={ZEZ_COLORS.muted}>{text('registerBusinessForm.pricing.emptyState')}</Text>
+          <Text preset="caption">{text('registerBusinessForm.pricing.skipHint')}</Text>
+        </View>
+      )}
+    </FormPage>
+  );
+}

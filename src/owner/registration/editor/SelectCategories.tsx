@@ -1,0 +1,49 @@
+import { readWord, valueAt } from '@/core/api/records';
+import { useText } from '@/i18n/LocaleProvider';
+import { showToast } from '@/platform/toast';
+
+import { syncBusinessCategories } from '../../panel/businessPanelApi';
+import { CategoryBrowser } from '../categories/CategoryBrowser';
+import { useChosenCategories } from '../categories/useChosenCategories';
+import { FormPage } from '../FormPage';
+import { answered } from '../registrationApi';
+import { useUpload } from '../useUpload';
+import { SaveFoot } from './SaveFoot';
+import type { TabProps } from './tab';
+import { useChange } from './useChange';
+
+/** Under which categories customers find a business. */
+export function SelectCategories({ business, top, reload }: TabProps) {
+  const text = useText();
+  const { values, change: choose, settle } = useChosenCategories(business);
+  const change = useChange(reload);
+  const { run, busy } = useUpload();
+  const tell = (title: string) => ({ kind: 'error' as const, title, duration: 3000 });
+
+  function businessCategoryHandler() {
+    if (!values.categories.length) {
+      return showToast(tell(text('registerBusinessForm.selectCategories.toastNoneChosen')));
+    }
+    const body = { business_id: business.id, category_ids: values.categories };
+    void run(async () => {
+      const saved = await change(() => answered(syncBusinessCategories(body)), {
+        done: 'registerBusinessForm.selectCategories.toastSaved',
+        failed: (error) =>
+          tell(
+            readWord(valueAt(error, 'refusal.message')) ||
+              text('registerBusinessForm.selectCategories.toastUpdateError'),
+          ),
+      });
+      if (saved?.shown) settle(values);
+    });
+  }
+
+  return (
+    <FormPage top={top} foot={<SaveFoot onSave={businessCategoryHandler} busy={busy} />}>
+      <CategoryBrowser
+        chosen={values.categories}
+        onChange={(categories) => choose({ categories })}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,80 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Card } from '@/kit/Card';
+import { IconButton } from '@/kit/IconButton';
+import { Row } from '@/kit/Row';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import { Confirmation } from '../Confirmation';
+import { EditSheet } from '../EditSheet';
+
+interface Props {
+  name: string;
+  isOff: boolean;
+  /** Above the name: a state, a promise. */
+  badge?: ReactNode;
+  /** Below the name. */
+  children?: ReactNode;
+  question: string;
+  /** Tells whether it was done. */
+  onSwitch: () => Promise<boolean>;
+  editTitle: string;
+  /** The form that changes it; it begins anew each time. */
+  renderForm: (close: () => void) => ReactNode;
+}
+
+/** Something that customers book: it can be changed, and switched off and on again. */
+export function SwitchCard({
+  name,
+  isOff,
+  badge,
+  children,
+  question,
+  onSwitch,
+  editTitle,
+  renderForm,
+}: Props) {
+  const text = useText();
+  const [asked, setAsked] = useState<'edit' | 'switch'>();
+  const close = () => setAsked(undefined);
+  return (
+    <Card style={{ gap: 8 }}>
+      {badge}
+      {asked === 'switch' ? (
+        <Confirmation
+          question={question}
+          onYes={async () => {
+            if (await onSwitch()) close();
+          }}
+          onNo={close}
+        />
+      ) : (
+        <Row gap={0}>
+          <View style={{ flex: 1 }}>
+            <Text anyLanguage weight="semiBold" numberOfLines={1}>
+              {name}
+            </Text>
+            {children}
+          </View>
+          <IconButton
+            icon="solar:pen-new-round-bold-duotone"
+            label={`${text('common.edit')} ${name}`}
+            onPress={() => setAsked('edit')}
+          />
+          <IconButton
+            icon={isOff ? 'solar:check-circle-linear' : 'solar:close-circle-linear'}
+            label={question}
+            color={isOff ? config.colors.success : ZEZ_COLORS.danger}
+            onPress={() => setAsked('switch')}
+          />
+        </Row>
+      )}
+      <EditSheet open={asked === 'edit'} onClose={close} title={editTitle}>
+        {renderForm(close)}
+      </EditSheet>
+    </Card>
+  );
+}

@@ -1,0 +1,45 @@
+import { BackendError } from '@/core/api/http';
+
+import {
+  addGalleryImage,
+  addPortfolioItem,
+  deleteGalleryImage,
+  deletePortfolioItem,
+  editGalleryImage,
+  editPortfolioItem,
+} from '../../panel/businessPanelApi';
+import { buildForm, type FormPart } from '../buildForm';
+import type { NewPhoto } from '../photos/photoEntries';
+
+/** The lists of photos that an approved business can still change, entry by entry. */
+export const PHOTO_REQUESTS = {
+  workSamples: { add: addPortfolioItem, edit: editPortfolioItem, remove: deletePortfolioItem },
+  gallery: { add: addGalleryImage, edit: editGalleryImage, remove: deleteGalleryImage },
+};
+
+export type EditedList = keyof typeof PHOTO_REQUESTS;
+
+/** One photo with its words. One without a new picture keeps the one that it has. */
+export function photoForm(list: EditedList, first: FormPart, { title, des, photo }: NewPhoto) {
+  const words: FormPart[] =
+    list === 'gallery'
+      ? [['name', title]]
+      : [
+          ['title', title],
+          ['des', des],
+        ];
+  return buildForm([
+    first,
+    ...words,
+    ...(photo ? [['image', photo, 'image.jpg'] as FormPart] : []),
+  ]);
+}
+
+/** What the server said to a photo that it refused, for whoever is asked for help. */
+export function describeFailure(error: Error) {
+  const response = error instanceof BackendError ? error.response : undefined;
+  if (!response) return error.message.slice(0, 140);
+  const { status, data } = response;
+  const reply = typeof data === 'string' ? data : JSON.stringify(data ?? '');
+  return `server ${status}: ${reply.slice(0, 120)}`;
+}

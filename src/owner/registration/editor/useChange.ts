@@ -1,0 +1,37 @@
+import { answerOf } from '@/core/api/answerOf';
+import type { MessageKey } from '@/i18n/i18n';
+import { useText } from '@/i18n/LocaleProvider';
+import { showToast } from '@/platform/toast';
+
+import type { TabProps } from './tab';
+
+interface Told {
+  done: MessageKey;
+  failed: MessageKey | ((error: Error) => Parameters<typeof showToast>[0]);
+}
+
+/**
+ * Changes something of a business, says how it went, and shows what the server has then. Gives
+ * nothing when it failed, else whether that could be loaded.
+ */
+export function useChange(reload: TabProps['reload']) {
+  const text = useText();
+  return async (request: () => Promise<unknown>, { done, failed }: Told) => {
+    try {
+      await request();
+    } catch (error) {
+      const failure = error as Error;
+      console.warn('Error changing a business:', failure.message);
+      showToast(
+        typeof failed === 'function'
+          ? failed(failure)
+          : { kind: 'error', title: text(failed), duration: 3000 },
+      );
+      // Without an answer, it may have been done all the same.
+      if (!answerOf(error)) void reload();
+      return null;
+    }
+    showToast({ kind: 'success', title: text(done) });
+    return { shown: await reload() };
+  };
+}
