@@ -44,7 +44,11 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   });
   const fashion = useFashionControls(isFashion);
   const selection = { ...browsing.selection, query: browsing.search.query };
-  const feed = useMenuFeed(businessId, locale, selection, fashion?.needsWholeList);
+  const isInFront = useIsFocused();
+  const feed = useMenuFeed(businessId, locale, selection, {
+    needsWholeList: fashion?.needsWholeList,
+    isInFront,
+  });
 
   const { addLineToCart, quickAddItem } = useAddToCart(businessId);
   const { sheet, openItemSheet, closeItemSheet } = useItemSheet(businessId);
@@ -69,7 +73,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   const handleMenuBack = () => browsing.stepBack() || safeGoBack(navigation);
   // A sheet that is open takes the phone's back button itself.
   const isCovered = sheet.open || isFilterOpen || closedCombo.open || cart.isOpen;
-  useBackPress(useIsFocused() && !isCovered, handleMenuBack);
+  useBackPress(isInFront && !isCovered, handleMenuBack);
 
   function openFeaturedCombo(item: MenuItem) {
     if (item.is_available_now) openItemSheet(item);
