@@ -18,6 +18,7 @@ import { MenuContent } from './MenuContent';
 import { MenuHeader } from './MenuHeader';
 import { MenuTop } from './MenuTop';
 import { useAddToCart } from './useAddToCart';
+import { useFoundItems } from './useFoundItems';
 import { useItemSheet } from './useItemSheet';
 import { useMenuBrowsing } from './useMenuBrowsing';
 import type { useMenuCart } from './useMenuCart';
@@ -45,10 +46,11 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   const fashion = useFashionControls(isFashion);
   const selection = { ...browsing.selection, query: browsing.search.query };
   const isInFront = useIsFocused();
-  const feed = useMenuFeed(businessId, locale, selection, {
+  const answers = useMenuFeed(businessId, locale, selection, {
     needsWholeList: fashion?.needsWholeList,
     isInFront,
   });
+  const feed = useFoundItems(answers, browsing, categories);
 
   const { addLineToCart, quickAddItem } = useAddToCart(businessId);
   const { sheet, openItemSheet, closeItemSheet } = useItemSheet(businessId);

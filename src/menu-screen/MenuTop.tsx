@@ -62,6 +62,7 @@ export function MenuTop({
       items={feed.items}
       search={search}
       onSearch={browsing.setSearch}
+      onSuggestion={browsing.openSuggested}
     />
   );
 
