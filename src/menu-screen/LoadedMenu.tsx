@@ -122,6 +122,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
         {...shop}
         {...sheet}
         isFashion={isFashion}
+        categories={categories}
         similarItems={similarItems}
         onClose={closeItemSheet}
         onAdd={addLineToCart}
