@@ -22,11 +22,7 @@ export const fetchBusinessMenuOverviewLite = (
   ) as Promise<ServerRecord>;
 
 /** The whole menu in one answer, for when the light one fails. */
-export const fetchBusinessMenuOverview = (
-  businessId: Id,
-  signal?: AbortSignal,
-  timeout?: number,
-) =>
+export const fetchBusinessMenuOverview = (businessId: Id, signal?: AbortSignal, timeout?: number) =>
   getJson(
     apiPath`/menu/${businessId}/overview`,
     {},
