@@ -7,6 +7,7 @@ import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { getFinishedBusinessById, getOpenBusiness } from '../panel/businessPanelApi';
+import { restoreDrafts } from './drafts';
 import { readRegistration, type Registration } from './registration';
 
 /** A business as its owner fills it in; without an id the registration that is open, or null. */
@@ -16,7 +17,10 @@ export function useRegistration(businessId?: Id) {
   const queryKey = ['owner', 'registration', userKey, businessId ?? null];
   const query = useQuery({
     queryKey,
-    queryFn: () => (businessId ? fetchBusiness(businessId) : fetchOpenRegistration()),
+    queryFn: async () => {
+      await restoreDrafts();
+      return businessId ? fetchBusiness(businessId) : fetchOpenRegistration();
+    },
     subscribed: useIsFocused(),
     staleTime: 0,
     // On a line that fails now and then, nobody should have to ask again.
