@@ -21,8 +21,10 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   backend.faults.add({ path: '/*', kind: 'fail', every: 4 });
   let form = await openWizard(page, 'en');
 
-  // Arabic digits, as an Iraqi keyboard types them.
   await form.fill('placeInfo.fields.name.label', 'Nan Bakery');
+  await page.keyboard.press('Enter');
+  await expect(form.field('placeInfo.fields.mobile.label')).toBeFocused();
+  // Arabic digits, as an Iraqi keyboard types them.
   await form.fill('placeInfo.fields.mobile.label', '٠٧٥٠٠٠٠٠٠٠١');
   await expect(form.field('placeInfo.fields.mobile.label')).toHaveValue('07500000001');
   await form.next();
@@ -60,10 +62,12 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   await form.insist('completion');
 
   await review(backend.url, { status: 'rejected', reason: 'The licence is cut off.' });
-  await openRoute('BusinessManagement', { screen: 'BusinessAccounting' })(page);
-  form = await openWizard(page, 'ku');
-  await expect(page.getByText('The licence is cut off.')).toBeVisible();
-  await expect(form.heading('documents')).toBeVisible();
+  await openRoute('BusinessManagement', { screen: 'Dashboard' })(page);
+  const resubmit = page.getByRole('button', { name: ku.dashboard.editAndResubmit });
+  await form.reveal(resubmit);
+  await resubmit.click();
+  await form.reveal(form.heading('documents'));
+  await expect(page.getByText('The licence is cut off.').last()).toBeVisible();
   await form.addPhoto('docs', 'The whole licence');
   await form.insist('completion');
 
@@ -72,6 +76,47 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   const params = { search: 'Nan Bakery' };
   await openRoute('Main', { screen: 'BusinessesTab', params })(page);
   await expect(page.getByRole('button', { name: /Nan Bakery/ }).first()).toBeVisible();
+});
+
+test('whoever goes back a few steps goes on from there, and the shop stays where it is', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  const token = await page.evaluate(() => sessionStorage.getItem('token'));
+  const place = { province: '1', city: '11', address: 'Gulan 1', lat: 36.2, lon: 44.01 };
+  for (const body of [
+    { step: 1, name: 'Nan', mobile: '0750', description: 'Bread' },
+    { step: 5, ...place, map_address: 'Gulan' },
+    { step: 7, gallery: [] },
+  ]) {
+    const saved = await fetch(`${backend.url}/api/panel/business/add`, {
+      method: 'POST',
+      headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    expect(saved.status).toBe(200);
+  }
+  const form = await openWizard(page, 'en');
+  for (const step of ['documents', 'gallery', 'samples', 'address', 'categories']) {
+    await expect(form.heading(step)).toBeVisible();
+    if (step !== 'categories') await form.button('buttons.previous').click();
+  }
+  await form.next();
+  await expect(form.heading('address')).toBeVisible();
+
+  const geocoder: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/geocoder/')) geocoder.push(request.url());
+  });
+  await form.button('address.useCurrentLocation').click();
+  await expect(form.button('address.useCurrentLocation')).toBeEnabled();
+  const sent = page.waitForRequest('**/panel/business/add');
+  await form.next();
+  expect((await sent).postDataJSON()).toMatchObject({ ...place, detected_address: 'Gulan' });
+  await expect(form.heading('samples')).toBeVisible();
+  expect(geocoder).toEqual([]);
 });
 
 test('an owner changes a business, and a refused photo stays in its form', async ({

@@ -11,7 +11,7 @@ import { restoreDrafts } from './drafts';
 import { readRegistration, type Registration } from './registration';
 
 /** A business as its owner fills it in; without an id the registration that is open, or null. */
-export function useRegistration(businessId?: Id) {
+export function useRegistration(businessId?: Id, enabled = true) {
   const userKey = useUserKey();
   const queryClient = useQueryClient();
   const queryKey = ['owner', 'registration', userKey, businessId ?? null];
@@ -21,6 +21,7 @@ export function useRegistration(businessId?: Id) {
       await restoreDrafts();
       return businessId ? fetchBusiness(businessId) : fetchOpenRegistration();
     },
+    enabled,
     subscribed: useIsFocused(),
     staleTime: 0,
     // On a line that fails now and then, nobody should have to ask again.
