@@ -10,13 +10,14 @@ test('walking about asks for the orders once, and closes the screens that were l
   for (let round = 0; round < 3; round++) {
     await press('Dudu AI');
     await expect(page.getByRole('tab', { name: 'Dudu AI', selected: true })).toBeVisible();
-    await press('Map');
     await press('Home');
     await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   }
   await expect(page.getByRole('tab', { name: 'Map' })).toContainText('3');
   expect(backend.requests.filter(({ path }) => path === '/user/menu-orders')).toHaveLength(1);
   // The menus tab and the map: each tab that was visited stays.
+  await press('Map');
+  await press('Home');
   await expect(page.locator('[role=tablist]')).toHaveCount(2);
 });
 

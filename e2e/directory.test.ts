@@ -36,14 +36,14 @@ test('a bakery is found in three scripts, and its page is one tap away', async (
   await openApp();
   await openDirectory(page);
   const search = page.getByRole('textbox', { name: 'Search in centers' });
-  const bakery = page.getByRole('button', { name: /^Azadi Bakery.*Erbil/ });
+  const bakery = page.getByRole('button', { name: /Azadi Bakery.*Erbil/ });
   for (const typed of ['azadi', 'مخبز ازادي', 'نانەواخانەی ئا']) {
     await search.fill(typed);
     await expect(bakery.last()).toBeInViewport();
     await expect(page.getByRole('heading', { name: 'Restaurant' })).toBeHidden();
   }
   await bakery.last().click();
-  await expect(search).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Azadi Bakery' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await search.fill('no such place');
   await see(page, 'No business found');

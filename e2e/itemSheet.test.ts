@@ -95,6 +95,24 @@ test('a dress is chosen before its record is there, and reaches the cart as that
   expect([price, label]).toEqual([23400, 'Blue / M']);
 });
 
+test('every colour that is left can be chosen, by its name in the language', async ({
+  page,
+  openApp,
+}) => {
+  await openMenu(page, (start) => openApp({ ...start, language: 'ar' }), 110);
+  await page.getByText('فستان صيفي شيرين').first().click();
+  await page.getByRole('radio', { name: 'بنفسجي' }).click();
+  const largest = page.getByRole('radio', { name: 'XL', exact: true });
+  await largest.click();
+  await expect(largest).toBeChecked();
+
+  // Brown doesn't come in this size, which is given up for it.
+  await page.getByRole('radio', { name: 'بني' }).click();
+  await expect(page.getByRole('radio', { name: 'بني' })).toBeChecked();
+  await expect(largest).not.toBeChecked();
+  await expect(largest).toBeDisabled();
+});
+
 test('a combo whose choices could not be loaded says so, and is put together after a retry', async ({
   page,
   openApp,

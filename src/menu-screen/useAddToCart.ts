@@ -63,7 +63,7 @@ export function useAddToCart(businessId: string) {
     addLineToCart({
       item_id: item.id,
       name: stripEmoji(item.name[locale]),
-      price: item.final_price ?? item.price,
+      price: item.final_price,
       qty: 1,
       variant_id: null,
       label: null,

@@ -2,11 +2,12 @@ import type { BusinessProfile } from '@/business/record/businessProfile';
 import { readBusinessProfile } from '@/business/record/readBusinessProfile';
 import { BackendError } from '@/core/api/http';
 import { firstText, isRecord, readEach, valueAt } from '@/core/api/records';
+import type { ReadRecord } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** A business as its owner sees it. */
-export interface OwnBusiness extends BusinessProfile {
+export interface OwnBusiness extends BusinessProfile, ReadRecord {
   state: BusinessState;
   /** Why Ziruzi refused it; "" when it gave no reason. */
   rejection_reason: string;
@@ -29,6 +30,7 @@ export function readOwnBusiness(business: ServerRecord): OwnBusiness {
   const profile = readBusinessProfile(business);
   return {
     ...profile,
+    source: business,
     name: readLocalized(
       (language) => profile.name[language] || firstText(business.title, business.business_name),
     ),

@@ -1,4 +1,5 @@
 import { extractApiList, isRecord, valueAt } from '@/core/api/records';
+import { isAttentionOrder } from '@/core/records/attentionOrder';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { SessionUser } from '@/core/session/sessionCheck';
 
@@ -44,11 +45,9 @@ export function isActiveDriverStatus(value: unknown) {
   return ACTIVE_DRIVER_STATUSES.includes(plain(value));
 }
 
-const ATTENTION_STATUSES = ['admin_confirmed', 'pending', 'new', 'waiting_for_business'];
-
 /** An order that waits for the business to accept it. */
 export const isBusinessAttentionOrder = (order: unknown) =>
-  ATTENTION_STATUSES.includes(plain(valueAt(order, 'status')));
+  isAttentionOrder({ status: String(valueAt(order, 'status') ?? '') });
 
 /** Everybody may, unless their record forbids it. */
 export const userCanRegisterBusiness = (user: SessionUser | null) =>

@@ -58,9 +58,10 @@ export const makeAnswer = ({ text, answer }: AssistantReply, language: AppLangua
 export const recallMessage = (stored: AssistantStoredMessage): AssistantMessage =>
   stored.role === 'user' ? { ...stored, request: { message: stored.text } } : stored;
 
-function usualWords({ clarification, items, businesses, cart }: AssistantAnswer) {
+function usualWords(answer: AssistantAnswer) {
+  const { clarification, items, ingredientGroups, proposal, businesses, cart } = answer;
   if (clarification) return 'aiAssistant.clarificationWater';
-  if (items.length) return 'aiAssistant.assistantResults';
+  if (items.length || ingredientGroups.length || proposal) return 'aiAssistant.assistantResults';
   if (businesses.length) return 'aiAssistant.businessesResult';
   return cart ? 'aiAssistant.cartSummaryTitle' : 'aiAssistant.assistantNoResults';
 }

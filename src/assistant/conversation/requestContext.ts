@@ -50,8 +50,8 @@ function getCartInUse(): CartInUse {
 
 export const describeCart = ({ lines, businessId }: CartInUse) => ({
   cart_business_id: businessId,
-  cart_business_type: firstIn(lines, BUSINESS_TYPES),
-  cart_business_name: firstIn(lines, BUSINESS_NAMES),
+  cart_business_type: namesIn(lines, BUSINESS_TYPES)[0] ?? null,
+  cart_business_name: [...new Set(namesIn(lines, BUSINESS_NAMES))].join(', ') || null,
   cart_item_count: lines.reduce((count, line) => count + quantityOf(line), 0),
   cart_items_preview: lines.slice(0, 5).map((line) => ({
     id: idAt(line, 'item_id', 'id', 'menu_item_id'),
@@ -80,7 +80,7 @@ const BUSINESS_NAMES = [
   'store_name',
 ];
 
-const firstIn = (lines: MenuCartLine[], names: string[]) =>
-  lines.map((line) => textAt(line, ...names)).find(Boolean) ?? null;
+const namesIn = (lines: MenuCartLine[], places: string[]) =>
+  lines.map((line) => textAt(line, ...places)).filter(Boolean);
 
 const quantityOf = (line: MenuCartLine) => toNumber(line.qty) || 1;

@@ -27,6 +27,11 @@ test.each([
   await expect(ask()).rejects.toThrow();
 });
 
+test.each([null, '', {}])('%j is no answer', async (data) => {
+  answerRequests(() => ({ data }));
+  await expect(sendAssistantMessage(question)).rejects.toThrow();
+});
+
 test('a question says what it is about, and nothing that it has not', async () => {
   const requests = answerRequests(() => ({ data: { reply: 'Here' } }));
   await sendAssistantMessage(question);

@@ -53,7 +53,11 @@ export async function sendAssistantMessage(question: AssistantQuestion) {
     selected_intent: intent,
     quick_action: question.quickAction,
   };
-  return readReply(toJson(await postData('/assistant/message', body)), message);
+  const reply = toJson(await postData('/assistant/message', body));
+  if (!Object.keys(toRecord(reply)).length && !Array.isArray(reply)) {
+    throw new BackendError('The assistant said nothing.');
+  }
+  return readReply(reply, message);
 }
 
 export async function submitMessageFeedback(messageId: Id, rating: 'up' | 'down', comment = '') {

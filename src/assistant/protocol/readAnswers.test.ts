@@ -130,3 +130,11 @@ test('a stored chat comes back with what its answers showed', () => {
   ]);
   expect(messages).toHaveLength(4);
 });
+
+test('a stored answer may have the id of its question', () => {
+  const stored = [
+    { id: 7, role: 'user', content: 'Tea?' },
+    { id: 7, role: 'assistant', content: 'Here' },
+  ];
+  expect(mapStoredAiMessages(stored).map(({ id }) => id)).toEqual(['7', '7-1']);
+});

@@ -82,6 +82,12 @@ export function readReply(body: unknown, question: string): AssistantReply {
 export const mapStoredAiMessages = (messages: unknown, now = Date.now()) =>
   toRecords(messages)
     .map((record, place) => readStoredMessage(record, place, now))
+    // An answer can carry the id of its question.
+    .map((message, place, all) =>
+      all.findIndex(({ id }) => id === message.id) === place
+        ? message
+        : { ...message, id: `${message.id}-${place}` },
+    )
     .filter(({ text, answer }) => text || (answer && hasCards(answer)));
 
 const hasCards = ({ items, businesses, ingredientGroups, cart }: AssistantAnswer) =>

@@ -76,7 +76,7 @@ export const getFashionItemSizes = (item: MenuItem) =>
 export const getFashionItemColors = (item: MenuItem) =>
   getFashionVariantSummary(item).colors.map(({ name }) => name);
 
-export const getFashionItemPrice = (item: MenuItem) => item.final_price ?? item.price ?? 0;
+export const getFashionItemPrice = (item: MenuItem) => item.final_price ?? 0;
 
 export const getFashionPopularityScore = (item: MenuItem) =>
   Number(firstOf(sourceOf(item), POPULARITY) ?? 0) || 0;

@@ -3,12 +3,14 @@ import type { MenuItem } from '@/core/records/menuItem';
 import type { Amount } from '@/core/records/serverRecord';
 
 import { firstOf, isFilled } from './fields';
+import { FINAL_PRICES, LIST_PRICES, SALE_PRICES } from './readPrices';
 
-/** How an item shows its discount. Prices stand as the server sent them. */
+/** How an item shows its discount. */
 export interface DiscountVisualMeta {
   isDiscounted: boolean;
-  finalPrice: Amount;
-  /** To be struck through; null when there is none. */
+  /** What it costs. */
+  finalPrice?: number;
+  /** To be struck through, as the server sent it; null when there is none. */
   oldPrice: Amount;
   /** Such as "-20%". */
   badgeLabel: string | null;
@@ -17,10 +19,6 @@ export interface DiscountVisualMeta {
   showGenericBadge: boolean;
 }
 
-const LIST_PRICES = ['price', 'base_price', 'basePrice'];
-const FINAL_PRICES = ['final_price', 'finalPrice'];
-const SALE_PRICES = ['discount_price', 'discounted_price', 'sale_price', 'salePrice'];
-const SHOWN_PRICES = [...FINAL_PRICES, ...SALE_PRICES, 'price'];
 const OLD_PRICES = [
   'old_price',
   'oldPrice',
@@ -53,7 +51,7 @@ export function getDiscountVisualMeta(
   forceDiscounted = false,
 ): DiscountVisualMeta {
   const item = sourceOf(menuItem);
-  const finalPrice = (firstOf(item, SHOWN_PRICES, isFilled) ?? null) as Amount;
+  const { final_price: finalPrice } = menuItem;
   const final = parseComparableNumber(finalPrice);
   const oldPrice = ([OLD_PRICES, LIST_PRICES]
     .map((names) => firstOf(item, names, isFilled))

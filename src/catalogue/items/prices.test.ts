@@ -30,9 +30,24 @@ test.each([
 });
 
 test.each([
+  ['what the server says', { price: 1000, final_price: '850', discount_percent: 10 }, 850],
+  [
+    'its price without the discount',
+    { price: 1000, discount_type: 'percent', discount_value: 10 },
+    900,
+  ],
+  ['its sale price', { price: 1000, sale_price: 700 }, 700],
+  ['its price, when a sale price of 0 means none', { price: 1000, discount_price: 0 }, 1000],
+  ['its only price, whatever that is called', { unit_price: '500' }, 500],
+])('an item costs %s, on its card and in the cart', (_case, sent, price) => {
+  const item = readMenuItem({ ...sent });
+  expect([item.final_price, getDiscountVisualMeta(item).finalPrice]).toEqual([price, price]);
+});
+
+test.each([
   [
     { price: 10000, final_price: '8000' },
-    { finalPrice: '8000', oldPrice: 10000, badgeLabel: '-20%', savings: 2000 },
+    { finalPrice: 8000, oldPrice: 10000, badgeLabel: '-20%', savings: 2000 },
   ],
   [
     { price: 12.5, old_price: 9, final_price: 10, discount_percent: 15 },

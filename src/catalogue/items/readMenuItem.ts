@@ -5,8 +5,9 @@ import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { isExplicitFalse, readFlag } from './explicitFlags';
-import { readNumber, toText } from './fields';
+import { toText } from './fields';
 import { getName } from './itemNames';
+import { readPrices } from './readPrices';
 
 /** Reads a product of a menu, whichever endpoint sends it. One record gives one item each time. */
 export const readMenuItem = perRecord((item: ServerRecord): MenuItem => ({
@@ -14,13 +15,7 @@ export const readMenuItem = perRecord((item: ServerRecord): MenuItem => ({
   id: readId(item.id, item.menu_item_id, item.item_id, item.business_menu_item_id, item.uuid),
   business_id: readId(item.business_id, item.businessId),
   name: readLocalized((language) => getName(item, language)),
-  price: readNumber(item.price),
-  final_price: readNumber(item.final_price),
-  discount_type: String(item.discount_type ?? '')
-    .trim()
-    .toLowerCase(),
-  discount_value: readNumber(item.discount_value),
-  discount_percent: readNumber(item.discount_percent),
+  ...readPrices(item),
   image: toText(item.image) || null,
   is_featured: !!(item.is_featured || item.featured),
   is_popular: !!(item.is_popular || item.popular),

@@ -32,5 +32,5 @@ test('an item is the same record for as long as its source is, and takes no othe
 
   // @ts-expect-error A misspelt field doesn't compile.
   const changed: typeof item = { ...item, finl_price: 5 };
-  expect(changed.final_price).toBeUndefined();
+  expect(changed.final_price).toBe(1500);
 });

@@ -3,7 +3,7 @@ import type { MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { isFilled, readNumber, toAmount, toText } from '../items/fields';
+import { readNumber, toAmount, toText } from '../items/fields';
 import { getLocalizedItemOptionText } from '../items/itemNames';
 import { getMenuImageUri } from '../pictures/imageAddresses';
 
@@ -15,7 +15,8 @@ export const readOptionGroup = (group: ServerRecord): MenuOptionGroup => ({
   selection_type: toText(group.selection_type),
   required: !!group.required,
   min_select: toAmount(group.min_select),
-  max_select: isFilled(group.max_select) ? toAmount(group.max_select) : null,
+  // A group of which nothing may be chosen would be none, so 0 is no limit either.
+  max_select: toAmount(group.max_select) || null,
   options: readEach(group.options, readOption),
 });
 

@@ -1,3 +1,4 @@
+import { getLocalizedVariantColor } from './variantColors';
 import {
   getColorSwatch,
   getLocalizedVariantDisplayText,
@@ -33,6 +34,20 @@ test.each([
   ['en', null, ''],
 ])('labels a variant in %s: %j', (lang, record, expected) => {
   expect(getLocalizedVariantLabel(record, lang)).toBe(expected);
+});
+
+test.each([
+  ['beside the size', { label: 'Blue / M', label_ar: 'أزرق / M', size: 'M' }, 'أزرق'],
+  ['alone', { name: 'blue', name_ar: 'أزرق' }, 'أزرق'],
+  [
+    'beside a free size',
+    { label: 'Blue - Free size', label_ar: 'أزرق - مقاس حر', size: 'one size' },
+    'أزرق',
+  ],
+  ['not at all', { label: 'Cotton / M', label_ar: 'قطن / M', size: 'M' }, 'Blue'],
+  ['in no other language', { label: 'Blue / M', size: 'M' }, 'Blue'],
+])('names a colour as the label does: %s', (_case, labels, expected) => {
+  expect(getLocalizedVariantColor({ color: 'Blue', ...labels }, 'ar')).toBe(expected);
 });
 
 test('finds the variant of a colour and size', () => {

@@ -16,7 +16,7 @@ export interface MenuItem extends ReadRecord {
   name: Localized;
   /** Before the discount. What the server writes and nobody can read is no number. */
   price?: number;
-  /** After the discount. */
+  /** After the discount: what it costs. */
   final_price?: number;
   /** "fixed" for an amount, "" for none, and anything else for percent. */
   discount_type: string;
@@ -47,12 +47,14 @@ export interface MenuItemChoices {
 export interface MenuVariant {
   id?: Id;
   label: Localized;
-  /** Takes the place of the item's price. */
-  price: number;
+  /** Takes the place of the item's price. Nothing means that it costs what the item does. */
+  price?: number;
   /** Nothing means that nobody counts it. */
   stock?: number;
   size: string;
+  /** As its owner wrote it, by which it is chosen. */
   color: string;
+  color_name: Localized;
 }
 
 /** Choices that change an item and its price, such as its size or its extras. */

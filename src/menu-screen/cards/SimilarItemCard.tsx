@@ -54,7 +54,7 @@ export const SimilarItemCard = memo(function SimilarItemCard({
           {name}
         </Text>
         <Text latin size={13} weight="bold" color={ZEZ_COLORS.purple}>
-          {formatMenuPrice(item.final_price ?? item.price, currency)}
+          {formatMenuPrice(item.final_price, currency)}
         </Text>
         {unavailableText ? (
           <Text size={11} color={config.colors.warning} numberOfLines={1}>

@@ -59,7 +59,7 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
       <View style={styles.foot}>
         <Row gap={6} justify="space-between">
           <Text latin size={16} weight="bold" color={ZEZ_COLORS.card}>
-            {formatMenuPrice(item.final_price ?? item.price, currency)}
+            {formatMenuPrice(item.final_price, currency)}
           </Text>
           <Row gap={6} style={styles.action}>
             <Text size={12} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>

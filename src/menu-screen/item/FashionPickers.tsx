@@ -23,28 +23,31 @@ interface Props {
   finder: SizeFinder;
 }
 
-/** The colours and sizes of a garment. What there is none of with the other choice is struck. */
+/** The colours and sizes of a garment. What is sold out is struck, and sizes that a colour lacks. */
 export function FashionPickers({ item, order, sections, finder }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { lists, choices, choose } = order;
   const labelOf = (size: string) => getLocalizedVariantOptionLabel(size, locale);
+  const nameOf = (color: string) =>
+    lists.variants.find((variant) => isSame(variant.color, color))?.color_name[locale] ?? color;
   return (
     <>
       {lists.colors.length ? (
         <ChoiceSection
           title={text('menuPage.color')}
-          value={choices.color}
+          value={nameOf(choices.color)}
           {...sections.place('color')}
         >
           <Row gap={8} style={styles.choices}>
             {lists.colors.map((color) => (
               <Swatch
                 key={color}
-                name={color}
+                name={nameOf(color)}
                 hex={findHex(item, color)}
                 chosen={isSame(color, choices.color)}
-                soldOut={!isOffered(lists, color, choices.size)}
+                // Another colour may lack the chosen size, which is then given up.
+                soldOut={!isOffered(lists, color, '')}
                 onPress={() => choose({ color })}
               />
             ))}

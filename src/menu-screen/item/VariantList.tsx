@@ -1,8 +1,4 @@
-import {
-  applyMenuItemDiscountToAmount,
-  formatMenuPrice,
-  type MenuCurrency,
-} from '@/catalogue/items/prices';
+import { formatMenuPrice, priceMenuItem, type MenuCurrency } from '@/catalogue/items/prices';
 import { isVariantOutOfStock } from '@/catalogue/options/variants';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -31,8 +27,7 @@ export function VariantList({ item, order, sections, currency }: Props) {
     <ChoiceSection title={title} required {...sections.place('variant')}>
       <ChoiceRows label={title}>
         {order.lists.variants.map((variant) => {
-          const { price } = variant;
-          const amount = applyMenuItemDiscountToAmount(item, price);
+          const { listPrice, unitPrice } = priceMenuItem(item, variant);
           return (
             <ChoiceRow
               key={variant.id}
@@ -43,9 +38,11 @@ export function VariantList({ item, order, sections, currency }: Props) {
               price={
                 <>
                   <Text latin size={13} color={ZEZ_COLORS.muted}>
-                    {formatMenuPrice(amount, currency)}
+                    {formatMenuPrice(unitPrice, currency)}
                   </Text>
-                  {amount < price ? <OldPrice amount={price} currency={currency} /> : null}
+                  {unitPrice < listPrice ? (
+                    <OldPrice amount={listPrice} currency={currency} />
+                  ) : null}
                 </>
               }
             />

@@ -2,8 +2,7 @@ import {
   buildMenuComboSelections,
   menuComboSelectionsAreValid,
 } from '@/catalogue/combos/comboChoices';
-import { toAmount } from '@/catalogue/items/fields';
-import { applyMenuItemDiscountToAmount } from '@/catalogue/items/prices';
+import { priceMenuItem } from '@/catalogue/items/prices';
 import {
   buildItemOptionSelections,
   computeItemOptionPrice,
@@ -83,12 +82,7 @@ function priceItem(
     const { listPrice, finalPrice } = computeItemOptionPrice(item, groups, options);
     return { listPrice, unitPrice: finalPrice };
   }
-  const listPrice = toAmount(variant ? variant.price : item.price);
-  const told = variant ? undefined : item.final_price;
-  return {
-    listPrice,
-    unitPrice: told === undefined ? applyMenuItemDiscountToAmount(item, listPrice) : toAmount(told),
-  };
+  return priceMenuItem(item, variant);
 }
 
 /**

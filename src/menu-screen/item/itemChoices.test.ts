@@ -87,6 +87,13 @@ test('a colour and a size make a variant with a price of its own', () => {
   expect(line).toMatchObject({ variant_id: 3, price: 15000, size: '2XL', label: 'blue / 2XL' });
 });
 
+test.each([undefined, null, '', 0])('a variant priced %j costs what its item costs', (price) => {
+  const scarf = { ...dress, discount_type: 'percent', discount_value: 10 };
+  const variants = [{ id: 1, color: 'Red', price }];
+  const { configured } = configure({ ...scarf, variants }, { color: 'Red' }, inFashion);
+  expect(configured).toMatchObject({ variant: { id: 1 }, oldPrice: 15000, unitPrice: 13500 });
+});
+
 test('sizes that the chosen colour does not come in are off', () => {
   const lists = readChoiceLists(readMenuItem(dress), true);
   expect(lists.colors).toEqual(['Red', 'Blue']);
@@ -171,6 +178,7 @@ test.each([
   ['a required choice stays', { selection_type: 'single', required: true }, [1], 1, [1]],
   ['extras are added', { max_select: 2 }, [1], 2, [1, 2]],
   ['up to a limit', { max_select: '2' }, [1, 2], 3, [1, 2]],
+  ['a limit of 0 is none', { max_select: 0 }, [1, 2], 3, [1, 2, 3]],
   ['and taken away, also required ones', { required: true }, [1, 2], 1, [2]],
   ['what is sold out can not be chosen', {}, [1], 4, [1]],
 ])('%s', (_case, group, chosen, id, result) => {

@@ -1,6 +1,7 @@
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 
+import { MenuManagementScreen } from '../menu/MenuManagementScreen';
 import { MenuOrdersScreen } from '../orders/MenuOrdersScreen';
 import { NewBusinessScreen } from '../registration/NewBusinessScreen';
 import { BusinessAccountingScreen } from './accounting/BusinessAccountingScreen';
@@ -9,7 +10,6 @@ import { DashboardScreen } from './dashboard/DashboardScreen';
 import { BusinessManagementDrawerContent } from './drawer/BusinessManagementDrawerContent';
 import { createDrawerNavigator } from './drawer/createDrawerNavigator';
 import HotelManagementScreen from './hotel/HotelManagementScreen';
-import { PanelPlaceholder } from './PanelPlaceholder';
 import { ReviewsScreen } from './reviews/ReviewsScreen';
 import { PostsStoriesScreen } from './stories/PostsStoriesScreen';
 
@@ -28,7 +28,7 @@ export function BusinessManagementStack() {
       <Panel.Screen name="AllBusinesses" component={AllBusinessesScreen} />
       <Panel.Screen name="Reviews" component={ReviewsScreen} />
       <Panel.Screen name="PostsStories" component={PostsStoriesScreen} />
-      <Panel.Screen name="MenuManagement" component={PanelPlaceholder} />
+      <Panel.Screen name="MenuManagement" component={MenuManagementScreen} />
       <Panel.Screen name="MenuOrders" component={MenuOrdersScreen} />
       <Panel.Screen name="BusinessAccounting" component={BusinessAccountingScreen} />
       <Panel.Screen name="HotelManagement" component={HotelManagementScreen} />

@@ -27,4 +27,11 @@ export const menuSettings = {
   menuInactiveDesc: 'المنيو مخفي عن الزبائن',
   menuBanner: 'صورة غلاف المنيو',
   uploadBanner: 'رفع صورة الغلاف',
+  loadError: 'تعذّر تحميل الإعدادات',
+  wrongTime: 'اكتب الأوقات هكذا: 09:00',
+  wrongAmount: 'يرجى إدخال مبلغ صحيح',
+  removeRule: 'إزالة القاعدة',
+  removeBanner: 'إزالة البانر',
+  opens: 'يفتح',
+  closes: 'يغلق',
 };

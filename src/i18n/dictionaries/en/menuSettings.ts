@@ -27,4 +27,11 @@ export const menuSettings = {
   menuInactiveDesc: 'Menu is hidden from customers',
   menuBanner: 'Menu Banner',
   uploadBanner: 'Upload Banner',
+  loadError: 'The settings could not be loaded',
+  wrongTime: 'Write times like 09:00',
+  wrongAmount: 'Please enter a valid amount',
+  removeRule: 'Remove rule',
+  removeBanner: 'Remove banner',
+  opens: 'Opens',
+  closes: 'Closes',
 };

@@ -27,4 +27,11 @@ export const menuSettings = {
   menuInactiveDesc: 'کڕیاران مێنیوەکە نابینن',
   menuBanner: 'بانەری مێنیو',
   uploadBanner: 'بارکردنی بانەر',
+  loadError: 'نەتوانرا ڕێکخستنەکان بار بکرێن',
+  wrongTime: 'کاتەکان وەک 09:00 بنووسە',
+  wrongAmount: 'تکایە بڕێکی دروست بنووسە',
+  removeRule: 'لابردنی یاسا',
+  removeBanner: 'لابردنی بانەر',
+  opens: 'دەکرێتەوە',
+  closes: 'دادەخرێت',
 };

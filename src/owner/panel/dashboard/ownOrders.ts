@@ -1,6 +1,7 @@
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { isRecord, valueAt } from '@/core/api/records';
+import { isAttentionOrder } from '@/core/records/attentionOrder';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
 import type { Id } from '@/core/records/serverRecord';
@@ -51,12 +52,6 @@ async function fetchOrders(businessId: Id, signal?: AbortSignal): Promise<MenuOr
     .map(readOrder)
     .map((order) => ({ ...order, business_id: order.business_id ?? businessId }));
 }
-
-const ATTENTION = ['admin_confirmed', 'pending', 'new', 'waiting_for_business'];
-
-/** The owner has to see to it. */
-export const isAttentionOrder = ({ status }: Pick<MenuOrder, 'status'>) =>
-  ATTENTION.includes(status.toLowerCase());
 
 /** Orders of the same moment stay in the order of their businesses; those without a time go last. */
 const newestFirst = (orders: MenuOrder[]) =>

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { sourceOf } from '@/core/api/records';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Chip } from '@/kit/Chip';
+import { FailureNote } from '@/kit/FailureNote';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { ScrollRow } from '@/kit/ScrollRow';
+
+import { OwnerOrdersTab } from '../orders/OwnerOrdersTab';
+import type { OwnBusiness } from '../ownBusiness';
+import { MenuItemForm, type EditedItem } from './editor/MenuItemForm';
+import { HiddenItemsList } from './items/HiddenItemsList';
+import { ItemsTab } from './items/ItemsTab';
+import { RowSkeletons } from './items/RowSkeletons';
+import { useItemDeletion } from './items/useItemDeletion';
+import { MenuPreviewList } from './preview/MenuPreviewList';
+import { isFashionBusiness } from './records/businessGroup';
+import { MenuSettingsForm } from './settings/MenuSettingsForm';
+import { useItemChanges, useOwnMenu } from './useOwnMenu';
+
+const TABS = [
+  { key: 'preview', icon: 'solar:eye-linear', label: 'menuManagement.tabPreview' },
+  { key: 'items', icon: 'solar:bag-4-linear', label: 'menuManagement.tabItems' },
+  { key: 'hidden', icon: 'solar:eye-closed-linear', label: 'menuManagement.tabHidden' },
+  { key: 'orders', icon: 'solar:bag-check-linear', label: 'menuManagement.tabOrders' },
+  { key: 'settings', icon: 'solar:settings-linear', label: 'menuManagement.tabSettings' },
+] as const;
+type Tab = (typeof TABS)[number]['key'];
+
+interface Props {
+  businessId: string;
+  business: OwnBusiness;
+}
+
+/** The menu of one business, in tabs. */
+export function ManagedMenu({ businessId, business }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { data: menu, isError, isFetching, refetch } = useOwnMenu(businessId);
+  const { setHidden } = useItemChanges(businessId);
+  const { ask, question } = useItemDeletion(businessId);
+  const [tab, setTab] = useState<Tab>('preview');
+  const [edited, setEdited] = useState<EditedItem | null>(null);
+  const reload = () => void refetch();
+
+  if (!menu) {
+    return isError ? (
+      <LoadFailure title={text('menuManagement.loadError')} onRetry={reload} />
+    ) : (
+      <RowSkeletons />
+    );
+  }
+  const isFashion = isFashionBusiness(sourceOf(business), sourceOf(menu));
+  return (
+    <View style={{ flex: 1, gap: 12 }}>
+      <View role="radiogroup" aria-label={text('menuManagement.title')}>
+        <ScrollRow shown={TABS.findIndex(({ key }) => key === tab)}>
+          {TABS.map(({ key, icon, label }) => (
+            <Chip
+              key={key}
+              icon={icon}
+              text={text(label)}
+              selected={key === tab}
+              onPress={() => setTab(key)}
+            />
+          ))}
+        </ScrollRow>
+      </View>
+      {isError ? (
+        <View style={{ paddingHorizontal: 16 }}>
+          <FailureNote
+            text={text('menuManagement.refreshError')}
+            button={{ text: text('common.retry'), onPress: reload }}
+          />
+        </View>
+      ) : null}
+      {tab === 'preview' ? (
+        <MenuPreviewList
+          menu={menu}
+          business={business}
+          isFashion={isFashion}
+          refreshing={isFetching}
+          onRefresh={reload}
+          onEditItem={(item, category) => {
+            setTab('items');
+            setEdited({ item, category });
+          }}
+        />
+      ) : null}
+      {tab === 'items' ? (
+        <ItemsTab
+          menu={menu}
+          onAdd={() => setEdited({})}
+          onEdit={(item, category) => setEdited({ item, category })}
+          onDelete={ask}
+          onToggleHidden={(item) => setHidden({ item, hidden: !item.is_hidden })}
+        />
+      ) : null}
+      {tab === 'hidden' ? (
+        <HiddenItemsList businessId={businessId} currency={menu.currency} onDelete={ask} />
+      ) : null}
+      {tab === 'orders' ? (
+        <OwnerOrdersTab
+          businessId={businessId}
+          currency={menu.currency}
+          businessName={business.name[locale]}
+        />
+      ) : null}
+      {tab === 'settings' ? (
+        <MenuSettingsForm businessId={businessId} menu={menu} onRetry={reload} />
+      ) : null}
+      <MenuItemForm
+        edited={edited}
+        businessId={businessId}
+        menu={menu}
+        isFashion={isFashion}
+        onClose={() => setEdited(null)}
+        onSaved={(saved) => setEdited((now) => (now === saved ? null : now))}
+      />
+      {question}
+    </View>
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import { sourceOf } from '@/core/api/records';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { ChoiceSheet } from '@/kit/ChoiceSheet';
+import { SelectField } from '@/kit/SelectField';
+
+import { getCategorySearchText } from '../items/menuItemsList';
+import { findCategoryByIdentity } from '../records/identity';
+import type { OwnCategory, OwnSubCategory } from '../records/ownMenu';
+import type { ItemDraft } from './itemDraft';
+
+interface Props {
+  draft: ItemDraft;
+  change: (changes: Partial<ItemDraft>) => void;
+  categories: readonly OwnCategory[];
+  error?: string;
+}
+
+/** Where in the menu an item stands: its category, and a part of it where there are parts. */
+export function CategoryFields({ draft, change, categories, error }: Props) {
+  const text = useText();
+  const { global_category_id, sub_category_id } = draft;
+  const found = findCategoryByIdentity(categories.map(sourceOf), global_category_id);
+  const category = found && categories.find((one) => sourceOf(one) === found);
+  return (
+    <>
+      <CategorySelect
+        label={`${text('menuManagement.itemCategory')} *`}
+        search={text('menuManagement.searchCategories')}
+        categories={categories}
+        selected={category ? idOf(category) : undefined}
+        onSelect={(id) => change({ global_category_id: id, sub_category_id: '' })}
+        error={error}
+      />
+      {category?.sub_categories.length ? (
+        <CategorySelect
+          label={text('menuManagement.subCategory')}
+          search={text('menuManagement.searchSubCategories')}
+          categories={category.sub_categories}
+          selected={sub_category_id}
+          onSelect={(id) => change({ sub_category_id: id })}
+        />
+      ) : null}
+    </>
+  );
+}
+
+interface SelectProps {
+  label: string;
+  search: string;
+  categories: readonly OwnSubCategory[];
+  selected?: string;
+  onSelect: (id: string) => void;
+  error?: string;
+}
+
+function CategorySelect({ label, search, categories, selected, onSelect, error }: SelectProps) {
+  const text = useText();
+  const { locale } = useLocale();
+  const [open, setOpen] = useState(false);
+  const choices = categories.map((category) => ({
+    value: idOf(category),
+    label: category.name[locale],
+    sign: category.icon || undefined,
+    words: getCategorySearchText(sourceOf(category)),
+  }));
+  return (
+    <>
+      <SelectField
+        label={label}
+        placeholder={text('menuManagement.itemCategoryPlaceholder')}
+        value={choices.find(({ value }) => value === selected)?.label}
+        open={open}
+        onPress={() => setOpen(true)}
+        error={error}
+      />
+      <ChoiceSheet
+        open={open}
+        onClose={() => setOpen(false)}
+        title={label.replace(' *', '')}
+        choices={choices}
+        selected={selected}
+        onSelect={onSelect}
+        search={{
+          placeholder: search,
+          find: (typed) =>
+            choices.filter(({ words }) => words.includes(typed.trim().toLowerCase())),
+        }}
+      />
+    </>
+  );
+}
+
+const idOf = (category: OwnSubCategory) => String(sourceOf(category).id ?? category.key);

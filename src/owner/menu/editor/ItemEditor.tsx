@@ -1,0 +1,180 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { ScreenHead } from '@/core/chrome/ScreenHead';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { AboveKeyboard } from '@/kit/AboveKeyboard';
+import { Button } from '@/kit/Button';
+import { Foot } from '@/kit/Foot';
+import { Row } from '@/kit/Row';
+
+import type { OwnMenu } from '../records/ownMenu';
+import { FashionVariantCard } from '../variants/FashionVariantCard';
+import { GENERATOR_ROWS, generatorParts, type GeneratorPart } from '../variants/generatorParts';
+import { useFashionChoice } from '../variants/useFashionChoice';
+import { VariantCard } from '../variants/VariantCard';
+import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
+import { VariantsHead } from '../variants/VariantsHead';
+import type { DraftProblem } from './itemDraft';
+import { ItemFields } from './ItemFields';
+import type { EditedItem } from './MenuItemForm';
+import { PictureFields } from './PictureFields';
+import { useItemEditor } from './useItemEditor';
+
+interface Props {
+  title: string;
+  edited: EditedItem;
+  businessId: string;
+  menu: OwnMenu;
+  isFashion: boolean;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+type EditorRow = GeneratorPart | { key: string; variant: VariantDraft };
+
+/** One item with all that belongs to it. Its variants can be hundreds, so they stand in a list. */
+export function ItemEditor({ title, onClose, ...options }: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { edited, menu, isFashion } = options;
+  const list = useRef<FlatList<EditorRow>>(null);
+  const [expanded, setExpanded] = useState(false);
+  const editor = useItemEditor({ ...options, onProblem: show });
+  const { draft, change, changeVariants, changeVariant, removeVariant, problems } = editor;
+  const choice = useFashionChoice(draft.variants);
+
+  const isOpen = isFashion ? expanded : draft.has_variants;
+  const parts: EditorRow[] =
+    isFashion && expanded
+      ? generatorParts({
+          choice,
+          price: draft.price,
+          language: locale,
+          variants: draft.variants,
+          onGenerate: (variants) => change({ variants }),
+        })
+      : [];
+  const rows: EditorRow[] = isOpen
+    ? [...parts, ...draft.variants.map((variant) => ({ key: variant.client_id, variant }))]
+    : [];
+
+  function show(problem: DraftProblem) {
+    if (problem.field !== 'variant') {
+      return list.current?.scrollToOffset({ offset: 0, animated: true });
+    }
+    setExpanded(true);
+    const place = draft.variants.findIndex(({ client_id }) => client_id === problem.client_id);
+    // The rows may be drawn only now.
+    setTimeout(() => {
+      const index = (isFashion ? GENERATOR_ROWS : 0) + place;
+      list.current?.scrollToIndex({ index, viewPosition: 0.2, animated: false });
+    }, 100);
+  }
+
+  const renderRow = ({ item: row, index }: { item: EditorRow; index: number }) => {
+    if (!('variant' in row)) return row.element;
+    const problem = problems.find(
+      (one) => one.field === 'variant' && one.client_id === row.variant.client_id,
+    );
+    const Card = isFashion ? FashionVariantCard : VariantCard;
+    return (
+      <Card
+        variant={row.variant}
+        number={index - parts.length + 1}
+        wrong={problem?.field === 'variant' ? problem.part : undefined}
+        onChange={changeVariant}
+        onRemove={removeVariant}
+      />
+    );
+  };
+
+  return (
+    <AboveKeyboard>
+      <ScreenHead icon="solar:bag-4-linear" title={title} onBack={onClose} />
+      <View style={[{ flex: 1 }, editor.busy && styles.locked]}>
+        <FlatList
+          ref={list}
+          data={rows}
+          keyExtractor={({ key }) => key}
+          renderItem={renderRow}
+          initialNumToRender={4}
+          maxToRenderPerBatch={4}
+          windowSize={5}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+          onScrollToIndexFailed={({ index, averageItemLength }) => {
+            // It is too far down to be known; from close by, it is found.
+            list.current?.scrollToOffset({ offset: 1400 + index * averageItemLength });
+          }}
+          ListHeaderComponent={
+            <View style={{ gap: 16 }}>
+              <ItemFields
+                draft={draft}
+                change={change}
+                categories={menu.categories}
+                isFashion={isFashion}
+                problems={problems}
+              />
+              <PictureFields
+                pictures={draft.pictures}
+                onChange={(pictures) => change({ pictures })}
+                isFashion={isFashion}
+              />
+              <VariantsHead
+                draft={draft}
+                change={change}
+                choice={choice}
+                isFashion={isFashion}
+                expanded={expanded}
+                onExpand={() => setExpanded(!expanded)}
+              />
+            </View>
+          }
+          ListFooterComponent={
+            isOpen ? (
+              <Button
+                kind="soft"
+                icon="solar:add-linear"
+                text={text(
+                  isFashion ? 'menuManagement.addVariantManually' : 'menuManagement.addVariant',
+                )}
+                onPress={() =>
+                  changeVariants((all) => [...all, emptyVariant(isFashion ? [] : undefined)])
+                }
+              />
+            ) : null
+          }
+        />
+      </View>
+      <Foot>
+        <Row gap={12}>
+          {edited.item ? (
+            <Button
+              kind="soft"
+              text={text('menuManagement.cancel')}
+              onPress={onClose}
+              style={{ flex: 1 }}
+            />
+          ) : null}
+          <Button
+            text={
+              editor.synced
+                ? text('menuManagement.savingVariants', '', editor.synced)
+                : text(edited.item ? 'menuManagement.saveChanges' : 'menuManagement.addItem')
+            }
+            busy={editor.busy}
+            onPress={editor.save}
+            style={{ flex: 2 }}
+          />
+        </Row>
+      </Foot>
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  // What is typed while it is saved would be lost.
+  locked: { opacity: 0.6, pointerEvents: 'none' },
+});

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { IconButton } from '@/kit/IconButton';
+import { Photo } from '@/kit/Photo';
+import { Pill } from '@/kit/Pill';
+import { Row } from '@/kit/Row';
+import { ScrollRow } from '@/kit/ScrollRow';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { TextLink } from '@/kit/TextLink';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { pickMedia } from '@/platform/pickMedia';
+
+import {
+  addPictures,
+  keyOfImage,
+  pickMain,
+  removeMain,
+  removePicture,
+  setMain,
+  type PicturesDraft,
+} from './itemPictures';
+
+interface Props {
+  pictures: PicturesDraft;
+  onChange: (pictures: PicturesDraft) => void;
+  isFashion: boolean;
+}
+
+/** The main picture of an item, and further ones. A cancelled pick changes nothing. */
+export function PictureFields({ pictures, onChange, isFashion }: Props) {
+  const text = useText();
+  const [picking, setPicking] = useState<'main' | 'more' | null>(null);
+  const { preview, existing, added, main } = pictures;
+  const thumbnails = [
+    ...existing.map((image) => ({
+      key: keyOfImage(image),
+      uri: image.image_url,
+      canBeMain: !!image.id,
+    })),
+    ...added.map(({ client_id, file }) => ({ key: client_id, uri: file.uri, canBeMain: true })),
+  ];
+
+  async function pick(kind: 'main' | 'more') {
+    // A phone takes a while to make smaller copies of large photos.
+    setPicking(kind);
+    const { media } = await pickMedia({ several: kind === 'more' });
+    setPicking(null);
+    if (!media[0]) return;
+    onChange(kind === 'main' ? pickMain(pictures, media[0]) : addPictures(pictures, media));
+  }
+
+  return (
+    <Section
+      icon="solar:gallery-linear"
+      title={text(isFashion ? 'menuManagement.productImage' : 'menuManagement.itemImage')}
+      subtitle={text('menuManagement.imageFormats')}
+    >
+      <Row gap={12}>
+        <Photo source={preview} style={styles.main} />
+        <View style={{ flex: 1, gap: 8 }}>
+          <Button
+            kind="soft"
+            icon="solar:cloud-upload-linear"
+            text={text(preview ? 'menuManagement.changeImage' : 'menuManagement.uploadImage')}
+            busy={picking === 'main'}
+            onPress={() => void pick('main')}
+          />
+          {preview ? (
+            <TextLink
+              icon="solar:trash-bin-minimalistic-linear"
+              text={text('menuManagement.removeImage')}
+              color={ZEZ_COLORS.danger}
+              onPress={() => onChange(removeMain(pictures))}
+            />
+          ) : null}
+        </View>
+      </Row>
+      <Text preset="label">{text('menuManagement.productImages')}</Text>
+      {thumbnails.length ? (
+        <View style={{ marginHorizontal: -16 }}>
+          <ScrollRow>
+            {thumbnails.map(({ key, uri, canBeMain }) => (
+              <View key={key} style={styles.more}>
+                <Photo source={uri} style={styles.thumbnail}>
+                  <IconButton
+                    icon="solar:trash-bin-minimalistic-linear"
+                    label={text('menuManagement.removeImage')}
+                    size={18}
+                    color={ZEZ_COLORS.danger}
+                    onPress={() => onChange(removePicture(pictures, key))}
+                    style={styles.remove}
+                  />
+                </Photo>
+                {key === main ? (
+                  <Pill text={text('menuManagement.mainImage')} />
+                ) : canBeMain ? (
+                  <TextLink
+                    text={text('menuManagement.setAsMain')}
+                    onPress={() => onChange(setMain(pictures, key, uri))}
+                  />
+                ) : null}
+              </View>
+            ))}
+          </ScrollRow>
+        </View>
+      ) : null}
+      <Button
+        kind="soft"
+        icon="solar:add-linear"
+        text={text('menuManagement.addMoreImages')}
+        busy={picking === 'more'}
+        onPress={() => void pick('more')}
+      />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  main: { width: 112, height: 112, borderRadius: config.radius.medium },
+  more: { width: 124, gap: 6 },
+  thumbnail: { width: 124, height: 124, borderRadius: config.radius.medium },
+  remove: {
+    position: 'absolute',
+    top: 4,
+    end: 4,
+    borderRadius: 22,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+});

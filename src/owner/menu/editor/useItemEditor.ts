@@ -1,0 +1,103 @@
+import { useState } from 'react';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { useOneAtATime } from '@/kit/useOneAtATime';
+import { showDialog } from '@/platform/dialogs';
+
+import type { OwnMenu } from '../records/ownMenu';
+import { useMenuReload } from '../useOwnMenu';
+import { withReason } from '../withReason';
+import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
+import {
+  draftOf,
+  findProblems,
+  newItemDraft,
+  PROBLEM_TEXTS,
+  type DraftProblem,
+  type ItemDraft,
+} from './itemDraft';
+import { createItemSaver } from './itemSaver';
+import type { EditedItem } from './MenuItemForm';
+
+interface Options {
+  edited: EditedItem;
+  businessId: string;
+  menu: OwnMenu;
+  isFashion: boolean;
+  onSaved: () => void;
+  /** Brings what is wrong into view. */
+  onProblem: (problem: DraftProblem) => void;
+}
+
+/** What the form of an item holds, and its save. */
+export function useItemEditor({ edited, businessId, menu, isFashion, ...events }: Options) {
+  const text = useText();
+  const reload = useMenuReload(businessId);
+  const [start] = useState(() => {
+    const { item, category } = edited;
+    const draft = item
+      ? draftOf(item, category, menu.categories, isFashion)
+      : newItemDraft(isFashion);
+    return { draft, save: createItemSaver({ businessId, isFashion, itemId: item?.id, draft }) };
+  });
+  const [draft, setDraft] = useState(start.draft);
+  const [tried, setTried] = useState(false);
+  const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
+  const problems = tried ? findProblems(draft, isFashion) : [];
+
+  const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));
+
+  const changeVariants = (update: (rows: VariantDraft[]) => VariantDraft[]) =>
+    setDraft((before) => ({ ...before, variants: update(before.variants) }));
+
+  const changeVariant = (client_id: string, changes: Partial<VariantDraft>) =>
+    changeVariants((rows) =>
+      rows.map((row) => (row.client_id === client_id ? { ...row, ...changes } : row)),
+    );
+
+  const removeVariant = (client_id: string) =>
+    changeVariants((rows) => {
+      const left = rows.filter((row) => row.client_id !== client_id);
+      return left.length ? left : [emptyVariant(isFashion ? [] : undefined)];
+    });
+
+  const tell = (message: string) =>
+    showDialog({ title: '', text: message, buttons: [{ text: text('common.ok') }] });
+
+  const { run, busy } = useOneAtATime(async () => {
+    try {
+      await start.save(draft, {
+        onPictures: (pictures) => change({ pictures }),
+        onVariants: (done, total) => setSynced({ done, total }),
+      });
+    } catch (error) {
+      // What was saved of it shows in the list already.
+      void reload();
+      return tell(withReason(text('menuManagement.errorSaving'), error));
+    } finally {
+      setSynced(null);
+    }
+    void reload();
+    events.onSaved();
+  });
+
+  function save() {
+    const [first] = findProblems(draft, isFashion);
+    if (!first) return void run();
+    setTried(true);
+    events.onProblem(first);
+    tell(text(PROBLEM_TEXTS[first.field]));
+  }
+
+  return {
+    draft,
+    change,
+    changeVariants,
+    changeVariant,
+    removeVariant,
+    problems,
+    save,
+    busy,
+    synced,
+  };
+}

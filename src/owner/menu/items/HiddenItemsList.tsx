@@ -1,0 +1,147 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
+import { getItemPictures } from '@/catalogue/pictures/galleries';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { FailureNote } from '@/kit/FailureNote';
+import { IconButton } from '@/kit/IconButton';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { Notice } from '@/kit/Notice';
+import { Photo } from '@/kit/Photo';
+import { Pill } from '@/kit/Pill';
+import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import type { OwnItem } from '../records/ownMenu';
+import { useHiddenItems, useItemChanges } from '../useOwnMenu';
+import { RowSkeletons } from './RowSkeletons';
+
+interface Props {
+  businessId: string;
+  currency: MenuCurrency;
+  onDelete: (item: OwnItem) => void;
+}
+
+/** What customers don't see, to show it again with one tap. */
+export function HiddenItemsList({ businessId, currency, onDelete }: Props) {
+  const text = useText();
+  const { data, isError, isFetching, refetch } = useHiddenItems(businessId);
+  const { setHidden } = useItemChanges(businessId);
+  const reload = () => void refetch();
+
+  if (!data) {
+    return isError ? (
+      <LoadFailure title={text('menuManagement.hiddenLoadError')} onRetry={reload} />
+    ) : (
+      <RowSkeletons />
+    );
+  }
+  const unhide = (item: OwnItem) => setHidden({ item, hidden: false, tellsFailure: true });
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }) => String(id)}
+      initialNumToRender={8}
+      maxToRenderPerBatch={8}
+      windowSize={5}
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        <View style={{ gap: 8 }}>
+          <SectionHead icon="solar:eye-closed-linear" title={text('menuManagement.hiddenItems')}>
+            <Row>
+              <Pill text={String(data.length)} />
+            </Row>
+            <IconButton
+              icon="solar:refresh-linear"
+              label={text('menuManagement.refresh')}
+              busy={isFetching}
+              onPress={reload}
+            />
+          </SectionHead>
+          {isError ? (
+            <FailureNote
+              text={text('menuManagement.hiddenLoadError')}
+              button={{ text: text('common.retry'), onPress: reload }}
+            />
+          ) : null}
+        </View>
+      }
+      ListEmptyComponent={
+        <Notice
+          icon="solar:check-circle-linear"
+          title={text('menuManagement.noHiddenItems')}
+          text={text('menuManagement.noHiddenItemsDesc')}
+        />
+      }
+      renderItem={({ item }) => (
+        <HiddenItemRow item={item} currency={currency} onUnhide={unhide} onDelete={onDelete} />
+      )}
+    />
+  );
+}
+
+interface RowProps extends Pick<Props, 'currency' | 'onDelete'> {
+  item: OwnItem;
+  onUnhide: (item: OwnItem) => void;
+}
+
+function HiddenItemRow({ item, currency, onUnhide, onDelete }: RowProps) {
+  const text = useText();
+  const { locale } = useLocale();
+  const name = item.name[locale] || text('menuManagement.product');
+  return (
+    <View style={styles.row}>
+      <Photo
+        source={getItemPictures(item).thumbnail}
+        icon="solar:eye-closed-linear"
+        style={styles.photo}
+      />
+      <View style={{ flex: 1 }}>
+        <Text anyLanguage weight="semiBold" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text latin size={13} color={ZEZ_COLORS.purple}>
+          {formatMenuPrice(item.final_price ?? item.price, currency)}
+        </Text>
+      </View>
+      <Button
+        kind="soft"
+        icon="solar:eye-linear"
+        text={text('menuManagement.activate')}
+        onPress={() => onUnhide(item)}
+        style={{ paddingHorizontal: 14 }}
+      />
+      <IconButton
+        icon="solar:trash-bin-minimalistic-linear"
+        label={`${text('menuManagement.delete')}: ${name}`}
+        size={20}
+        color={ZEZ_COLORS.danger}
+        onPress={() => onDelete(item)}
+        style={{ marginEnd: -8 }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 10, paddingHorizontal: 16, paddingBottom: 24 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: config.radius.medium,
+    borderColor: ZEZ_COLORS.border,
+    backgroundColor: ZEZ_COLORS.card,
+  },
+  photo: {
+    width: 52,
+    height: 52,
+    borderRadius: config.radius.small,
+    backgroundColor: config.colors.warningSoft,
+  },
+});

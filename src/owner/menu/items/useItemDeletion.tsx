@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { showAlert } from '@/core/chrome/showAlert';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+
+import type { OwnItem } from '../records/ownMenu';
+import { useItemChanges } from '../useOwnMenu';
+import { DeleteItemConfirmModal } from './DeleteItemConfirmModal';
+
+/** Deletes items after a question. `question` stands on the screen that asks. */
+export function useItemDeletion(businessId: string) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { remove } = useItemChanges(businessId);
+  const [doomed, setDoomed] = useState<OwnItem | null>(null);
+  const [running, setRunning] = useState<OwnItem[]>([]);
+
+  async function confirm(item: OwnItem) {
+    if (running.includes(item)) return;
+    setRunning((before) => [...before, item]);
+    try {
+      await remove(item.id!);
+      // The question may be about another one by now.
+      setDoomed((now) => (now === item ? null : now));
+    } catch {
+      showAlert(text, 'menuManagement.errorDeleting');
+    } finally {
+      setRunning((before) => before.filter((one) => one !== item));
+    }
+  }
+
+  const question = (
+    <DeleteItemConfirmModal
+      visible={!!doomed}
+      itemName={doomed?.name[locale] ?? ''}
+      loading={!!doomed && running.includes(doomed)}
+      onConfirm={() => doomed && void confirm(doomed)}
+      onCancel={() => setDoomed(null)}
+    />
+  );
+  return { ask: setDoomed, question };
+}

@@ -1,0 +1,46 @@
+import { getJson } from '@/core/api/getJson';
+import { apiPath } from '@/core/api/http';
+import { deleteAction, postAction, putAction } from '@/core/api/postAction';
+import type { Id } from '@/core/records/serverRecord';
+
+type Body = object;
+
+const ITEMS = '/panel/business/menu/items';
+const SETTINGS = '/panel/business/menu/settings';
+
+/** The menu as customers see it. */
+export const getOwnMenuData = (businessId: Id, signal?: AbortSignal) =>
+  getJson('/panel/business/menu/data', { business_id: businessId }, { signal });
+export const getPublicMenuData = (businessId: Id, signal?: AbortSignal) =>
+  getJson(apiPath`/menu/${businessId}`, {}, { signal });
+
+/** All categories with all their items, hidden ones too. */
+export const getOwnMenuCategories = (businessId: Id, signal?: AbortSignal) =>
+  getJson('/panel/business/menu/categories', { business_id: businessId }, { signal });
+
+export const getHiddenMenuItems = (businessId: Id, signal?: AbortSignal) =>
+  getJson(ITEMS, { is_hidden: 1, business_id: businessId }, { signal });
+
+export const addMenuItem = (body: Body) => postAction(ITEMS, body);
+export const changeMenuItem = (id: Id, body: Body) =>
+  putAction(apiPath`/panel/business/menu/items/${id}`, body);
+export const deleteMenuItem = (id: Id) => deleteAction(apiPath`/panel/business/menu/items/${id}`);
+
+export const getMenuSettings = (businessId: Id, signal?: AbortSignal) =>
+  getJson(SETTINGS, { business_id: businessId }, { signal });
+
+/** For pictures: a new item, or a change of one. */
+export const sendMenuItemForm = (id: Id | undefined, form: FormData) =>
+  postAction(id === undefined ? ITEMS : apiPath`/panel/business/menu/items/${id}`, form);
+
+export const addMenuVariant = (itemId: Id, body: Body) =>
+  postAction(apiPath`/panel/business/menu/items/${itemId}/variants`, body);
+export const changeMenuVariant = (itemId: Id, id: Id, body: Body) =>
+  putAction(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`, body);
+export const deleteMenuVariant = (itemId: Id, id: Id) =>
+  deleteAction(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`);
+export const deleteMenuVariantOption = (itemId: Id, variantId: Id, id: Id) =>
+  deleteAction(apiPath`/panel/business/menu/items/${itemId}/variants/${variantId}/options/${id}`);
+
+export const saveMenuSettings = (body: Body) => putAction(SETTINGS, body);
+export const saveMenuSettingsForm = (form: FormData) => postAction(SETTINGS, form);

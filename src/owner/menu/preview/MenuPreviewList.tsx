@@ -1,0 +1,222 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { Chip } from '@/kit/Chip';
+import { IconButton } from '@/kit/IconButton';
+import { Notice } from '@/kit/Notice';
+import { Photo } from '@/kit/Photo';
+import { ScrollRow } from '@/kit/ScrollRow';
+import { SectionHead } from '@/kit/SectionHead';
+import { Text } from '@/kit/Text';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import type { OwnBusiness } from '../../ownBusiness';
+import { countItems, NavCard } from '../items/MenuNavCards';
+import type { OwnCategory, OwnItem, OwnMenu } from '../records/ownMenu';
+import { MenuPreviewCard } from './MenuPreviewCard';
+import { MenuPreviewSheet } from './MenuPreviewSheet';
+import { listPreviewRows, toPreview, type PreviewRow } from './previewRows';
+
+interface Props {
+  menu: OwnMenu;
+  business: OwnBusiness;
+  isFashion: boolean;
+  refreshing: boolean;
+  onRefresh: () => void;
+  onEditItem: (item: OwnItem, category: OwnCategory) => void;
+}
+
+interface Shown {
+  item: OwnItem;
+  category: OwnCategory;
+}
+
+/** The menu as customers see it, to look at only. */
+export function MenuPreviewList({
+  menu,
+  business,
+  isFashion,
+  refreshing,
+  onRefresh,
+  onEditItem,
+}: Props) {
+  const text = useText();
+  const { locale } = useLocale();
+  const list = useRef<FlatList>(null);
+  const [selectedKey, setSelectedKey] = useState<string>();
+  const [shown, setShown] = useState<Shown | null>(null);
+  const categories = toPreview(menu.categories);
+  const selected = categories.find(({ key }) => key === selectedKey);
+
+  function select(key?: string) {
+    setSelectedKey(key);
+    requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
+  }
+
+  const head = (
+    <SectionHead icon="solar:eye-linear" title={text('menuManagement.menuPreview')}>
+      <IconButton
+        icon="solar:refresh-linear"
+        label={text('menuManagement.refresh')}
+        busy={refreshing}
+        onPress={onRefresh}
+      />
+    </SectionHead>
+  );
+  if (!categories.some(({ items }) => items.length)) {
+    const isEmpty = !categories.length;
+    return (
+      <View style={{ paddingHorizontal: 16 }}>
+        {head}
+        <Notice
+          icon="solar:bag-4-linear"
+          title={text(isEmpty ? 'menuManagement.noCategories' : 'menuManagement.noVisibleItems')}
+          text={text(isEmpty ? 'menuManagement.noCategoriesHint' : 'menuManagement.hiddenExcluded')}
+        />
+      </View>
+    );
+  }
+
+  const card = (item: OwnItem, category: OwnCategory) => (
+    <MenuPreviewCard
+      item={item}
+      categoryName={category.name[locale]}
+      currency={menu.currency}
+      isFashion={isFashion}
+      onPress={() => setShown({ item, category })}
+    />
+  );
+  const renderRow = ({ item: row }: { item: PreviewRow }) => {
+    switch (row.kind) {
+      case 'category-card':
+        return (
+          <NavCard
+            name={row.category.name[locale]}
+            about={countItems(text, row.category.items.length)}
+            emoji={row.category.icon}
+            icon="solar:folder-with-files-linear"
+            color={ZEZ_COLORS.purple}
+            ground={ZEZ_COLORS.softPurple}
+            onPress={() => select(row.category.key)}
+          />
+        );
+      case 'category':
+        return (
+          <SectionHead title={row.category.name[locale]}>
+            <Text preset="caption">{countItems(text, row.category.items.length)}</Text>
+          </SectionHead>
+        );
+      case 'empty-category':
+        return (
+          <Notice
+            icon="solar:bag-4-linear"
+            title={text('menuManagement.noVisibleItemsInCategory')}
+          />
+        );
+      case 'fashion-row':
+        return (
+          <View style={styles.pair}>
+            {row.items.map((item) => (
+              <View key={item.id} style={{ flex: 1 }}>
+                {card(item, row.category)}
+              </View>
+            ))}
+            {row.items.length === 1 ? <View style={{ flex: 1 }} /> : null}
+          </View>
+        );
+      case 'item':
+        return card(row.item, row.category);
+    }
+  };
+
+  return (
+    <>
+      <FlatList
+        ref={list}
+        data={listPreviewRows(categories, selected, isFashion)}
+        keyExtractor={({ key }) => key}
+        renderItem={renderRow}
+        initialNumToRender={10}
+        maxToRenderPerBatch={10}
+        windowSize={5}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <View style={{ gap: 12 }}>
+            {head}
+            <Banner menu={menu} business={business} />
+            <View
+              role="radiogroup"
+              aria-label={text('menuManagement.categories')}
+              style={{ marginHorizontal: -16 }}
+            >
+              <ScrollRow>
+                <Chip
+                  text={text('menuManagement.all')}
+                  selected={!selected}
+                  onPress={() => select()}
+                />
+                {categories.map(({ key, name }) => (
+                  <Chip
+                    key={key}
+                    text={name[locale]}
+                    selected={key === selected?.key}
+                    onPress={() => select(key)}
+                  />
+                ))}
+              </ScrollRow>
+            </View>
+            {selected ? null : (
+              <Text preset="label">
+                {text(
+                  isFashion
+                    ? 'menuManagement.allVisibleProducts'
+                    : 'menuManagement.browseByCategory',
+                )}
+              </Text>
+            )}
+          </View>
+        }
+      />
+      <MenuPreviewSheet
+        shown={shown}
+        currency={menu.currency}
+        isFashion={isFashion}
+        onClose={() => setShown(null)}
+        onEdit={onEditItem}
+      />
+    </>
+  );
+}
+
+function Banner({ menu, business }: { menu: OwnMenu; business: OwnBusiness }) {
+  const text = useText();
+  const { locale } = useLocale();
+  return (
+    <Photo source={menu.banner} icon="solar:shop-linear" style={styles.banner}>
+      <View style={styles.bannerTexts}>
+        <Text anyLanguage weight="bold" color={ZEZ_COLORS.card} numberOfLines={1}>
+          {business.name[locale] || text('menuManagement.menuPreview')}
+        </Text>
+        <Text size={12} color={ZEZ_COLORS.card}>
+          {text('menuManagement.customerPreview')}
+        </Text>
+      </View>
+    </Photo>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 10, paddingHorizontal: 16, paddingBottom: 24 },
+  pair: { flexDirection: 'row', gap: 12 },
+  banner: { height: 124, borderRadius: config.radius.large },
+  bannerTexts: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    backgroundColor: config.colors.veil,
+  },
+});

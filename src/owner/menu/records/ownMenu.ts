@@ -1,0 +1,63 @@
+import type { MenuItem, ReadRecord } from '@/core/records/menuItem';
+import type { Localized } from '@/core/records/localized';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+/** A menu as its owner edits it: whole, and with what is hidden from customers. */
+export interface OwnMenu extends ReadRecord {
+  categories: OwnCategory[];
+  currency: 'IQD' | 'USD';
+  /** An address or a path of the picture above it. */
+  banner: string | null;
+  /** Null when they couldn't be read: then nobody may save them. */
+  settings: OwnSettings | null;
+}
+
+export interface OwnCategory extends ReadRecord {
+  /** Tells it from the others. */
+  key: string;
+  name: Localized;
+  /** An emoji. */
+  icon: string;
+  sub_categories: OwnSubCategory[];
+  items: OwnItem[];
+}
+
+export type OwnSubCategory = Omit<OwnCategory, 'items' | 'sub_categories'>;
+
+export interface OwnItem extends MenuItem {
+  is_hidden: boolean;
+}
+
+/** On which terms a business takes orders, and what its menu looks like. */
+export interface OwnSettings {
+  currency: 'IQD' | 'USD';
+  whatsapp: string;
+  /** Customers can see the menu. */
+  is_active: boolean;
+  is_always_open: boolean;
+  /** All seven days, in the order of `MENU_WEEK_DAYS`. */
+  working_hours: OpenDay[];
+  delivery_rules: ServerRecord[];
+}
+
+export interface OpenDay {
+  name: WeekDay;
+  /** Both as "09:00". */
+  open: string;
+  close: string;
+  is_closed: boolean;
+  /** What else the server keeps of the day; it goes back with it. */
+  rest: ServerRecord;
+}
+
+/** The week begins on Saturday. */
+export const MENU_WEEK_DAYS = [
+  'saturday',
+  'sunday',
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+] as const;
+export type WeekDay = (typeof MENU_WEEK_DAYS)[number];

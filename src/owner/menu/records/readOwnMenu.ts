@@ -1,0 +1,87 @@
+import { getName } from '@/catalogue/items/itemNames';
+import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
+import { toText } from '@/catalogue/items/fields';
+import { getMenuCurrency } from '@/catalogue/items/prices';
+import { readMenuItem } from '@/catalogue/items/readMenuItem';
+import { getMenuBannerSource, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
+import { firstListAt, isRecord, readEach, readRecord } from '@/core/api/records';
+import { readLocalized } from '@/core/records/readLocalized';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
+import { getIdentityValues, getMenuSubCategories } from './identity';
+import { getMenuSettingsPayload, readOwnSettings } from './menuSettings';
+import type { OwnCategory, OwnItem, OwnMenu, OwnSubCategory } from './ownMenu';
+
+interface Answers {
+  /** The menu as customers see it, with its look and its terms. */
+  overview: unknown;
+  categories: unknown;
+  /** Null when they couldn't be asked for. */
+  settings: unknown;
+}
+
+/** Reads an owner's menu out of the answers that make it up. */
+export function readOwnMenu(businessId: string, { overview, categories, settings }: Answers) {
+  const menu = readRecord(overview);
+  const own = listsOf(businessId, categories);
+  const known = isRecord(settings) ? findSettings(settings) : null;
+  const merged = { ...menu, settings: { ...readRecord(menu.settings), ...known } };
+  const banner = getMenuBannerSource(readRecord(menu.business), merged.settings);
+  return {
+    source: merged,
+    categories: (own.length ? own : listsOf(businessId, overview)).map(readOwnCategory),
+    currency: getMenuCurrency(merged),
+    banner: getMenuImageUri(banner),
+    settings: known && readOwnSettings(known, merged),
+  } satisfies OwnMenu;
+}
+
+/** An answer can also be the settings themselves. */
+function findSettings(reply: ServerRecord) {
+  const found = getMenuSettingsPayload(reply);
+  return Object.keys(found).length ? found : reply;
+}
+
+/** The categories in an answer, but for those of another business. */
+const listsOf = (businessId: string, reply: unknown) =>
+  extractMenuCategories(reply).filter(
+    ({ business_id }) => !business_id || String(business_id) === businessId,
+  );
+
+export const extractMenuCategories = (reply: unknown) =>
+  firstListAt(reply, [
+    'data.data',
+    'data',
+    '',
+    'data.data.categories',
+    'data.categories',
+    'categories',
+  ]).filter(isRecord);
+
+function readOwnCategory(category: ServerRecord, index: number): OwnCategory {
+  return {
+    ...readHead(category, index),
+    sub_categories: getMenuSubCategories(category).map(readHead),
+    items: readOwnItems(category.items),
+  };
+}
+
+function readHead(category: ServerRecord, index: number): OwnSubCategory {
+  const { id, sub_category_id, global_category_id, category_id, name } = category;
+  const ids = [id, sub_category_id, global_category_id, category_id, name, index];
+  return {
+    source: category,
+    key: getIdentityValues(ids)[0]!,
+    name: readLocalized((language) => getName(category, language)),
+    icon: toText(category.icon),
+  };
+}
+
+/** Those without an id can't be changed. */
+export const readOwnItems = (items: unknown) =>
+  readEach(items, readOwnItem).filter(({ id }) => id !== undefined);
+
+const readOwnItem = (item: ServerRecord): OwnItem => ({
+  ...readMenuItem(item),
+  is_hidden: isExplicitTrue(item.is_hidden) || isExplicitTrue(item.hidden),
+});

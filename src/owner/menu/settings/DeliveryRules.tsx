@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { IconButton } from '@/kit/IconButton';
+import { Row } from '@/kit/Row';
+import { Section } from '@/kit/Section';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+
+import { isRuleAmount, newRule, RULE_FIELDS, type RuleDraft } from './settingsDraft';
+
+const FIELDS = {
+  min_order: { label: 'menuSettings.minOrder', placeholder: '0' },
+  max_order: { label: 'menuSettings.maxOrder', placeholder: '∞' },
+  delivery_price: { label: 'menuSettings.deliveryPrice', placeholder: '0' },
+} as const;
+
+interface Props {
+  rules: RuleDraft[];
+  onChange: (rules: RuleDraft[]) => void;
+  /** A save was tried: what can't be read is marked. */
+  tried: boolean;
+}
+
+/** What delivery costs, by what is ordered. The first rule that fits counts. */
+export function DeliveryRules({ rules, onChange, tried }: Props) {
+  const text = useText();
+  return (
+    <Section icon="solar:scooter-linear" title={text('menuSettings.deliveryRules')}>
+      {rules.map((rule, i) => (
+        <View key={rule.client_id} style={styles.rule}>
+          <Row gap={8} align="flex-end">
+            {RULE_FIELDS.map((field) => (
+              <View key={field} style={{ flex: 1 }}>
+                <Field
+                  latin
+                  label={text(FIELDS[field].label)}
+                  placeholder={FIELDS[field].placeholder}
+                  keyboardType="decimal-pad"
+                  value={rule[field]}
+                  onChangeText={(typed) =>
+                    onChange(rules.map((one) => (one === rule ? { ...one, [field]: typed } : one)))
+                  }
+                  error={
+                    tried && !isRuleAmount(rule[field])
+                      ? text('menuSettings.wrongAmount')
+                      : undefined
+                  }
+                />
+              </View>
+            ))}
+          </Row>
+          {rules.length > 1 ? (
+            <IconButton
+              icon="solar:trash-bin-minimalistic-linear"
+              label={`${text('menuSettings.removeRule')} ${i + 1}`}
+              size={20}
+              color={ZEZ_COLORS.danger}
+              onPress={() => onChange(rules.filter((one) => one !== rule))}
+              style={{ alignSelf: 'flex-end' }}
+            />
+          ) : null}
+        </View>
+      ))}
+      <Button
+        kind="soft"
+        icon="solar:add-linear"
+        text={text('menuSettings.addRule')}
+        onPress={() => onChange([...rules, newRule()])}
+      />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  rule: { padding: 10, borderRadius: config.radius.small, backgroundColor: ZEZ_COLORS.softPurple },
+});

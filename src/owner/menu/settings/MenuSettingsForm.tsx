@@ -1,0 +1,170 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Foot } from '@/kit/Foot';
+import { LoadFailure } from '@/kit/LoadFailure';
+import { Section } from '@/kit/Section';
+import { Segments } from '@/kit/Segments';
+import { Switch } from '@/kit/Switch';
+import { Text } from '@/kit/Text';
+import { useOneAtATime } from '@/kit/useOneAtATime';
+import { showDialog } from '@/platform/dialogs';
+
+import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
+import type { OwnMenu, OwnSettings } from '../records/ownMenu';
+import { useMenuReload } from '../useOwnMenu';
+import { withReason } from '../withReason';
+import { BannerField } from './BannerField';
+import { DeliveryRules } from './DeliveryRules';
+import {
+  isReadable,
+  settingsDraftOf,
+  writeSettings,
+  writeSettingsForm,
+  type SettingsDraft,
+} from './settingsDraft';
+import { WorkingHours } from './WorkingHours';
+
+interface Props {
+  businessId: string;
+  menu: OwnMenu;
+  /** Asks for the settings again. */
+  onRetry: () => void;
+}
+
+/** On which terms a business takes orders. Nobody edits what couldn't be read: a save would undo it. */
+export function MenuSettingsForm({ businessId, menu, onRetry }: Props) {
+  const text = useText();
+  const { settings, banner } = menu;
+  return settings ? (
+    <SettingsEditor businessId={businessId} settings={settings} banner={banner} />
+  ) : (
+    <LoadFailure title={text('menuSettings.loadError')} onRetry={onRetry} />
+  );
+}
+
+interface EditorProps {
+  businessId: string;
+  settings: OwnSettings;
+  banner: string | null;
+}
+
+/** Begins with the settings as they are, and keeps what is typed whatever is loaded meanwhile. */
+function SettingsEditor({ businessId, settings, banner }: EditorProps) {
+  const text = useText();
+  const reload = useMenuReload(businessId);
+  const [draft, setDraft] = useState(() => settingsDraftOf(settings, banner));
+  const [tried, setTried] = useState(false);
+  const change = (changes: Partial<SettingsDraft>) =>
+    setDraft((before) => ({ ...before, ...changes }));
+  const tell = (message: string) =>
+    showDialog({ title: '', text: message, buttons: [{ text: text('common.ok') }] });
+
+  const { run: turn, busy: turning } = useOneAtATime(async (is_active: boolean) => {
+    change({ is_active });
+    try {
+      await saveMenuSettings({ is_active, business_id: businessId });
+      void reload();
+    } catch {
+      change({ is_active: !is_active });
+      tell(text('menuSettings.errorSaving'));
+    }
+  });
+
+  const { run: save, busy } = useOneAtATime(async () => {
+    const { pickedBanner, bannerRemoved } = draft;
+    try {
+      await (pickedBanner || bannerRemoved
+        ? saveMenuSettingsForm(writeSettingsForm(draft, businessId))
+        : saveMenuSettings(writeSettings(draft, businessId)));
+    } catch (error) {
+      return tell(withReason(text('menuSettings.errorSaving'), error));
+    }
+    // What was picked since isn't saved yet.
+    setDraft((now) => ({
+      ...now,
+      pickedBanner: now.pickedBanner === pickedBanner ? null : now.pickedBanner,
+      bannerRemoved: now.bannerRemoved && !bannerRemoved,
+    }));
+    await reload();
+    tell(text('menuSettings.saved'));
+  });
+
+  function submit() {
+    if (isReadable(draft)) return void save();
+    setTried(true);
+    const areHoursWrong = !isReadable({ ...draft, delivery_rules: [] });
+    tell(text(areHoursWrong ? 'menuSettings.wrongTime' : 'menuSettings.wrongAmount'));
+  }
+
+  const { is_active, is_always_open, currency, whatsapp } = draft;
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingBottom: 24 }}
+      >
+        <Section
+          icon="solar:eye-linear"
+          title={text('menuSettings.menuStatus')}
+          subtitle={text(
+            is_active ? 'menuSettings.menuActiveDesc' : 'menuSettings.menuInactiveDesc',
+          )}
+        >
+          <Switch
+            text={text(is_active ? 'menuSettings.menuActive' : 'menuSettings.menuInactive')}
+            on={is_active}
+            disabled={turning || busy}
+            onChange={(on) => void turn(on)}
+          />
+        </Section>
+        <BannerField draft={draft} change={change} />
+        <Section icon="solar:settings-linear" title={text('menuSettings.general')}>
+          <Text preset="label">{text('menuSettings.currency')}</Text>
+          <Segments
+            label={text('menuSettings.currency')}
+            choices={CURRENCIES}
+            value={currency}
+            onChange={(chosen) => change({ currency: chosen })}
+          />
+          <Field
+            latin
+            label={text('menuSettings.whatsapp')}
+            placeholder="9647501234567"
+            keyboardType="phone-pad"
+            value={whatsapp}
+            onChangeText={(typed) => change({ whatsapp: typed })}
+          />
+          <Switch
+            text={text('menuSettings.alwaysOpen')}
+            on={is_always_open}
+            onChange={(on) => change({ is_always_open: on })}
+          />
+        </Section>
+        {is_always_open ? null : (
+          <WorkingHours
+            days={draft.working_hours}
+            onChange={(working_hours) => change({ working_hours })}
+            tried={tried}
+          />
+        )}
+        <DeliveryRules
+          rules={draft.delivery_rules}
+          onChange={(delivery_rules) => change({ delivery_rules })}
+          tried={tried}
+        />
+      </ScrollView>
+      <Foot>
+        <Button text={text('menuSettings.save')} busy={busy} onPress={submit} />
+      </Foot>
+    </>
+  );
+}
+
+const CURRENCIES = [
+  { value: 'IQD', text: 'IQD' },
+  { value: 'USD', text: 'USD' },
+] as const;

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useText } from '@/i18n/LocaleProvider';
+import { Field } from '@/kit/Field';
+import { Row } from '@/kit/Row';
+import { Section } from '@/kit/Section';
+import { Switch } from '@/kit/Switch';
+import { Text } from '@/kit/Text';
+import { ZEZ_COLORS } from '@/kit/theme';
+
+import type { OpenDay } from '../records/ownMenu';
+import { isTime } from './settingsDraft';
+
+interface Props {
+  days: OpenDay[];
+  onChange: (days: OpenDay[]) => void;
+  /** A save was tried: what can't be read is marked. */
+  tried: boolean;
+}
+
+/** When a business opens and closes, day by day. */
+export function WorkingHours({ days, onChange, tried }: Props) {
+  const text = useText();
+  const changeDay = (changed: OpenDay, changes: Partial<OpenDay>) =>
+    onChange(days.map((day) => (day === changed ? { ...day, ...changes } : day)));
+
+  const timeField = (day: OpenDay, part: 'open' | 'close') => {
+    const isWrong = tried && !isTime(day[part]);
+    const name = text(part === 'open' ? 'menuSettings.opens' : 'menuSettings.closes');
+    return (
+      <View style={{ flex: 1 }}>
+        <Field
+          latin
+          accessibilityLabel={`${text(`menuSettings.${day.name}`)}: ${name}`}
+          placeholder={part === 'open' ? '09:00' : '22:00'}
+          captioned={false}
+          value={day[part]}
+          onChangeText={(typed) => changeDay(day, { [part]: typed })}
+          error={isWrong ? text('menuSettings.wrongTime') : undefined}
+        />
+      </View>
+    );
+  };
+
+  return (
+    <Section icon="solar:clock-circle-linear" title={text('menuSettings.workingHours')}>
+      {days.map((day) => (
+        <View key={day.name} style={styles.day}>
+          <Switch
+            text={text(`menuSettings.${day.name}`)}
+            on={!day.is_closed}
+            onChange={(on) => changeDay(day, { is_closed: !on })}
+          />
+          {day.is_closed ? (
+            <Text size={13} weight="semiBold" color={ZEZ_COLORS.danger}>
+              {text('menuSettings.closed')}
+            </Text>
+          ) : (
+            <Row gap={10} align="flex-start">
+              {timeField(day, 'open')}
+              <Text style={{ lineHeight: 52 }}>—</Text>
+              {timeField(day, 'close')}
+            </Row>
+          )}
+        </View>
+      ))}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { gap: 4, paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: ZEZ_COLORS.border },
+});

@@ -1,0 +1,122 @@
+import type { ServerRecord } from '@/core/records/serverRecord';
+import { normalizeDigits } from '@/i18n/digits';
+import { appendFile } from '@/platform/formFile';
+import type { PickedMedia } from '@/platform/pickedMedia';
+
+import { DEFAULT_HOURS, DEFAULT_RULE } from '../records/menuSettings';
+import type { OpenDay, OwnSettings } from '../records/ownMenu';
+import { readTypedAmount } from '../records/typedAmount';
+import { makeClientId } from '../variants/variantDraft';
+
+/** The settings in their form, with amounts and times as they were typed. */
+export interface SettingsDraft extends Omit<OwnSettings, 'delivery_rules'> {
+  delivery_rules: RuleDraft[];
+  banner: string | null;
+  pickedBanner: PickedMedia | null;
+  bannerRemoved: boolean;
+}
+
+export interface RuleDraft {
+  client_id: string;
+  min_order: string;
+  max_order: string;
+  delivery_price: string;
+  /** As the server sent it. What nobody touches goes back like that. */
+  stored: ServerRecord;
+}
+
+export const RULE_FIELDS = ['min_order', 'max_order', 'delivery_price'] as const;
+
+export const settingsDraftOf = (settings: OwnSettings, banner: string | null): SettingsDraft => ({
+  ...settings,
+  delivery_rules: settings.delivery_rules.map(ruleDraftOf),
+  banner,
+  pickedBanner: null,
+  bannerRemoved: false,
+});
+
+export const newRule = () => ruleDraftOf(DEFAULT_RULE);
+
+const ruleDraftOf = (stored: ServerRecord): RuleDraft => ({
+  client_id: makeClientId('rule'),
+  min_order: storedText(stored.min_order),
+  max_order: storedText(stored.max_order),
+  delivery_price: storedText(stored.delivery_price),
+  stored,
+});
+
+const storedText = (amount: unknown) => {
+  if (amount === null || amount === undefined || amount === '') return '';
+  return String(Number.isFinite(Number(amount)) ? Number(amount) : amount);
+};
+
+const TIME = /^([01]?\d|2[0-3]):[0-5]\d$/;
+
+export const isTime = (typed: string) => TIME.test(normalizeDigits(typed).trim());
+
+export const isRuleAmount = (typed: string) => !Number.isNaN(readTypedAmount(typed));
+
+/** Whether everything in the form can be read. */
+export const isReadable = ({ working_hours, delivery_rules, is_always_open }: SettingsDraft) =>
+  (is_always_open ||
+    working_hours.every(
+      ({ is_closed, open, close }) => is_closed || (isTime(open) && isTime(close)),
+    )) &&
+  delivery_rules.every((rule) => RULE_FIELDS.every((field) => isRuleAmount(rule[field])));
+
+export function writeSettings(draft: SettingsDraft, businessId: string) {
+  const { currency, whatsapp, is_active, is_always_open } = draft;
+  return {
+    currency,
+    whatsapp,
+    is_active,
+    is_always_open,
+    working_hours: Object.fromEntries(draft.working_hours.map((day) => [day.name, writeDay(day)])),
+    delivery_rules: draft.delivery_rules.map(writeRule),
+    business_id: businessId,
+  };
+}
+
+const writeDay = ({ open, close, is_closed, rest }: OpenDay) => ({
+  ...rest,
+  open: writeTime(open, DEFAULT_HOURS.open),
+  close: writeTime(close, DEFAULT_HOURS.close),
+  is_closed,
+});
+
+/** The times of a day that is closed aren't seen, so nobody could mend them. */
+const writeTime = (typed: string, usual: string) =>
+  isTime(typed) ? normalizeDigits(typed).trim().padStart(5, '0') : usual;
+
+function writeRule({ client_id: _, stored, ...typed }: RuleDraft): ServerRecord {
+  const before = ruleDraftOf(stored);
+  const edited = RULE_FIELDS.filter((field) => typed[field] !== before[field]);
+  return {
+    ...stored,
+    ...Object.fromEntries(edited.map((field) => [field, readTypedAmount(typed[field])])),
+  };
+}
+
+/** For a new banner, or the end of one. */
+export function writeSettingsForm(draft: SettingsDraft, businessId: string) {
+  const { currency, whatsapp, is_always_open, is_active, ...rest } = writeSettings(
+    draft,
+    businessId,
+  );
+  const form = new FormData();
+  form.append('business_id', businessId);
+  form.append('currency', currency);
+  form.append('whatsapp', whatsapp);
+  form.append('is_always_open', is_always_open ? '1' : '0');
+  form.append('is_active', is_active ? '1' : '0');
+  form.append('delivery_rules', JSON.stringify(rest.delivery_rules));
+  form.append('working_hours', JSON.stringify(rest.working_hours));
+  form.append('_method', 'PUT');
+  const { pickedBanner, bannerRemoved } = draft;
+  if (pickedBanner) appendFile(form, 'menu_banner', pickedBanner, `menu-banner-${Date.now()}.jpg`);
+  if (bannerRemoved) {
+    form.append('remove_menu_banner', '1');
+    form.append('remove_banner', '1');
+  }
+  return form;
+}

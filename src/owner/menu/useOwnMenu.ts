@@ -1,0 +1,139 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { clearMenuOverviewCache } from '@/catalogue/menus/menuOverviews';
+import { sourceOf } from '@/core/api/records';
+import { showAlert } from '@/core/chrome/showAlert';
+import type { Id } from '@/core/records/serverRecord';
+import { useUserKey } from '@/core/session/userKey';
+import { useText } from '@/i18n/LocaleProvider';
+
+import {
+  changeMenuItem,
+  deleteMenuItem,
+  getHiddenMenuItems,
+  getMenuSettings,
+  getOwnMenuCategories,
+  getOwnMenuData,
+  getPublicMenuData,
+} from './ownMenuApi';
+import { isItem, removeMenuCategoriesItem, updateMenuCategoriesItem } from './records/menuChanges';
+import type { OwnItem, OwnMenu } from './records/ownMenu';
+import { readOwnItems, readOwnMenu } from './records/readOwnMenu';
+
+type UserKey = string | null;
+
+const menuKey = (userKey: UserKey, businessId: string) => ['owner', 'menu', userKey, businessId];
+const hiddenKey = (userKey: UserKey, businessId: string) => [
+  'owner',
+  'hidden-items',
+  userKey,
+  businessId,
+];
+
+/** The whole menu of a business. It is asked for when it is opened, and after what changes it. */
+export function useOwnMenu(businessId: string) {
+  return useQuery({
+    queryKey: menuKey(useUserKey(), businessId),
+    queryFn: ({ signal }) => loadOwnMenu(businessId, signal),
+    staleTime: Infinity,
+    refetchOnMount: 'always',
+    // To compare thousands of items with those before takes longer than to draw the few in view.
+    structuralSharing: false,
+  });
+}
+
+async function loadOwnMenu(businessId: string, signal: AbortSignal): Promise<OwnMenu> {
+  const [categories, overview, settings] = await Promise.all([
+    // Only this answer has the items whole. Edited from any other, they would lose what it lacks.
+    getOwnMenuCategories(businessId, signal),
+    getOwnMenuData(businessId, signal)
+      .catch(() => getPublicMenuData(businessId, signal))
+      .catch(() => null),
+    getMenuSettings(businessId, signal).catch(() => null),
+  ]);
+  return readOwnMenu(businessId, { categories, overview, settings });
+}
+
+/** What is hidden from customers, as the server lists it. */
+export const useHiddenItems = (businessId: string) =>
+  useQuery({
+    queryKey: hiddenKey(useUserKey(), businessId),
+    queryFn: async ({ signal }) => readOwnItems(await getHiddenMenuItems(businessId, signal)),
+    staleTime: Infinity,
+    refetchOnMount: 'always',
+  });
+
+interface Visibility {
+  item: OwnItem;
+  hidden: boolean;
+  /** With words; the row alone shows it otherwise. */
+  tellsFailure?: boolean;
+}
+
+/** What an owner does to single items. It shows at once, and is taken back when it fails. */
+export function useItemChanges(businessId: string) {
+  const text = useText();
+  const client = useQueryClient();
+  const userKey = useUserKey();
+
+  function changeMenu(change: (menu: OwnMenu['categories']) => OwnMenu['categories']) {
+    client.setQueryData<OwnMenu>(menuKey(userKey, businessId), (menu) => {
+      if (!menu) return menu;
+      const categories = change(menu.categories);
+      return categories === menu.categories ? menu : { ...menu, categories };
+    });
+    // The owner may look at the menu as a customer next.
+    clearMenuOverviewCache(businessId);
+  }
+
+  const changeHidden = (change: (items: OwnItem[]) => OwnItem[]) =>
+    client.setQueryData<OwnItem[]>(
+      hiddenKey(userKey, businessId),
+      (items) => items && change(items),
+    );
+
+  const show = (item: OwnItem, is_hidden: boolean) => {
+    changeMenu((menu) =>
+      updateMenuCategoriesItem(menu, item.id!, (one) => ({ ...one, is_hidden })),
+    );
+    changeHidden((items) => {
+      const others = items.filter((one) => !isItem(one, item.id!));
+      return is_hidden ? [{ ...item, is_hidden }, ...others] : others;
+    });
+  };
+
+  const visibility = useMutation({
+    // In the order in which they were tapped.
+    scope: { id: `owner-menu-${businessId}` },
+    networkMode: 'always',
+    mutationFn: ({ item, hidden }: Visibility) => {
+      const { category_id, price } = sourceOf(item);
+      return changeMenuItem(item.id!, { category_id, price, is_hidden: hidden });
+    },
+    onMutate: ({ item, hidden }) => show(item, hidden),
+    // The menu may have been loaded again meanwhile, without the change.
+    onSuccess: (_answer, { item, hidden }) => show(item, hidden),
+    onError: (_error, { item, hidden, tellsFailure }) => {
+      show(item, !hidden);
+      if (tellsFailure) showAlert(text, 'menuManagement.errorSaving');
+    },
+  });
+
+  async function remove(itemId: Id) {
+    await deleteMenuItem(itemId);
+    changeMenu((menu) => removeMenuCategoriesItem(menu, itemId));
+    changeHidden((items) => items.filter((item) => !isItem(item, itemId)));
+  }
+
+  return { setHidden: visibility.mutate, remove };
+}
+
+/** Loads a menu again after something in it was saved. */
+export function useMenuReload(businessId: string) {
+  const client = useQueryClient();
+  const userKey = useUserKey();
+  return async () => {
+    clearMenuOverviewCache(businessId);
+    await client.invalidateQueries({ queryKey: menuKey(userKey, businessId) });
+  };
+}

@@ -1,0 +1,111 @@
+import { answerOf } from '@/core/api/answerOf';
+import { readId, readRecord } from '@/core/api/records';
+import type { Id } from '@/core/records/serverRecord';
+
+import {
+  addMenuVariant,
+  changeMenuVariant,
+  deleteMenuVariant,
+  deleteMenuVariantOption,
+} from '../ownMenuApi';
+import type { SavedVariant } from './savedVariants';
+import type { VariantDraft } from './variantDraft';
+
+/** Hears how many of the variants are saved. */
+export type OnSynced = (done: number, total: number) => void;
+
+/** What the server has of a row. */
+interface Known {
+  id: Id;
+  optionIds: Id[];
+  /** As it was sent last; nothing for one that was left out then. */
+  body?: string;
+}
+
+/**
+ * Brings an item's variants on the server in step with the rows of its form. It remembers what has
+ * arrived: a second run sends only what is missing, and a variant that nobody touched isn't sent at
+ * all, so that its stock stays as the orders of the last minutes have left it.
+ */
+export function createVariantSync(rows: readonly VariantDraft[], saved: readonly SavedVariant[]) {
+  const known = new Map<string, Known>();
+  for (const { id, client_id, options } of rows) {
+    const variant = saved.find((one) => one.client_id === client_id);
+    if (id) known.set(client_id, { id, optionIds: idsOf(options), body: bodyOf(variant) });
+  }
+
+  return async function sync(
+    itemId: Id,
+    rowsNow: readonly VariantDraft[],
+    variants: readonly SavedVariant[],
+    onSynced: OnSynced,
+  ) {
+    const left = new Map(rowsNow.map((row) => [row.client_id, row]));
+    let refusal: unknown;
+
+    /** What is gone already is no failure. Another refusal is told once all the rest is saved. */
+    async function remove(request: () => Promise<unknown>) {
+      try {
+        await request();
+        return true;
+      } catch (error) {
+        const answer = answerOf(error);
+        if (!answer) throw error;
+        if (answer.status === 404) return true;
+        refusal ??= error;
+        return false;
+      }
+    }
+
+    for (const [client_id, { id }] of [...known]) {
+      if (left.has(client_id)) continue;
+      if (await remove(() => deleteMenuVariant(itemId, id))) known.delete(client_id);
+    }
+
+    for (const [done, variant] of variants.entries()) {
+      const { client_id } = variant;
+      const before = known.get(client_id);
+      const optionIds = idsOf(left.get(client_id)?.options ?? []);
+      const removed = before?.optionIds.filter((id) => !optionIds.includes(id)) ?? [];
+      const body = bodyOf(variant)!;
+      if (before?.body === body && !removed.length) continue;
+      onSynced(done, variants.length);
+
+      const stubborn: Id[] = [];
+      for (const id of removed) {
+        const isGone = await remove(() => deleteMenuVariantOption(itemId, before!.id, id));
+        if (!isGone) stubborn.push(id);
+      }
+      const payload = {
+        ...(JSON.parse(body) as object),
+        deleted_option_ids: removed,
+        deleted_options: removed,
+      };
+      const answer = before
+        ? await changeMenuVariant(itemId, before.id, payload)
+        : await addMenuVariant(itemId, payload);
+      const id = before?.id ?? readId(readRecord(readRecord(answer).data || answer).id);
+      if (id) known.set(client_id, { id, optionIds: [...optionIds, ...stubborn], body });
+    }
+    if (refusal) throw refusal;
+  };
+}
+
+const idsOf = (options: readonly { id?: Id }[]) => options.flatMap(({ id }) => id ?? []);
+
+function bodyOf(variant: SavedVariant | undefined) {
+  if (!variant) return undefined;
+  const { label, label_ar, label_ku, label_tr, price, stock, size, color, image, options } =
+    variant;
+  return JSON.stringify({
+    label: label || null,
+    label_ar: label_ar || null,
+    label_ku: label_ku || null,
+    label_tr: label_tr || null,
+    price,
+    stock,
+    // Only clothes have these.
+    ...(size !== undefined && { size: size || null, color: color || null, image }),
+    options: options.map(({ unit, ...option }) => ({ ...option, unit: unit || null })),
+  });
+}
