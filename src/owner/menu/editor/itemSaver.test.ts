@@ -155,7 +155,7 @@ test.each<[string, Partial<ItemDraft>, string[]]>([
     { variants: [{ ...emptyVariant(), label: 'Big', price: '1', stock: '2,5' }] },
     ['variant'],
   ],
-])('%s keeps from saving: %j', (_name, changes, fields) => {
+])('%s', (_name, changes, fields) => {
   const problems = findProblems({ ...open().draft, ...changes }, false);
   expect(problems.map(({ field }) => field)).toEqual(fields);
 });
