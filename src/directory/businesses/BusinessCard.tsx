@@ -20,7 +20,7 @@ import { readBusinessCard } from './readBusinessCard';
 
 interface Props {
   business: Business;
-  /** Two stand beside each other: there is no room for the words on the call button. */
+  /** Two stand beside each other: there is no room for the province, or for words on the call button. */
   narrow?: boolean;
 }
 
@@ -32,7 +32,10 @@ export const BusinessCard = memo(function BusinessCard({ business, narrow = fals
   const { id } = business;
   if (!id) return null;
 
-  const { name, phone, ...content } = readBusinessCard(business, toContentLanguage(locale));
+  const { name, phone, city, place, ...content } = readBusinessCard(
+    business,
+    toContentLanguage(locale),
+  );
   const open = () => navigation.navigate('BusinessDetail', { id });
   return (
     <View style={styles.card}>
@@ -40,7 +43,7 @@ export const BusinessCard = memo(function BusinessCard({ business, narrow = fals
         <RetriedPicture source={content.picture} icon="solar:shop-2-linear" style={styles.picture}>
           <Badges {...content} />
         </RetriedPicture>
-        <Words name={name} {...content} />
+        <Words name={name} place={narrow && place ? city : place} {...content} />
       </Touchable>
       <Row style={styles.buttons}>
         <Touchable onPress={open} style={[styles.button, styles.view]}>

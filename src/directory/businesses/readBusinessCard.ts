@@ -31,6 +31,7 @@ export function readBusinessCard(business: Business, language: ContentLanguage) 
       Boolean,
     ),
     rating: formatRating(business.reviews_rating_sum),
+    city,
     place: province && city ? province + (language === 'en' ? ', ' : '، ') + city : '',
     categories: categories.slice(0, SHOWN_CATEGORIES),
     /** How many categories there are beyond those. */

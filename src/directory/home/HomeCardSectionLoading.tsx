@@ -7,7 +7,9 @@ import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
-/** Covers the categories until they can show whole. */
+import { CategoriesGrid } from '../categories/CategoriesGrid';
+
+/** Stands over the categories until they can show whole. */
 export function HomeCardSectionLoading() {
   const text = useText();
   return (
@@ -17,11 +19,12 @@ export function HomeCardSectionLoading() {
         <Spinner size="large" />
         <Text weight="semiBold">{text('common.loading')}</Text>
       </Card>
+      <CategoriesGrid />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  panel: { height: 220, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  cover: { ...StyleSheet.absoluteFill, gap: 16, overflow: 'hidden', pointerEvents: 'none' },
+  panel: { height: 160, alignItems: 'center', justifyContent: 'center', gap: 12 },
 });

@@ -3,13 +3,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
+import { Card } from '@/kit/Card';
 import { FailureNote } from '@/kit/FailureNote';
 import { LoadFailure } from '@/kit/LoadFailure';
-import { Notice } from '@/kit/Notice';
 import { Skeleton } from '@/kit/Skeleton';
-import { config } from '@/kit/theme';
 
 import { useOwnBusinesses } from '../../useOwnBusinesses';
+import { NoBusiness } from '../NoBusiness';
 import { PanelHead } from '../PanelHead';
 import { usePanelNavigation } from '../usePanelNavigation';
 import { BusinessCard } from './BusinessCard';
@@ -47,14 +47,9 @@ export function AllBusinessesScreen() {
             ) : null
           }
           ListEmptyComponent={
-            <Notice
+            <NoBusiness
               icon="solar:buildings-2-linear"
               title={text('businessManagement.allBusinesses.noBusinesses')}
-              text={text('dashboard.noBusinessesDescription')}
-              button={{
-                text: text('dashboard.registerYourBusiness'),
-                onPress: () => navigation.navigate('NewBusiness'),
-              }}
             />
           }
           showsVerticalScrollIndicator={false}
@@ -68,14 +63,29 @@ export function AllBusinessesScreen() {
         />
       ) : (
         <View style={styles.content}>
-          <Skeleton width="100%" height={420} radius={config.radius.large} />
-          <Skeleton width="100%" height={420} radius={config.radius.large} />
+          <CardSkeleton />
+          <CardSkeleton />
         </View>
       )}
     </>
   );
 }
 
+const CardSkeleton = () => (
+  <Card style={styles.skeleton}>
+    <Skeleton width="100%" height={200} radius={0} />
+    <View style={styles.lines}>
+      <Skeleton width="80%" height={22} radius={11} />
+      <Skeleton width="60%" height={20} />
+      <Skeleton width="90%" height={14} />
+      <Skeleton width="70%" height={14} />
+      <Skeleton width="75%" height={14} />
+    </View>
+  </Card>
+);
+
 const styles = StyleSheet.create({
+  skeleton: { padding: 0, overflow: 'hidden' },
+  lines: { gap: 12, padding: 16, paddingBottom: 64 },
   content: { gap: 16, paddingHorizontal: 16, paddingTop: 4 },
 });

@@ -1,17 +1,16 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { LoadFailure } from '@/kit/LoadFailure';
-import { Notice } from '@/kit/Notice';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 
 import type { OwnBusiness } from '../../ownBusiness';
+import { NoBusiness } from '../NoBusiness';
 import { PanelHead } from '../PanelHead';
-import { usePanelNavigation } from '../usePanelNavigation';
 import { ApprovalStateCard } from './ApprovalStateCard';
 import { BusinessCounts } from './BusinessCounts';
 import { PendingOrdersAlert } from './PendingOrdersAlert';
@@ -23,7 +22,6 @@ import { useBusinessDashboard } from './useBusinessDashboard';
 /** Tells an owner at a glance what waits for them, and how their businesses stand. */
 export function DashboardScreen() {
   const text = useText();
-  const navigation = usePanelNavigation();
   const { bottom } = useSafeAreaInsets();
   const { businesses, openBusiness, orders, reviews } = useBusinessDashboard();
   const own = businesses.data;
@@ -53,15 +51,7 @@ export function DashboardScreen() {
           {own.length || judged ? (
             <BusinessCounts businesses={own} />
           ) : (
-            <Notice
-              icon="solar:shop-linear"
-              title={text('dashboard.noBusinessesYet')}
-              text={text('dashboard.noBusinessesDescription')}
-              button={{
-                text: text('dashboard.registerYourBusiness'),
-                onPress: () => navigation.navigate('NewBusiness'),
-              }}
-            />
+            <NoBusiness title={text('dashboard.noBusinessesYet')} />
           )}
           {own.length ? (
             <>
@@ -97,13 +87,18 @@ function findJudged(own: OwnBusiness[], open: OwnBusiness | null | undefined) {
 
 const DashboardSkeleton = () => (
   <ScrollView scrollEnabled={false} contentContainerStyle={styles.content}>
-    <Skeleton width="100%" height={150} radius={config.radius.large} />
     <Skeleton width="100%" height={190} radius={config.radius.large} />
-    <Skeleton width="100%" height={240} radius={config.radius.large} />
-    <Skeleton width="100%" height={240} radius={config.radius.large} />
+    <View style={styles.counts}>
+      {[0, 1, 2, 3].map((i) => (
+        <Skeleton key={i} width="48%" height={80} radius={config.radius.medium} />
+      ))}
+    </View>
+    <Skeleton width="100%" height={270} radius={config.radius.medium} />
+    <Skeleton width="100%" height={270} radius={config.radius.medium} />
   </ScrollView>
 );
 
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16, paddingTop: 4 },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
 });

@@ -6,12 +6,12 @@ import CustomSelect from '@/core/chrome/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { LoadFailure } from '@/kit/LoadFailure';
-import { Notice } from '@/kit/Notice';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import type { OwnBusiness } from '../../ownBusiness';
 import { useOwnBusinesses } from '../../useOwnBusinesses';
 import { businessOptions } from '../businessOptions';
+import { NoBusiness } from '../NoBusiness';
 import { PanelHead } from '../PanelHead';
 import { REVIEW_STATUSES, type ReviewStatus } from './ownerReview';
 import { ReviewList, ReviewsSkeleton } from './ReviewList';
@@ -42,7 +42,7 @@ export function ReviewsScreen() {
             onScrollTo={(y) => scroller.current?.scrollTo({ y, animated: false })}
           />
         ) : data ? (
-          <Notice icon="solar:star-linear" title={text('reviews.noReviews')} />
+          <NoBusiness icon="solar:star-linear" title={text('reviews.noReviews')} />
         ) : isError ? (
           <LoadFailure title={text('reviews.fetchError')} onRetry={() => void refetch()} />
         ) : (

@@ -14,14 +14,13 @@ import { config } from '@/kit/theme';
 import type { OwnBusiness } from '../../ownBusiness';
 import { useOwnBusinesses } from '../../useOwnBusinesses';
 import { businessOptions } from '../businessOptions';
+import { NoBusiness } from '../NoBusiness';
 import { PanelHead } from '../PanelHead';
-import { usePanelNavigation } from '../usePanelNavigation';
 import { Stories } from './Stories';
 
 /** Where an owner publishes stories for one of their businesses. */
 export function PostsStoriesScreen() {
   const text = useText();
-  const navigation = usePanelNavigation();
   const { bottom } = useSafeAreaInsets();
   const { data, error, refetch } = useOwnBusinesses();
   return (
@@ -31,14 +30,9 @@ export function PostsStoriesScreen() {
         {data?.length ? (
           <ChosenStories businesses={data} />
         ) : data ? (
-          <Notice
-            icon="solar:shop-linear"
+          <NoBusiness
             title={text('businessManagement.postsStories.noBusiness.title')}
             text={text('businessManagement.postsStories.noBusiness.description')}
-            button={{
-              text: text('dashboard.registerYourBusiness'),
-              onPress: () => navigation.navigate('NewBusiness'),
-            }}
           />
         ) : error ? (
           <LoadFailure
