@@ -7,6 +7,7 @@ import { ku } from '../../src/i18n/dictionaries/ku';
 import type { MessageKey } from '../../src/i18n/i18n';
 import { openApp } from '../app';
 import { deviceNotifications, remindOfCart } from '../deviceNotifications';
+import { callProvided } from '../reactTree';
 import { standStill } from '../standStill';
 
 /** A button or a tab to press, by the key of its text; or something else to do. */
@@ -27,7 +28,7 @@ export interface AppScreen {
   anew?: boolean;
 }
 
-export const LANGUAGES = ['en', 'ar', 'ku'] as const;
+const LANGUAGES = ['en', 'ar', 'ku'] as const;
 type Language = (typeof LANGUAGES)[number];
 
 /**
@@ -42,8 +43,9 @@ export async function inEachLanguage(
 ) {
   let page: Page | undefined;
   for (const language of LANGUAGES) {
-    if (page && !screen.anew && !process.env.ANEW) {
-      await switchLanguage(page, language);
+    if (page && !screen.anew) {
+      // What the list of languages does.
+      await callProvided(page, 'value', 'changeLocale', language);
     } else {
       await page?.close();
       page = await newPage();
@@ -56,11 +58,11 @@ export async function inEachLanguage(
 }
 
 /** Goes to a screen of a fresh backend. */
-async function openScreen(
+export async function openScreen(
   page: Page,
   backend: Backend,
   { phone, menuOf, kept = {}, path }: AppScreen,
-  language: Language,
+  language: Language = 'en',
 ) {
   backend.reset();
   const device = await deviceNotifications(page);
@@ -79,28 +81,6 @@ async function openScreen(
     else await pressText(page, textOf(step, language));
   }
 }
-
-interface Fiber {
-  memoizedProps: { value?: { changeLocale?: (language: Language) => Promise<void> } } | null;
-  child: Fiber | null;
-  sibling: Fiber | null;
-}
-
-/** Does what the list of languages does, which can't be reached from everywhere. */
-const switchLanguage = (page: Page, language: Language) =>
-  page.evaluate((wanted) => {
-    // React keeps the tree of what it has drawn at its root element.
-    const [tree] = Object.entries(document.getElementById('root')!)
-      .filter(([name]) => name.startsWith('__reactContainer'))
-      .map(([, fiber]) => fiber as Fiber);
-    const drawn = [tree];
-    for (const fiber of drawn) {
-      const change = fiber?.memoizedProps?.value?.changeLocale;
-      if (change) return change(wanted);
-      if (fiber) drawn.push(...[fiber.child, fiber.sibling].filter((next) => next !== null));
-    }
-    throw new Error('Nothing here changes the language.');
-  }, language);
 
 function textOf(key: MessageKey, language: Language) {
   let found: unknown = { en, ar, ku }[language];

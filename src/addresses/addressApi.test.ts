@@ -6,7 +6,7 @@ const home = { id: 7, label: 'Home' };
 test.each([
   ['a list', [home], [home]],
   ['a list in data', { data: [home] }, [home]],
-  ['a list deeper down', { data: { data: [home] } }, []],
+  ['an empty place', { data: null }, []],
 ])('reads the addresses from %s', async (_, data, addresses) => {
   answerRequests(() => ({ data }));
   expect(await fetchAddresses()).toEqual(addresses);
@@ -16,6 +16,7 @@ test.each([
   ['a refusal', { status: 401, data: { message: 'Please sign in.' } }],
   ['a failure with a list in it', { status: 500, data: [] }],
   ['a page', { data: '<html>', type: 'text/html' }],
+  ['a record in place of the list', { data: { data: home } }],
 ])('takes %s for no answer, not for no addresses', async (_, reply) => {
   answerRequests(() => reply);
   await expect(fetchAddresses()).rejects.toThrow();

@@ -2,7 +2,7 @@ import { answerOf } from '@/core/api/answerOf';
 import { BackendError } from '@/core/api/BackendError';
 import { getJson } from '@/core/api/getJson';
 import { apiPath, deleteData, patchData, postData, putData } from '@/core/api/http';
-import { firstListAt, isRecord, valueAt } from '@/core/api/records';
+import { expectList, isRecord, valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
@@ -23,7 +23,7 @@ export interface AddressPayload {
 /** Nothing can be done with an address that has no id. */
 export async function fetchAddresses(signal?: AbortSignal) {
   const reply = await getJson('/user/addresses', undefined, { signal });
-  return firstListAt(reply, ['', 'data']).filter(hasId) as SavedAddress[];
+  return expectList(reply, ['', 'data']).filter(hasId) as SavedAddress[];
 }
 
 /**

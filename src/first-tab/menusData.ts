@@ -2,9 +2,12 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { fetchBusinessesWithMenu, fetchMenuCategories, fetchSlides } from '@/core/api/directoryApi';
 import { queryClient } from '@/core/api/queryClient';
-import { extractApiList, isRecord } from '@/core/api/records';
 import type { Business, City } from '@/core/records/business';
-import { dedupeBusinessList, getBusinessPageMeta } from '@/directory/businesses/businessLists';
+import {
+  dedupeBusinessList,
+  getBusinessPageMeta,
+  readBusinesses,
+} from '@/directory/businesses/businessLists';
 import {
   getBusinessCategoryCounts,
   type BusinessCategoryCounts,
@@ -107,7 +110,7 @@ async function fetchMenuBusinesses(
     per_page: pageSize,
     city: city?.id,
   });
-  const businesses = extractApiList(reply, ['businesses']).filter(isRecord) as Business[];
+  const businesses = readBusinesses(reply);
   const rows = businesses.length;
   return {
     businesses,

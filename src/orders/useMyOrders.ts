@@ -59,7 +59,8 @@ export function useMyOrders() {
     queryKey: ['my-orders', userKey],
     async queryFn({ client }) {
       const loadedGroups = client.fetchQuery(groupsQuery).catch(() => undefined);
-      const loaded = listRecords(await fetchMenuOrders()) ?? [];
+      const loaded = listRecords(await fetchMenuOrders());
+      if (!loaded) throw new Error('No list of orders');
       // So that parts of a group don't stand beside it for a moment, but not at any price.
       await Promise.race([loadedGroups, wait(PATIENCE_MS)]);
 

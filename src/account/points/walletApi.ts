@@ -1,6 +1,6 @@
 import { getJson } from '@/core/api/getJson';
 import { BackendError, postData } from '@/core/api/http';
-import { extractApiList, isRecord, valueAt } from '@/core/api/records';
+import { expectList, isRecord, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The server's summary of a customer's points. It has more fields than the app reads. */
@@ -49,7 +49,7 @@ export function readWalletSummary(reply: unknown): WalletSummary {
 }
 
 export const readTransactions = (reply: unknown) =>
-  extractApiList(reply).filter(isRecord).map(readTransaction);
+  expectList(reply).filter(isRecord).map(readTransaction);
 
 function readTransaction(row: ServerRecord): PointsTransaction {
   const points = toNumber(row.earned_points);

@@ -11,7 +11,7 @@ export const readComboSlot = (slot: ServerRecord): MenuComboSlot => ({
   label: readLocalized((language) => getLocalizedItemOptionText(slot, language)),
   sort_order: Number(slot.sort_order ?? 0),
   required: !!slot.required,
-  choices: readEach(slot.choices, readComboChoice),
+  choices: readEach(slot.choices, readComboChoice).filter(({ choice_item_id: id }) => id),
 });
 
 export function readComboChoice(choice: ServerRecord): MenuComboChoice {

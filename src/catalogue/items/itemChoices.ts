@@ -1,7 +1,7 @@
 import { readEach, sourceOf } from '@/core/api/records';
 import type { MenuItem, MenuItemChoices } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { readComboSlot } from '../combos/readComboSlot';
 import { readOptionGroup } from '../options/readOptionGroup';
@@ -11,7 +11,10 @@ import { readVariant } from '../options/readVariant';
 export const getItemChoices = (item: MenuItem) => readChoices(sourceOf(item));
 
 const readChoices = perRecord((item: ServerRecord): MenuItemChoices => ({
-  variants: readEach(item.variants, readVariant),
-  option_groups: readEach(item.option_groups, readOptionGroup),
-  combo_slots: readEach(item.combo_slots, readComboSlot),
+  variants: readEach(item.variants, readVariant).filter(hasId),
+  option_groups: readEach(item.option_groups, readOptionGroup).filter(hasId),
+  combo_slots: readEach(item.combo_slots, readComboSlot).filter(hasId),
 }));
+
+/** An order names what was chosen by its id. */
+const hasId = ({ id }: { id?: Id }) => !!id;

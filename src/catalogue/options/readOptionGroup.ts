@@ -17,7 +17,7 @@ export const readOptionGroup = (group: ServerRecord): MenuOptionGroup => ({
   min_select: toAmount(group.min_select),
   // A group of which nothing may be chosen would be none, so 0 is no limit either.
   max_select: toAmount(group.max_select) || null,
-  options: readEach(group.options, readOption),
+  options: readEach(group.options, readOption).filter(({ id }) => id),
 });
 
 export const readOption = (option: ServerRecord): MenuOption => ({

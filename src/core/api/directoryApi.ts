@@ -3,7 +3,7 @@ import type { ContentLanguage } from '@/i18n/languages';
 
 import { getJson } from './getJson';
 import { apiPath } from './http';
-import { extractApiList } from './records';
+import { expectList } from './records';
 
 type Params = Record<string, unknown>;
 
@@ -12,7 +12,7 @@ const getPublic = (path: string, params?: Params, signal?: AbortSignal) =>
   getJson(path, params, { auth: false, signal });
 
 const fetchList = async (path: string, params?: Params, signal?: AbortSignal) =>
-  extractApiList(await getPublic(path, params, signal));
+  expectList(await getPublic(path, params, signal));
 
 /** All categories of the directory, parents and children alike. */
 export const fetchDirectoryCategories = (language: ContentLanguage, signal?: AbortSignal) =>

@@ -2,7 +2,7 @@ import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { getJson } from './getJson';
 import { apiPath } from './http';
-import { extractApiList, firstListAt } from './records';
+import { expectList, listPlaces } from './records';
 
 /** One page of a menu's items. */
 export type MenuItemsPage = ServerRecord;
@@ -57,13 +57,13 @@ export const fetchBuyAgainItems = (businessId: Id, signal?: AbortSignal) =>
 /** The businesses that the user ordered from last. */
 export async function fetchRecentOrderedMenuBusinesses({ limit = 10 } = {}) {
   const data = await getJson('/user/menu-orders/recent-businesses', { limit });
-  return firstListAt(data, ['businesses', 'data.businesses', 'data', '']);
+  return expectList(data, ['businesses', 'data.businesses', 'data', '']);
 }
 
 /** The items that the user orders most. */
 export async function fetchTopOrderedMenuItems({ limit = 12 } = {}) {
   const data = await getJson('/user/menu-orders/buy-again', { limit });
-  return firstListAt(data, ['items', 'data.items', '']);
+  return expectList(data, ['items', 'data.items', '']);
 }
 
 export const fetchHomeSpecialMenuBusinesses = (options?: HomeListOptions) =>
@@ -78,5 +78,6 @@ interface HomeListOptions {
 }
 
 async function fetchHomeList(path: string, { language = 'en', limit = 12 }: HomeListOptions = {}) {
-  return extractApiList(await getJson(path, { language, limit }, { auth: false }), ['businesses']);
+  const reply = await getJson(path, { language, limit }, { auth: false });
+  return expectList(reply, listPlaces(['businesses']));
 }

@@ -1,3 +1,4 @@
+import { BackendError } from './BackendError';
 import type { ReadRecord } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
@@ -42,20 +43,29 @@ export function valueAt(reply: unknown, path: string): unknown {
 }
 
 /** The server puts its lists in several places: the first list among the paths, else an empty one. */
-export function firstListAt(reply: unknown, paths: string[]): unknown[] {
-  for (const path of paths) {
-    const value = valueAt(reply, path);
-    if (Array.isArray(value)) return value;
-  }
-  return [];
+export const firstListAt = (reply: unknown, paths: string[]) => findList(reply, paths) ?? [];
+
+/**
+ * The list that was asked for. An answer without one has no sense, and fails: taken for an empty
+ * list, it would be kept. Only a server that says "nothing" in the list's place has none.
+ */
+export function expectList(reply: unknown, paths = listPlaces()): unknown[] {
+  const list = findList(reply, paths);
+  if (list) return list;
+  if (paths.some((path) => path && valueAt(reply, path) === null)) return [];
+  throw new BackendError('An answer without its list');
 }
 
+const findList = (reply: unknown, paths: string[]) =>
+  paths.map((path) => valueAt(reply, path)).find(Array.isArray) as unknown[] | undefined;
+
 /** The list of a reply: itself, its `data`, its `data.data`, or under one of the names in either. */
-export function extractApiList(reply: unknown, names: string[] = []) {
-  return firstListAt(reply, [
-    '',
-    'data',
-    'data.data',
-    ...names.flatMap((name) => [name, `data.${name}`]),
-  ]);
-}
+export const extractApiList = (reply: unknown, names?: string[]) =>
+  firstListAt(reply, listPlaces(names));
+
+export const listPlaces = (names: string[] = []) => [
+  '',
+  'data',
+  'data.data',
+  ...names.flatMap((name) => [name, `data.${name}`]),
+];

@@ -1,12 +1,12 @@
 import { getName } from '@/catalogue/items/itemNames';
-import { firstText, isRecord } from '@/core/api/records';
+import { firstText, isRecord, readEach } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import type { ContentLanguage } from '@/i18n/languages';
 
 /** What kind of business it is. */
 export function getBusinessCategoryLabel(business: Business, language: ContentLanguage) {
   const { cats, category } = business;
-  const first = Array.isArray(cats) && isRecord(cats[0]) ? cats[0].categories : undefined;
+  const first = readEach(cats, ({ categories }) => categories).find(isRecord);
   return (
     firstText(business[`category_${language}`]) ||
     [category, first]

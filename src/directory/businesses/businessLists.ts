@@ -1,14 +1,21 @@
 import { readPageMeta } from '@/core/api/pages';
-import { extractApiList, isRecord } from '@/core/api/records';
+import { expectList, isRecord, listPlaces } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 
 export { readPageMeta as getBusinessPageMeta };
 
 /** One page of the list of all businesses. The server always says which page is the last one. */
 export function readBusinessPage(reply: unknown, page: number) {
-  const rows = extractApiList(reply, ['businesses']).filter(isRecord) as Business[];
+  const rows = readBusinesses(reply);
   return { rows, meta: readPageMeta({ reply, page, rows: rows.length, fullPage: Infinity }) };
 }
+
+export const readBusinesses = (reply: unknown) =>
+  expectList(reply, listPlaces(['businesses', 'items'])).filter(isBusiness);
+
+/** A record that doesn't even say which business it is says nothing of one. */
+export const isBusiness = (row: unknown): row is Business =>
+  isRecord(row) && getBusinessDedupeKey(row) !== null;
 
 /** What tells one business from another; older records lack an id. */
 export function getBusinessDedupeKey(business: Business) {

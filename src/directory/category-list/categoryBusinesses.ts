@@ -2,12 +2,12 @@ import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
 
 import { fetchBusinessesWithItems, fetchBusinessesWithMenu } from '@/core/api/directoryApi';
 import { nextPage } from '@/core/api/pages';
-import { extractApiList, isRecord } from '@/core/api/records';
-import type { Business, City } from '@/core/records/business';
+import { isRecord } from '@/core/api/records';
+import type { City } from '@/core/records/business';
 import type { Id } from '@/core/records/serverRecord';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
-import { getBusinessPageMeta } from '../businesses/businessLists';
+import { getBusinessPageMeta, readBusinesses } from '../businesses/businessLists';
 import { readBusinessRow } from '../businesses/businessRow';
 
 const PAGE_SIZE = 20;
@@ -37,9 +37,9 @@ export const categoryBusinessesQuery = ({ language, categoryId, city, search }: 
         },
         signal,
       );
-      const businesses = extractApiList(reply, ['businesses', 'items']).filter(isRecord);
+      const businesses = readBusinesses(reply);
       return {
-        rows: businesses.map((business) => readBusinessRow(business as Business, language)),
+        rows: businesses.map((business) => readBusinessRow(business, language)),
         meta: getBusinessPageMeta({ reply, page, rows: businesses.length, fullPage: PAGE_SIZE }),
       };
     },

@@ -12,7 +12,7 @@ import {
   fetchHomeSpecialMenuBusinesses,
 } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
-import { extractApiList } from '@/core/api/records';
+import { expectList } from '@/core/api/records';
 import type {
   Business,
   BusinessCategory,
@@ -118,9 +118,7 @@ export const homeQueries = {
     queryOptions({
       queryKey: ['home', 'stories', language],
       queryFn: async ({ signal }) =>
-        readStories(
-          extractApiList(await getAllStories({ page: 1, per_page: 20, language }, signal)),
-        ),
+        readStories(expectList(await getAllStories({ page: 1, per_page: 20, language }, signal))),
       ...keptForTheRun,
     }),
 };

@@ -1,9 +1,9 @@
 import { queryOptions } from '@tanstack/react-query';
 
+import { getAnyName } from '@/catalogue/items/itemNames';
 import { fetchRecentOrderedMenuBusinesses, fetchTopOrderedMenuItems } from '@/core/api/menuApi';
 import { isRecord } from '@/core/api/records';
-import type { Business } from '@/core/records/business';
-import { dedupeBusinessList } from '@/directory/businesses/businessLists';
+import { dedupeBusinessList, isBusiness } from '@/directory/businesses/businessLists';
 import { FRESH_MS } from '@/directory/home/homeData';
 
 const MOST_BUSINESSES = 10;
@@ -16,7 +16,7 @@ export const personalRails = {
       queryKey: ['menus', 'order-again', userKey],
       queryFn: async () => {
         const rows = await fetchRecentOrderedMenuBusinesses({ limit: MOST_BUSINESSES });
-        return dedupeBusinessList(rows.filter(isRecord) as Business[]).slice(0, MOST_BUSINESSES);
+        return dedupeBusinessList(rows.filter(isBusiness)).slice(0, MOST_BUSINESSES);
       },
       enabled: !!userKey,
       staleTime: FRESH_MS,
@@ -26,7 +26,7 @@ export const personalRails = {
       queryKey: ['menus', 'usual-items', userKey],
       queryFn: async () => {
         const rows = await fetchTopOrderedMenuItems({ limit: MOST_ITEMS });
-        return rows.filter(isRecord).slice(0, MOST_ITEMS);
+        return rows.filter(isRecord).filter(getAnyName).slice(0, MOST_ITEMS);
       },
       enabled: !!userKey,
       staleTime: FRESH_MS,
