@@ -18,7 +18,7 @@ const ORDER = ['Ayran', '1,000 IQD', 'Zagros Cola', '2,250 IQD', '5,250 IQD'];
 
 test('an order is followed on three phones', async ({ page, context, browser, backend }) => {
   backend.reset();
-  const owner = await meetOwner(backend);
+  const owner = await meetOwner(await browser.newPage(), backend);
   const driver = await meetDriver(page, backend);
   await driver.press('Off shift');
   await driver.see('Shift started');
@@ -29,8 +29,12 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
 
   // The office looks at each order first.
   backend.moveOrder(Number(code.slice(1)));
-  expect(await owner.read(code)).toMatchObject({ status: 'admin_confirmed', total: 5250 });
-  await owner.confirm(code);
+  const incoming = owner.card(code);
+  await owner.hear('New order received');
+  await owner.press('OK');
+  await owner.press(code, incoming);
+  for (const text of ORDER) await expect(incoming).toContainText(text);
+  await incoming.getByRole('button', { name: 'Confirm', exact: true }).click();
   await customer.hear('Waiting for delivery driver');
   await driver.hear('New delivery order available');
   for (const text of ORDER) await expect(card).toContainText(text);
@@ -43,7 +47,7 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
   await driver.press('Picked Up Order', card);
   await expect(card).toContainText('Heading to customer');
   await customer.hear('Your order is on the way');
-  expect(await owner.read(code)).toMatchObject({ status: 'delivery_picked' });
+  await owner.hear('Driver picked up the order');
   const place = { latitude: 36.2011, longitude: 44.0022 };
   await context.setGeolocation(place);
   await expect.poll(() => customer.locate(code)).toEqual(place);
@@ -52,7 +56,7 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
   await driver.press(/^Delivered$/, card);
   await expect(card).toBeHidden();
   await customer.hear('Your order has been delivered successfully.');
-  expect(await owner.read(code)).toMatchObject({ status: 'delivered' });
+  await owner.hear('Order delivered');
   await customer.rate(code);
 });
 
@@ -157,20 +161,16 @@ async function meetDriver(page: Page, backend: Backend) {
   return hold(page);
 }
 
-/** He has no phone at hand, and does it by request. */
-async function meetOwner(backend: Backend) {
-  const { send, signIn } = createClient(() => backend);
-  const token = await signIn(OWNER);
-  const ask = (method: string, code: string, body?: object) =>
-    send(method, `/api/panel/business/menu/orders/${code.slice(1)}`, body, token);
-  return {
-    read: (code: string) => ask('GET', code),
-    async confirm(code: string) {
-      expect(await ask('PUT', code, { status: 'business_confirmed' })).toMatchObject({
-        status: 200,
-      });
-    },
-  };
+async function meetOwner(page: Page, backend: Backend) {
+  await openApp(page, backend, { phone: OWNER });
+  await page.clock.install();
+  const owner = hold(page);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Business Management').click();
+  await owner.press('Side menu');
+  await owner.press(/^Orders/, page.getByRole('dialog'));
+  await owner.see('Please confirm or reject them below.');
+  return { ...owner, card: (code: string) => page.getByRole('group', { name: code }) };
 }
 
 async function meetCustomer(page: Page, backend: Backend) {

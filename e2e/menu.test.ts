@@ -44,6 +44,27 @@ test('a search leads to a filled cart in three taps', async ({ page, openApp }) 
   await expect(page.getByRole('dialog')).toContainText(/milk/i);
 });
 
+test('whatever is suggested is there when it is pressed', async ({ page, openApp }) => {
+  const device = await deviceNotifications(page);
+  await openApp({ phone: SARA });
+  await device.tap(remindOfCart(MARKET));
+  const box = page.getByPlaceholder(en.menuPage.searchProducts);
+  const suggestion = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).first();
+
+  // A category opens, and its products are in it.
+  await box.fill('fruit');
+  await suggestion('Fruit and vegetables').click();
+  await expect(box).toHaveValue('');
+  await expect(page.getByRole('button', { name: /^Add to Cart: .*apples/i }).first()).toBeVisible();
+
+  // From within it, something of another one shows.
+  await box.fill('shampoo');
+  const name = await suggestion(/^[^:]*shampoo[^:]*$/i).innerText();
+  await suggestion(name).click();
+  await expect(page.getByRole('button', { name: `Add to Cart: ${name}` }).first()).toBeVisible();
+});
+
 test('an unchanged poll touches no card, and a change in the cart those of its item', async ({
   page,
   openApp,

@@ -17,6 +17,7 @@ import { feedPageQuery } from './feedPageQuery';
 import { HomeTop } from './HomeTop';
 import { showsCategoryRows } from './MenuContent';
 import { ProductSearch } from './ProductSearch';
+import { useCategoriesAhead } from './useCategoriesAhead';
 import type { MenuBrowsing, Selection } from './useMenuBrowsing';
 import type { MenuFeed } from './useMenuFeed';
 
@@ -49,6 +50,8 @@ export function MenuTop({
   const prefetch = (to: Partial<Selection>) =>
     void queryClient.prefetchQuery(feedPageQuery(businessId, locale, to));
 
+  useCategoriesAhead(categories, isHome && !search.isActive, prefetch);
+
   const controls = { categories, selection, onSelect: select, onPrefetch: prefetch };
   const sorting = fashion ? <FashionBar controls={fashion} onFilter={onFilter} /> : null;
   const searchBox = (
@@ -59,6 +62,7 @@ export function MenuTop({
       items={feed.items}
       search={search}
       onSearch={browsing.setSearch}
+      onSuggestion={browsing.openSuggested}
     />
   );
 
@@ -81,12 +85,14 @@ export function MenuTop({
       </HomeTop>
     );
   }
-  const isSearchFirst = selection.discounted && !selection.isDetail;
+  // Among offers there is no sorting; a filter that acts there shows all the same.
+  const isOffers = selection.discounted && !selection.isDetail;
+  const showsSorting = !isOffers || !!fashion?.filterCount;
   return (
-    <View style={[styles.block, isSearchFirst && { paddingTop: 12 }]}>
+    <View style={[styles.block, isOffers && { paddingTop: 12 }]}>
       {selection.isDetail ? <DetailControls {...controls} /> : null}
       {selection.isDetail || selection.discounted ? null : <CategoryTabs {...controls} />}
-      {isSearchFirst ? null : sorting}
+      {showsSorting ? sorting : null}
       <View style={styles.inset}>{searchBox}</View>
     </View>
   );

@@ -37,7 +37,7 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({
   const { icon, label, ...colors } = getOrderState(order.status);
   const isNew = needsDecision(order);
   return (
-    <Card style={[styles.card, isNew && styles.new]}>
+    <Card role="group" aria-label={`#${order.id}`} style={[styles.card, isNew && styles.new]}>
       {isNew ? (
         <Text size={12} weight="bold" color={ZEZ_COLORS.text} style={styles.strip}>
           {text('menuOrders.newOrderStrip')}

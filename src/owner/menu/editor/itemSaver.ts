@@ -68,7 +68,7 @@ const itemOf = (answer: unknown): ServerRecord => readRecord(readRecord(answer).
 
 /** Whoever answers without an id has saved no new item. */
 function idOf(answer: unknown, known: Id | undefined): Id {
-  const id = readId(itemOf(answer).id) ?? known;
+  const id = known ?? readId(itemOf(answer).id);
   if (id === undefined) throw new BackendError('A new item came back without an id');
   return id;
 }

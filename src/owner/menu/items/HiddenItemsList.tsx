@@ -103,9 +103,11 @@ function HiddenItemRow({ item, currency, onUnhide, onDelete }: RowProps) {
         <Text anyLanguage weight="semiBold" numberOfLines={1}>
           {name}
         </Text>
-        <Text latin size={13} color={ZEZ_COLORS.purple}>
-          {formatMenuPrice(item.final_price ?? item.price, currency)}
-        </Text>
+        <Row>
+          <Text latin size={13} color={ZEZ_COLORS.purple}>
+            {formatMenuPrice(item.final_price ?? item.price, currency)}
+          </Text>
+        </Row>
       </View>
       <Button
         kind="soft"

@@ -51,38 +51,38 @@ export const MenuItemRow = memo(function MenuItemRow({
         >
           {name}
         </Text>
-        <Text anyLanguage preset="caption" numberOfLines={1}>
-          {category.name[locale]}
-        </Text>
-        <Row gap={4} justify="space-between">
-          <Text latin size={14} weight="semiBold" color={ZEZ_COLORS.purple} numberOfLines={1}>
+        <Row gap={6}>
+          <Text latin size={14} weight="semiBold" color={ZEZ_COLORS.purple}>
             {formatMenuPrice(final_price, currency)}
           </Text>
-          <Row gap={4}>
-            <IconButton
-              icon={is_hidden ? 'solar:eye-linear' : 'solar:eye-closed-linear'}
-              label={named(text(is_hidden ? 'menuManagement.show' : 'menuManagement.hide'))}
-              size={20}
-              color={is_hidden ? ZEZ_COLORS.purple : ZEZ_COLORS.danger}
-              onPress={() => onToggleHidden(item)}
-              style={[styles.action, !is_hidden && styles.danger]}
-            />
-            <IconButton
-              icon="solar:pen-linear"
-              label={named(text('menuManagement.edit'))}
-              size={20}
-              onPress={() => onEdit(item, category)}
-              style={styles.action}
-            />
-            <IconButton
-              icon="solar:trash-bin-minimalistic-linear"
-              label={named(text('menuManagement.delete'))}
-              size={20}
-              color={ZEZ_COLORS.danger}
-              onPress={() => onDelete(item)}
-              style={[styles.action, styles.danger]}
-            />
-          </Row>
+          <Text anyLanguage preset="caption" numberOfLines={1} style={{ flex: 1 }}>
+            {category.name[locale]}
+          </Text>
+        </Row>
+        <Row gap={8} justify="flex-end">
+          <IconButton
+            icon={is_hidden ? 'solar:eye-linear' : 'solar:eye-closed-linear'}
+            label={named(text(is_hidden ? 'menuManagement.show' : 'menuManagement.hide'))}
+            size={20}
+            color={is_hidden ? ZEZ_COLORS.purple : ZEZ_COLORS.danger}
+            onPress={() => onToggleHidden(item)}
+            style={[styles.action, !is_hidden && styles.danger]}
+          />
+          <IconButton
+            icon="solar:pen-linear"
+            label={named(text('menuManagement.edit'))}
+            size={20}
+            onPress={() => onEdit(item, category)}
+            style={styles.action}
+          />
+          <IconButton
+            icon="solar:trash-bin-minimalistic-linear"
+            label={named(text('menuManagement.delete'))}
+            size={20}
+            color={ZEZ_COLORS.danger}
+            onPress={() => onDelete(item)}
+            style={[styles.action, styles.danger]}
+          />
         </Row>
       </View>
     </View>

@@ -5,6 +5,7 @@ import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';
+import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -29,9 +30,11 @@ export const MenuPreviewCard = memo(
     const name = item.name[locale] || text('menuManagement.product');
     const { card, thumbnail } = getItemPictures(item);
     const price = (
-      <Text latin size={14} weight="bold" color={ZEZ_COLORS.purple}>
-        {formatMenuPrice(item.final_price ?? item.price, currency)}
-      </Text>
+      <Row>
+        <Text latin size={14} weight="bold" color={ZEZ_COLORS.purple}>
+          {formatMenuPrice(item.final_price ?? item.price, currency)}
+        </Text>
+      </Row>
     );
     if (!isFashion) {
       return (

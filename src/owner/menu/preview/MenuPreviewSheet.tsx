@@ -84,9 +84,11 @@ function Details({ item, category, currency, isFashion }: DetailsProps) {
         style={[styles.photo, isFashion ? styles.portrait : styles.landscape]}
       />
       <View>
-        <Text latin preset="title" color={ZEZ_COLORS.purple}>
-          {formatMenuPrice(item.final_price ?? item.price, currency)}
-        </Text>
+        <Row>
+          <Text latin preset="title" color={ZEZ_COLORS.purple}>
+            {formatMenuPrice(item.final_price ?? item.price, currency)}
+          </Text>
+        </Row>
         <Text anyLanguage preset="heading">
           {item.name[locale] || text('menuManagement.product')}
         </Text>

@@ -81,7 +81,7 @@ export function StoryMediaField({
               />
               <IconButton
                 icon="solar:trash-bin-minimalistic-linear"
-                label={text('common.delete')}
+                label={text('common.clear')}
                 color={ZEZ_COLORS.danger}
                 disabled={disabled || picking}
                 onPress={onClear}

@@ -25,7 +25,10 @@ export function useStepSave({ nextStep }: StepProps, step: number, failure: Mess
         if (status === 409) void queryClient.invalidateQueries({ queryKey: ['owner'] });
         return undefined;
       });
-      if (saved !== undefined && (await nextStep(saved))) onSaved();
+      if (saved) {
+        onSaved();
+        await nextStep(saved);
+      } else if (saved === null && (await nextStep(null))) onSaved();
     });
 
   return { save, foot: { busy, progress } };

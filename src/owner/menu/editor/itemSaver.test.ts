@@ -1,0 +1,161 @@
+import type { PickedMedia } from '@/platform/pickedMedia';
+
+import { answerRequests } from '../../../../testing/answerRequests';
+import { readOwnItems } from '../records/readOwnMenu';
+import { emptyVariant } from '../variants/variantDraft';
+import { draftOf, findProblems, newItemDraft, type ItemDraft } from './itemDraft';
+import { addPictures, pickMain, removePicture, setMain } from './itemPictures';
+import { createItemSaver } from './itemSaver';
+
+const BUSINESS = { businessId: '101', isFashion: false };
+const silently = { onPictures: () => undefined, onVariants: () => undefined };
+const photo: PickedMedia = { uri: 'file:///a.jpg', type: 'image/jpeg', mediaType: 'image' };
+
+const variant = (id: number, label: string, options: object[] = []) => ({
+  id,
+  label,
+  price: 5000,
+  stock: 4,
+  options,
+});
+const item = {
+  id: 5,
+  name: 'Kebab',
+  name_ar: 'كباب',
+  price: 9000,
+  category_id: 3,
+  has_variants: true,
+  barcode: '123',
+  images: [{ id: 71, image_url: 'https://x/1.jpg' }],
+  variants: [
+    variant(11, 'Small'),
+    variant(12, 'Medium', [
+      { id: 31, type: 'size', value: 'M' },
+      { id: 32, type: 'weight', value: '250g' },
+    ]),
+    variant(13, 'Large'),
+  ],
+};
+
+function open(isFashion = false) {
+  const [opened] = readOwnItems([item]);
+  const draft = draftOf(opened!, undefined, [], isFashion);
+  return { draft, save: createItemSaver({ ...BUSINESS, isFashion, itemId: 5, draft }) };
+}
+
+/** The requests without the part of their paths that they share. */
+const linesOf = (requests: { method: string; url: string }[]) =>
+  requests.map(({ method, url }) => `${method} ${url.split('/menu/items')[1]}`);
+
+test('variants that were removed go first, then changes, then what is new; the rest is left alone', async () => {
+  const requests = answerRequests(({ method }) =>
+    // It was deleted by somebody else.
+    method === 'DELETE' ? { status: 404 } : { data: { id: 14 } },
+  );
+  const { draft, save } = open();
+  const [, medium, large] = draft.variants;
+  const variants = [
+    { ...medium!, options: medium!.options.slice(1) },
+    large!,
+    { ...emptyVariant(), label: 'Huge', price: '8000' },
+  ];
+  await save({ ...draft, variants }, silently);
+  expect(linesOf(requests)).toEqual([
+    'PUT /5',
+    'DELETE /5/variants/11',
+    'DELETE /5/variants/12/options/31',
+    'PUT /5/variants/12',
+    'POST /5/variants',
+  ]);
+  expect(requests[3]!.body).toMatchObject({ options: [{ id: 32 }], deleted_option_ids: [31] });
+});
+
+test('a save that failed half way goes on where it stopped', async () => {
+  let isBroken = true;
+  const requests = answerRequests(({ url, body }) => {
+    if (!url.includes('variants')) return { data: { data: { id: 77 } } };
+    const fails = isBroken && (body as { label: string }).label === 'Large';
+    return fails ? { status: 500 } : { data: { id: requests.length } };
+  });
+  const draft: ItemDraft = {
+    ...newItemDraft(false),
+    name: 'Kebab',
+    price: '9000',
+    global_category_id: '3',
+    has_variants: true,
+    variants: ['Small', 'Large', 'Huge'].map((label) => ({ ...emptyVariant(), label, price: '1' })),
+  };
+  const save = createItemSaver({ ...BUSINESS, draft: newItemDraft(false) });
+  await expect(save(draft, silently)).rejects.toThrow();
+  expect(linesOf(requests)).toEqual(['POST ', 'POST /77/variants', 'POST /77/variants']);
+
+  isBroken = false;
+  requests.length = 0;
+  await save(draft, silently);
+  expect(linesOf(requests)).toEqual(['PUT /77', 'POST /77/variants', 'POST /77/variants']);
+});
+
+test('a removal that is refused is told, and tried again', async () => {
+  let status = 409;
+  const requests = answerRequests(({ method }) =>
+    method === 'DELETE' ? { status } : { data: { id: 5 } },
+  );
+  const { draft, save } = open();
+  const left = { ...draft, has_variants: false, variants: [emptyVariant()] };
+  await expect(save(left, silently)).rejects.toThrow('409');
+  expect(requests).toHaveLength(4);
+  status = 200;
+  await save(left, silently);
+  expect(requests).toHaveLength(8);
+  await save(left, silently);
+  expect(requests).toHaveLength(9);
+});
+
+test.each([
+  ['a page in place of an answer', { data: '<html>Sign in</html>', type: 'text/html' }],
+  ['an answer without an id', { data: {} }],
+])('%s has saved no new item', async (_name, answer) => {
+  answerRequests(() => answer);
+  const draft = { ...newItemDraft(false), name: 'Kebab', price: '9000', global_category_id: '3' };
+  await expect(createItemSaver({ ...BUSINESS, draft })(draft, silently)).rejects.toThrow();
+});
+
+test('a field that was emptied beside a new picture is emptied first, and no picture is sent twice', async () => {
+  const requests = answerRequests(() => ({ data: { id: 5, images: [] } }));
+  const { draft, save } = open();
+  const pictures = addPictures(draft.pictures, [photo]);
+  let left = pictures;
+  const changed = { ...draft, barcode: '', pictures };
+  await save(changed, { ...silently, onPictures: (rest) => (left = rest) });
+  expect(linesOf(requests)).toEqual(['PUT /5', 'POST /5']);
+  expect(requests[0]!.body).toMatchObject({ barcode: null, name_ar: 'كباب' });
+  await save({ ...changed, pictures: left }, silently);
+  expect(linesOf(requests).slice(2)).toEqual(['PUT /5']);
+});
+
+test('the main picture is the one that was chosen last', () => {
+  const { pictures } = open().draft;
+  const added = addPictures(pictures, [photo]);
+  const chosen = setMain(pickMain(added, photo), added.added[0]!.client_id, photo.uri);
+  expect(chosen).toMatchObject({ file: null, mainChanged: true });
+  const gone = removePicture(removePicture(chosen, chosen.main!), '71');
+  expect(gone).toMatchObject({ main: null, added: [], existing: [], removedIds: [71] });
+});
+
+test.each<[string, Partial<ItemDraft>, string[]]>([
+  ['nothing', {}, []],
+  ['a price in two readings', { price: '2,5' }, ['price']],
+  ['a price of 0', { price: '0' }, []],
+  ['an unreadable discount', { discount_type: 'percent', discount_value: '1o' }, ['discount']],
+  ['a discount that is off', { discount_value: '1o' }, []],
+  ['a variant without a price', { variants: [{ ...emptyVariant(), label: 'Big' }] }, ['variant']],
+  ['a blank variant', { variants: [emptyVariant()] }, []],
+  [
+    'a stock with a comma',
+    { variants: [{ ...emptyVariant(), label: 'Big', price: '1', stock: '2,5' }] },
+    ['variant'],
+  ],
+])('%s', (_name, changes, fields) => {
+  const problems = findProblems({ ...open().draft, ...changes }, false);
+  expect(problems.map(({ field }) => field)).toEqual(fields);
+});
