@@ -100,6 +100,14 @@ test('whoever goes back a few steps goes on from there, and the shop stays where
     });
     expect(saved.status).toBe(200);
   }
+  // An empty form over a registration that didn't load would overwrite it.
+  for (const kind of ['html', 'fail'] as const) {
+    backend.faults.add({ path: '/panel/business/get-open-business', kind });
+    await openRoute('BusinessManagement', { screen: 'NewBusiness' })(page);
+    await expect(page.getByText('Failed to load data')).toBeVisible();
+    await expect(page.getByRole('textbox')).toHaveCount(0);
+    backend.faults.clear();
+  }
   const form = await openWizard(page, 'en');
   for (const step of ['documents', 'gallery', 'samples', 'address', 'categories']) {
     await expect(form.heading(step)).toBeVisible();
