@@ -1,10 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { ar } from '../src/i18n/dictionaries/ar';
+import { en } from '../src/i18n/dictionaries/en';
+import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
 import { openRoute } from './openRoute';
 
 const NEWCOMER = '+9647500000001';
+const OWNER = '+9647500000004';
 const PHOTO = 'src/assets/brand/icon.png';
+
+type Language = 'en' | 'ar' | 'ku';
 
 test('a new owner registers a bakery over a bad line, is refused, mends it, and is listed', async ({
   page,
@@ -13,51 +19,59 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
 }) => {
   await openApp({ phone: NEWCOMER });
   backend.faults.add({ path: '/*', kind: 'fail', every: 4 });
-  await openWizard(page);
+  let form = await openWizard(page, 'en');
 
+  await form.fill('placeInfo.fields.name.label', 'Nan Bakery');
+  await page.keyboard.press('Enter');
+  await expect(form.field('placeInfo.fields.mobile.label')).toBeFocused();
   // Arabic digits, as an Iraqi keyboard types them.
-  await fill(page, 'Business name', 'Nan Bakery');
-  await fill(page, 'Phone number', '٠٧٥٠٠٠٠٠٠٠١');
-  await expect(page.getByLabel(/^Phone number/)).toHaveValue('07500000001');
-  await next(page);
+  await form.fill('placeInfo.fields.mobile.label', '٠٧٥٠٠٠٠٠٠٠١');
+  await expect(form.field('placeInfo.fields.mobile.label')).toHaveValue('07500000001');
+  await form.next();
   await expect(page.getByText('Description is required')).toBeVisible();
-  await fill(page, 'Business description', 'Warm bread from six in the morning.');
-  await pickPhoto(page, page.getByRole('button', { name: 'Upload banner' }));
-  await insist(page, 'Your services');
 
-  await reveal(page, page.getByRole('checkbox').first());
+  // What was typed is still there after the app was closed, in another language too.
+  await form.closeApp('ar');
+  form = await openWizard(page, 'ar');
+  await expect(form.field('placeInfo.fields.name.label')).toHaveValue('Nan Bakery');
+  await form.fill('placeInfo.fields.description.label', 'Warm bread from six in the morning.');
+  await form.pickPhoto(form.button('placeInfo.fields.banner.uploadBtn'));
+  await form.insist('categories');
+
+  await form.reveal(page.getByRole('checkbox').first());
   await page.getByRole('checkbox').first().click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
-  await insist(page, 'Business address');
+  await form.insist('address');
 
-  await choose(page, 'Province', 'Duhok');
-  await choose(page, 'City', 'Duhok');
-  await fill(page, 'Address', 'Nohadra Street 12');
+  await form.choose('province', 'دهوك');
+  await form.choose('city', 'دهوك');
+  await form.fill('address.fields.address.label', 'Nohadra Street 12');
   await page.locator('iframe').click({ position: { x: 120, y: 90 } });
-  await expect(page.getByLabel('Exact map address')).not.toHaveValue('');
-  await insist(page, 'Work samples');
+  // The map hasn't named the place yet.
+  const sent = page.waitForRequest('**/panel/business/add');
+  await form.insist('samples');
+  expect((await sent).postDataJSON().map_address_ar).not.toBe('');
 
-  // The app is closed half way, and goes on where it was.
-  await page.reload();
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await openWizard(page);
-  await expect(page.getByRole('heading', { name: 'Work samples', exact: true })).toBeVisible();
-  await addPhoto(page, 'Samoon');
-  await addPhoto(page, 'Kulera');
-  await insist(page, 'Business gallery');
-  await addPhoto(page, 'The oven');
-  await insist(page, 'Upload documents');
-  await addPhoto(page, 'Licence');
-  await insist(page, 'All done');
-  await expect(page.getByText('Your submission is under review')).toBeVisible();
+  await form.closeApp('ku');
+  form = await openWizard(page, 'ku');
+  await expect(form.heading('samples')).toBeVisible();
+  await form.addPhoto('workSamples', 'Samoon');
+  await form.addPhoto('workSamples', 'Kulera');
+  await form.insist('gallery');
+  await form.addPhoto('gallery', 'The oven');
+  await form.insist('documents');
+  await form.addPhoto('docs', 'Licence');
+  await form.insist('completion');
 
   await review(backend.url, { status: 'rejected', reason: 'The licence is cut off.' });
   await openRoute('BusinessManagement', { screen: 'Dashboard' })(page);
-  await openWizard(page);
-  await expect(page.getByText('The licence is cut off.')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Upload documents', exact: true })).toBeVisible();
-  await addPhoto(page, 'The whole licence');
-  await insist(page, 'All done');
+  const resubmit = page.getByRole('button', { name: ku.dashboard.editAndResubmit });
+  await form.reveal(resubmit);
+  await resubmit.click();
+  await form.reveal(form.heading('documents'));
+  await expect(page.getByText('The licence is cut off.').last()).toBeVisible();
+  await form.addPhoto('docs', 'The whole licence');
+  await form.insist('completion');
 
   await review(backend.url, { status: 'approved' });
   backend.faults.clear();
@@ -66,52 +80,206 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   await expect(page.getByRole('button', { name: /Nan Bakery/ }).first()).toBeVisible();
 });
 
-const fill = (page: Page, label: string, value: string) =>
-  page.getByLabel(new RegExp(`^${label}( [*(]|$)`)).fill(value);
+test('whoever goes back a few steps goes on from there, and the shop stays where it is', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  const token = await page.evaluate(() => sessionStorage.getItem('token'));
+  const place = { province: '1', city: '11', address: 'Gulan 1', lat: 36.2, lon: 44.01 };
+  for (const body of [
+    { step: 1, name: 'Nan', mobile: '0750', description: 'Bread' },
+    { step: 5, ...place, map_address: 'Gulan' },
+    { step: 7, gallery: [] },
+  ]) {
+    const saved = await fetch(`${backend.url}/api/panel/business/add`, {
+      method: 'POST',
+      headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    expect(saved.status).toBe(200);
+  }
+  // An empty form over a registration that didn't load would overwrite it.
+  for (const kind of ['html', 'fail'] as const) {
+    backend.faults.add({ path: '/panel/business/get-open-business', kind });
+    await openRoute('BusinessManagement', { screen: 'NewBusiness' })(page);
+    await expect(page.getByText('Failed to load data')).toBeVisible();
+    await expect(page.getByRole('textbox')).toHaveCount(0);
+    backend.faults.clear();
+  }
+  const form = await openWizard(page, 'en');
+  for (const step of ['documents', 'gallery', 'samples', 'address', 'categories']) {
+    await expect(form.heading(step)).toBeVisible();
+    if (step !== 'categories') await form.button('buttons.previous').click();
+  }
+  await form.next();
+  await expect(form.heading('address')).toBeVisible();
 
-const next = (page: Page) => page.getByRole('button', { name: 'Next step' }).click();
+  const geocoder: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/geocoder/')) geocoder.push(request.url());
+  });
+  await form.button('address.useCurrentLocation').click();
+  await expect(form.button('address.useCurrentLocation')).toBeEnabled();
+  const sent = page.waitForRequest('**/panel/business/add');
+  await form.next();
+  expect((await sent).postDataJSON()).toMatchObject({ ...place, detected_address: 'Gulan' });
+  await expect(form.heading('samples')).toBeVisible();
+  expect(geocoder).toEqual([]);
+});
 
-/** Presses the button again as long as the line fails. Nothing is typed again. */
-async function insist(page: Page, step: string) {
-  const heading = page.getByRole('heading', { name: step, exact: true });
-  await expect(async () => {
-    if (!(await heading.isVisible())) await next(page);
-    await expect(heading).toBeVisible({ timeout: 3000 });
-  }).toPass();
-}
+test('an owner changes a business, and a refused photo stays in its form', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  const params = { businessId: 126, editMode: true };
+  await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(page);
+  const form = formIn(page, 'en');
+  const tab = (name: string) => page.getByRole('radio', { name });
 
-async function openWizard(page: Page) {
+  await form.fill('placeInfo.fields.name.label', 'Rojin Dresses');
+  await tab('Business gallery').click();
+  await form.pickPhoto(page.getByRole('button', { name: /Click to upload image$/ }));
+  await form.fill('gallery.fields.title.label', 'New window');
+  const body = { message: 'x'.repeat(300) };
+  backend.faults.add({ path: '/panel/business/gallery/add', kind: 'reply', status: 422, body });
+  await form.button('buttons.add').click();
+  await expect(page.getByText('Error saving image')).toBeVisible();
+  const said = JSON.stringify(body).slice(0, 120);
+  await expect(page.getByText(`server 422: ${said}`, { exact: true })).toBeVisible();
+  backend.faults.clear();
+  await form.button('buttons.add').click();
+  await expect(page.getByRole('button', { name: 'Edit New window' })).toBeVisible();
+  await expect(form.field('gallery.fields.title.label')).toHaveValue('');
+
+  // A window that was cancelled leaves nothing behind.
+  await page.getByRole('button', { name: 'Edit New window' }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByLabel('Title').fill('Old window');
+  await sheet.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Edit New window' }).click();
+  await expect(sheet.getByLabel('Title')).toHaveValue('New window');
+  await sheet.getByRole('button', { name: 'Cancel' }).click();
+
+  // The name that was typed in another tab waits there.
+  await tab('Business information').click();
+  await expect(form.field('placeInfo.fields.name.label')).toHaveValue('Rojin Dresses');
+  await page.getByRole('button', { name: 'Save changes' }).click();
+  await expect(page.getByText('Business information updated successfully')).toBeVisible();
+  await expect(tab('Service pricing')).toBeHidden();
+});
+
+test('an owner adds a service, and somebody who gives it', async ({ page, openApp }) => {
+  await openApp({ phone: OWNER });
+  const params = { businessId: 126, editMode: true };
+  await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(page);
+  const form = formIn(page, 'en');
+  await page.getByRole('radio', { name: 'Service pricing' }).click();
+  await form.button('buttons.add').click();
+  await expect(page.getByText('Service name is required')).toBeVisible();
+  await expect(page.getByText('Category is required')).toBeVisible();
+  await page.getByRole('button', { name: /^Category/ }).click();
+  await page.getByRole('dialog').getByRole('radio').first().click();
+  await form.fill('pricing.fields.name.label', 'Hemming');
+  await form.fill('pricing.fields.price.label', '٢٥٠٠٠');
+  await form.fill('pricing.fields.discount.label', '15000');
+  await form.button('buttons.add').click();
+  await expect(page.getByRole('button', { name: 'Edit Hemming' })).toBeVisible();
+  await expect(page.getByText('15,000 IQD')).toBeVisible();
+
+  await page.getByRole('radio', { name: 'Team members' }).click();
+  await form.fill('employees.fields.name.label', 'Shilan');
+  await page.getByRole('button', { name: /^Services/ }).click();
+  await page.getByRole('checkbox', { name: 'Hemming' }).click();
+  await form.button('buttons.confirm').click();
+  await form.button('buttons.add').click();
+  await expect(page.getByRole('button', { name: 'Edit Shilan' })).toBeVisible();
+  await page.getByRole('button', { name: /deactivate this employee/ }).click();
+  await form.button('buttons.yes').click();
+  await expect(page.getByText('Employee is inactive')).toBeVisible();
+});
+
+async function openWizard(page: Page, language: Language) {
+  const form = formIn(page, language);
   await openRoute('BusinessManagement', { screen: 'NewBusiness' })(page);
-  await reveal(page, page.getByRole('progressbar'));
+  await form.reveal(page.getByRole('progressbar'));
+  return form;
 }
 
-/** Tries again as long as something can't be loaded. */
-async function reveal(page: Page, wanted: Locator) {
-  const retry = page.getByRole('button', { name: 'Retry' }).filter({ visible: true });
-  await expect(async () => {
-    if (await retry.count()) await retry.first().click();
-    await expect(wanted).toBeVisible({ timeout: 2000 });
-  }).toPass();
-}
+/** The forms of a registration, by the names of their texts. */
+function formIn(page: Page, language: Language) {
+  const say = (key: string) => {
+    let found: unknown = { en, ar, ku }[language].registerBusinessForm;
+    for (const part of key.split('.')) found = (found as Record<string, unknown>)[part];
+    return String(found);
+  };
+  const shown = (found: Locator) => found.filter({ visible: true }).first();
+  const button = (key: string) => shown(page.getByRole('button', { name: say(key), exact: true }));
+  const heading = (step: string) =>
+    shown(page.getByRole('heading', { name: say(`steps.${step}`), exact: true }));
+  const field = (key: string) =>
+    shown(page.getByRole('textbox', { name: new RegExp(`^${say(key)}( [*(]|$)`) }));
+  const next = () => button('buttons.next').click();
 
-async function choose(page: Page, field: string, choice: string) {
-  const option = page.getByRole('radio', { name: choice, exact: true });
-  await page.getByRole('button', { name: new RegExp(`^${field}: `) }).click();
-  await reveal(page, option);
-  await option.click();
-}
+  /** Tries again as long as something can't be loaded. */
+  async function reveal(wanted: Locator) {
+    const retry = page
+      .getByRole('button', { name: { en, ar, ku }[language].common.retry })
+      .filter({ visible: true });
+    await expect(async () => {
+      if (await retry.count()) await retry.first().click();
+      await expect(wanted).toBeVisible({ timeout: 2000 });
+    }).toPass();
+  }
 
-async function pickPhoto(page: Page, button: Locator) {
-  const chooser = page.waitForEvent('filechooser');
-  await button.click();
-  await (await chooser).setFiles(PHOTO);
-}
+  async function pickPhoto(opener: Locator) {
+    const chooser = page.waitForEvent('filechooser');
+    await opener.click();
+    await (await chooser).setFiles(PHOTO);
+  }
 
-async function addPhoto(page: Page, title: string) {
-  await pickPhoto(page, page.getByRole('button', { name: /Click to upload image$/ }));
-  await page.getByLabel(/^(Title|Document title)/).fill(title);
-  await page.getByRole('button', { name: 'Add', exact: true }).click();
-  await expect(page.getByRole('button', { name: `Edit ${title}` })).toBeVisible();
+  return {
+    button,
+    heading,
+    field,
+    next,
+    reveal,
+    pickPhoto,
+    fill: (key: string, value: string) => field(key).fill(value),
+
+    /** Presses the button again as long as the line fails. Nothing is typed again. */
+    insist: (step: string) =>
+      expect(async () => {
+        if (!(await heading(step).isVisible())) await next();
+        await expect(heading(step)).toBeVisible({ timeout: 3000 });
+      }).toPass(),
+
+    async choose(select: 'province' | 'city', choice: string) {
+      const option = page.getByRole('radio', { name: choice, exact: true });
+      const name = new RegExp(`^${say(`address.fields.${select}.label`)}`);
+      await page.getByRole('button', { name }).click();
+      await reveal(option);
+      await option.click();
+    },
+
+    async addPhoto(list: 'workSamples' | 'gallery' | 'docs', title: string) {
+      const photo = list === 'docs' ? 'docs.fields.file' : `${list}.fields.image`;
+      await pickPhoto(page.getByRole('button', { name: say(`${photo}.cta`) }));
+      await field(`${list}.fields.title.label`).fill(title);
+      await button('buttons.add').click();
+      await expect(page.getByRole('button', { name: new RegExp(` ${title}$`) })).toHaveCount(2);
+    },
+
+    /** Closes the app, and opens it in another language. */
+    async closeApp(next: Language) {
+      await page.evaluate((code) => localStorage.setItem('locale', code), next);
+      await page.reload();
+      await page.getByRole('tab').last().click();
+    },
+  };
 }
 
 const review = (url: string, word: object) =>

@@ -29,3 +29,20 @@ test('the app starts without its backend, and remembers the language that is cho
   await page.reload();
   await expect(page.getByRole('tab', { name: 'سەرەکی' })).toBeVisible();
 });
+
+test('the first tab and the sign-in lack no text while the rest is still on its way', async ({
+  page,
+  openApp,
+}) => {
+  await page.route('**/laterScreens-*.js', (route) => route.abort());
+  await openApp();
+  const silent = page
+    .getByRole('button', { name: /^$/ })
+    .or(page.getByRole('tab', { name: /^$/ }))
+    .or(page.getByRole('heading', { name: /^$/ }));
+  await expect(page.getByRole('heading', { name: 'Open now' })).toBeVisible();
+  await expect(silent).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByRole('button', { name: 'Login or Register' })).toBeVisible();
+  await expect(silent).toHaveCount(0);
+});

@@ -86,7 +86,7 @@ const controlWords = (text: TextLookup): ControlWords => ({
   back: text('common.back'),
   clear: text('common.clear'),
   close: text('common.close'),
-  refresh: text('menuManagement.refresh'),
+  refresh: text('common.refresh'),
   retry: text('common.retry'),
   search: text('common.search'),
 });

@@ -1,7 +1,9 @@
 import { firstDeviceLanguage } from '@/platform/deviceLanguages';
 
 import { countNouns } from './countedNouns';
-import { en } from './dictionaries/en';
+import type { en } from './dictionaries/en';
+import { startParts } from './dictionaries/en/startParts';
+import { inParts } from './dictionaries/inParts';
 
 type Dictionary = { [key: string]: string | Dictionary };
 
@@ -35,13 +37,17 @@ interface Options {
   [name: string]: string | number | undefined;
 }
 
-// English stands in for what other languages lack, so it is part of the start; they are loaded when
-// their turn comes.
-const dictionaries: Record<string, Dictionary> = { en };
+// English stands in for what other languages lack. What the first screens say is part of the start;
+// the rest comes with the later screens, and other languages when their turn comes.
+const dictionaries: Record<string, Dictionary> = { en: inParts(startParts) };
 const loaders: Record<string, () => Promise<Dictionary>> = {
   ar: async () => (await import('./dictionaries/ar')).ar,
   ku: async () => (await import('./dictionaries/ku')).ku,
 };
+
+export function completeEnglish(complete: typeof en) {
+  dictionaries.en = complete;
+}
 
 /** Makes a language's texts ready. Without them, the lookups answer in English. */
 export async function loadDictionary(locale: string) {

@@ -31,6 +31,8 @@ export interface GridCellsProps {
   rowHeight: number;
   /** Called when the end comes near: once for each number of items, and each time anew. */
   onEndReached: () => void;
+  /** Told the last item that is drawn, whenever that changes. */
+  onDrawn: (last: number) => void;
 }
 
 /** The items near the screen. What scrolls them isn't drawn anew with them. */
@@ -41,6 +43,7 @@ export function GridCells({
   columns,
   rowHeight,
   onEndReached,
+  onDrawn,
 }: GridCellsProps) {
   const rowsInView = Math.ceil(useFrameSize().height / rowHeight);
   const [firstInView, setFirstInView] = useState(0);
@@ -65,6 +68,10 @@ export function GridCells({
   useEffect(() => {
     if (nearsEnd) reachEnd();
   }, [nearsEnd, items.length]);
+
+  const tellDrawn = useEffectEvent(onDrawn);
+  const last = Math.min(from + places, items.length) - 1;
+  useEffect(() => tellDrawn(last), [last]);
 
   return (
     <View style={{ height: rows * rowHeight }}>

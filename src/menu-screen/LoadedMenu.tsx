@@ -18,6 +18,7 @@ import { MenuContent } from './MenuContent';
 import { MenuHeader } from './MenuHeader';
 import { MenuTop } from './MenuTop';
 import { useAddToCart } from './useAddToCart';
+import { useFoundItems } from './useFoundItems';
 import { useItemSheet } from './useItemSheet';
 import { useMenuBrowsing } from './useMenuBrowsing';
 import type { useMenuCart } from './useMenuCart';
@@ -44,7 +45,12 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   });
   const fashion = useFashionControls(isFashion);
   const selection = { ...browsing.selection, query: browsing.search.query };
-  const feed = useMenuFeed(businessId, locale, selection, fashion?.needsWholeList);
+  const isInFront = useIsFocused();
+  const answers = useMenuFeed(businessId, locale, selection, {
+    needsWholeList: fashion?.needsWholeList,
+    isInFront,
+  });
+  const feed = useFoundItems(answers, browsing, categories);
 
   const { addLineToCart, quickAddItem } = useAddToCart(businessId);
   const { sheet, openItemSheet, closeItemSheet } = useItemSheet(businessId);
@@ -69,7 +75,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   const handleMenuBack = () => browsing.stepBack() || safeGoBack(navigation);
   // A sheet that is open takes the phone's back button itself.
   const isCovered = sheet.open || isFilterOpen || closedCombo.open || cart.isOpen;
-  useBackPress(useIsFocused() && !isCovered, handleMenuBack);
+  useBackPress(isInFront && !isCovered, handleMenuBack);
 
   function openFeaturedCombo(item: MenuItem) {
     if (item.is_available_now) openItemSheet(item);
@@ -116,6 +122,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
         {...shop}
         {...sheet}
         isFashion={isFashion}
+        categories={categories}
         similarItems={similarItems}
         onClose={closeItemSheet}
         onAdd={addLineToCart}

@@ -11,12 +11,13 @@ import { CategoryChips } from './CategoryChips';
 import { CategoryGrid } from './CategoryGrid';
 import { CategoryTabs } from './CategoryTabs';
 import { DetailControls } from './DetailControls';
-import { FashionBar } from './fashion/FashionBar';
+import { FashionBar, OffersFilter } from './fashion/FashionBar';
 import type { FashionControls } from './fashion/useFashionControls';
 import { feedPageQuery } from './feedPageQuery';
 import { HomeTop } from './HomeTop';
 import { showsCategoryRows } from './MenuContent';
 import { ProductSearch } from './ProductSearch';
+import { useCategoriesAhead } from './useCategoriesAhead';
 import type { MenuBrowsing, Selection } from './useMenuBrowsing';
 import type { MenuFeed } from './useMenuFeed';
 
@@ -49,6 +50,8 @@ export function MenuTop({
   const prefetch = (to: Partial<Selection>) =>
     void queryClient.prefetchQuery(feedPageQuery(businessId, locale, to));
 
+  useCategoriesAhead(categories, isHome && !search.isActive, prefetch);
+
   const controls = { categories, selection, onSelect: select, onPrefetch: prefetch };
   const sorting = fashion ? <FashionBar controls={fashion} onFilter={onFilter} /> : null;
   const searchBox = (
@@ -59,6 +62,7 @@ export function MenuTop({
       items={feed.items}
       search={search}
       onSearch={browsing.setSearch}
+      onSuggestion={browsing.openSuggested}
     />
   );
 
@@ -81,12 +85,12 @@ export function MenuTop({
       </HomeTop>
     );
   }
-  const isSearchFirst = selection.discounted && !selection.isDetail;
+  const isOffers = selection.discounted && !selection.isDetail;
   return (
-    <View style={[styles.block, isSearchFirst && { paddingTop: 12 }]}>
+    <View style={[styles.block, isOffers && { paddingTop: 12 }]}>
       {selection.isDetail ? <DetailControls {...controls} /> : null}
       {selection.isDetail || selection.discounted ? null : <CategoryTabs {...controls} />}
-      {isSearchFirst ? null : sorting}
+      {isOffers && fashion ? <OffersFilter controls={fashion} onFilter={onFilter} /> : sorting}
       <View style={styles.inset}>{searchBox}</View>
     </View>
   );

@@ -1,6 +1,7 @@
-import type { ReactElement, Ref } from 'react';
+import { useState, type ReactElement, type Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { prefetchMenuImagesNearViewport } from '@/catalogue/pictures/imagePrefetch';
 import type { MenuItem } from '@/core/records/menuItem';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { closedBox } from '@/platform/closedBox';
@@ -31,10 +32,15 @@ export function ProductGrid({ items, menu, ...grid }: Props) {
   const inset = menu.isFashion ? 12 : 16;
   const { width, imageHeight, height } = getCardSize(useFrameSize().width, inset);
   const { bottom } = useSafeAreaInsets();
+  const [prefetchedUris] = useState(() => new Set<string>());
   return (
     <VirtualGrid
       {...grid}
       items={items}
+      // Who scrolls on quickly finds the next pictures there before their cards are drawn.
+      onDrawn={(index) =>
+        prefetchMenuImagesNearViewport({ items, viewableItems: [{ index }], prefetchedUris })
+      }
       columns={PRODUCT_GRID_COLUMNS}
       rowHeight={height + CARD_DISTANCE}
       background={ZEZ_COLORS.background}

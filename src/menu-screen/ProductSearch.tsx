@@ -1,19 +1,16 @@
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Suggested } from '@/catalogue/search/followSuggestion';
 import { normalizeSearchText } from '@/catalogue/search/searchText';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { SearchField } from '@/kit/SearchField';
 
 import { ProductSuggestions } from './ProductSuggestions';
+import type { Search } from './useMenuBrowsing';
 
 const DELAY_MS = 240;
-
-interface Search {
-  isActive: boolean;
-  query: string;
-}
 
 interface Props {
   businessId: string;
@@ -24,13 +21,14 @@ interface Props {
   search: Search;
   /** Told when the box is used or left, and of its text once the customer pauses. */
   onSearch: (search: Search) => void;
+  onSuggestion: (suggested: Suggested) => void;
 }
 
 /**
  * Searches the menu while it is typed. The text stays in here, so that a key press draws the box and
  * its suggestions, and nothing else of the screen.
  */
-export function ProductSearch({ search, onSearch, ...known }: Props) {
+export function ProductSearch({ search, onSearch, onSuggestion, ...known }: Props) {
   const text = useText();
   const { isActive, query } = search;
   const [typed, setTyped] = useState(query);
@@ -69,7 +67,7 @@ export function ProductSearch({ search, onSearch, ...known }: Props) {
         onClear={clear}
         clearable={isActive}
       />
-      {isActive ? <ProductSuggestions {...known} typed={shown} onSelect={setTyped} /> : null}
+      {isActive ? <ProductSuggestions {...known} typed={shown} onSelect={onSuggestion} /> : null}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { listMenuItems } from '@/catalogue/categories/menuCategories';
+import { followSuggestion, type Suggested } from '@/catalogue/search/followSuggestion';
 import { getMenuSearchSuggestions } from '@/catalogue/search/menuSearch';
 import { mergeSearchableItems, prepareMenuSearch } from '@/catalogue/search/searchIndex';
 import { normalizeSearchText } from '@/catalogue/search/searchText';
@@ -18,7 +19,7 @@ interface Props {
   categories: readonly MenuCategory[];
   items: readonly MenuItem[];
   typed: string;
-  onSelect: (suggestion: string) => void;
+  onSelect: (suggested: Suggested) => void;
 }
 
 /** What the text may become: at once from what is known of the menu, and soon from all of it. */
@@ -35,7 +36,7 @@ export function ProductSuggestions({ businessId, categories, items, typed, onSel
     <SearchSuggestions
       // The text itself would only stand between the box and what it found.
       suggestions={suggestions.filter((each) => normalizeSearchText(each) !== wanted)}
-      onSelect={onSelect}
+      onSelect={(suggestion) => onSelect(followSuggestion(suggestion, known, categories))}
     />
   );
 }

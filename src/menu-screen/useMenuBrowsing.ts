@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import type { Suggested } from '@/catalogue/search/followSuggestion';
+import type { MenuItem } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 
 /** Which part of the menu is looked at. */
@@ -17,7 +19,14 @@ const EVERYTHING: Selection = {
   subCategoryId: null,
   discounted: false,
 };
-const NO_SEARCH = { isActive: false, query: '' };
+export interface Search {
+  isActive: boolean;
+  query: string;
+  /** What is known to be there, from a suggestion. */
+  found?: MenuItem[];
+}
+
+const NO_SEARCH: Search = { isActive: false, query: '' };
 
 export type MenuBrowsing = ReturnType<typeof useMenuBrowsing>;
 
@@ -34,10 +43,11 @@ export function useMenuBrowsing(onSelect: () => void) {
     onSelect();
   }
 
-  function clearSearch() {
-    setSearch(NO_SEARCH);
+  function beginSearch(next: Search) {
+    setSearch(next);
     setSearchRound(searchRound + 1);
   }
+  const clearSearch = () => beginSearch(NO_SEARCH);
 
   return {
     selection,
@@ -47,6 +57,12 @@ export function useMenuBrowsing(onSelect: () => void) {
     select,
     setSearch,
     clearSearch,
+    /** Suggestions come from the whole menu, whatever part of it is looked at. */
+    openSuggested(suggested: Suggested) {
+      const isCategory = 'categoryId' in suggested;
+      select(isCategory ? suggested : EVERYTHING);
+      beginSearch(isCategory ? NO_SEARCH : { isActive: true, ...suggested });
+    },
     /** Undoes the latest step; false when there is none. */
     stepBack() {
       if (search.isActive || search.query) {

@@ -16,8 +16,9 @@ const PAGES = [
 ];
 
 async function openFeed(selection: FeedSelection = {}) {
-  const { result, rerender } = renderHook(
-    (chosen: FeedSelection) => useMenuFeed('7', 'en', chosen),
+  const { result, rerender, unmount } = renderHook(
+    ({ isInFront, ...chosen }: FeedSelection & { isInFront?: boolean }) =>
+      useMenuFeed('7', 'en', chosen, { isInFront }),
     {
       initialProps: selection,
       wrapper: ({ children }) => (
@@ -30,6 +31,7 @@ async function openFeed(selection: FeedSelection = {}) {
     feed: () => result.current,
     ids: () => result.current.items.map(({ id }) => id),
     choose: rerender,
+    leave: unmount,
   };
 }
 
@@ -74,4 +76,29 @@ test('a late answer for a category that was left shows nothing of it', async () 
   answers['100']!();
   await settle();
   expect(ids()).toEqual([200]);
+});
+
+test('what is kept shows at once on a return, and is brought up to date behind', async () => {
+  let price = 1;
+  const requests = answerRequests(() => ({ data: { data: [{ id: 1, name: 'Rice', price }] } }));
+  const now = jest.spyOn(Date, 'now');
+  const first = await openFeed();
+  const prices = ({ feed }: typeof first) => feed().items.map((item) => item.price);
+
+  // Back from another screen, then from another menu.
+  price = 2;
+  first.choose({ isInFront: false });
+  now.mockReturnValue(Date.now() + 20000);
+  first.choose({ isInFront: true });
+  expect(prices(first)).toEqual([1]);
+  await settle();
+  expect(prices(first)).toEqual([2]);
+
+  price = 3;
+  first.leave();
+  now.mockReturnValue(Date.now() + 20000);
+  const second = await openFeed();
+  expect(prices(second)).toEqual([3]);
+  expect(requests).toHaveLength(3);
+  now.mockRestore();
 });

@@ -1,6 +1,7 @@
 import { useQueries, type UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { JUST_LOADED_MS } from '@/catalogue/menus/useMenuOverview';
 import { mergeSearchableItems } from '@/catalogue/search/searchIndex';
 
 import { feedPageQuery, type FeedPage, type FeedSelection } from './feedPageQuery';
@@ -19,16 +20,20 @@ export function useMenuFeed(
   businessId: string,
   lang: string,
   selection: FeedSelection,
-  needsWholeList = false,
+  { needsWholeList = false, isInFront = true } = {},
 ) {
   const key = JSON.stringify([lang, selection]);
   const [wanted, setWanted] = useState({ key, pages: 1 });
   const pages = wanted.key === key ? wanted.pages : 1;
   const { lastPage, retry, ...feed } = useQueries({
-    queries: Array.from({ length: pages }, (_, i) =>
-      feedPageQuery(businessId, lang, selection, i + 1),
-    ),
+    queries: Array.from({ length: pages }, (_, i) => ({
+      ...feedPageQuery(businessId, lang, selection, i + 1),
+      // What is kept shows at once, and what can be ordered may have changed since.
+      staleTime: JUST_LOADED_MS,
+    })),
     combine,
+    // Whoever comes back to the screen sees it brought up to date.
+    subscribed: isInFront,
   });
 
   const least = needsWholeList ? Math.min(lastPage, MOST_PAGES_AT_ONCE) : 1;

@@ -1,5 +1,7 @@
 // The one door to all that lies behind the first tab and the sign-in. Were screens loaded one by
 // one, the bundler would put what any two of them share among the scripts that hold up the start.
+import '@/i18n/allEnglishTexts';
+
 export { default as WalletScreen } from '@/account/points/WalletScreen';
 export { default as ProfileScreen } from '@/account/profile/ProfileScreen';
 export { default as AddressesScreen } from '@/addresses/AddressesScreen';

@@ -5,6 +5,7 @@ import { readEach, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
+import { keepOnDevice } from '@/platform/keepOnDevice';
 
 import { getCartLineKey, joinCartLineKey } from '../lines/cartLine';
 import { countUnits, sumPrices } from '../lines/cartLines';
@@ -18,7 +19,6 @@ import {
   type CartAddResult,
   type CartSnapshot,
 } from './cartScope';
-import { keepCartOnDevice } from './keptCart';
 
 /** The cart itself is in the store. */
 type CartAddition = Omit<CartAddResult, 'snapshot'> & { snapshot?: null };
@@ -63,7 +63,7 @@ const EMPTY: CartSnapshot = { items: [], businessId: null };
 
 /** The cart that holds lines of one business. */
 export const useCartStore = create<CartStore>((set, get) => {
-  const device = keepCartOnDevice('@cart_items', SAVE_DELAY_MS);
+  const device = keepOnDevice('@cart_items', SAVE_DELAY_MS);
   let loading: Promise<void> | undefined;
 
   function hold(snapshot: CartSnapshot) {

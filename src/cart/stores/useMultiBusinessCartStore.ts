@@ -4,6 +4,7 @@ import { valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 import type { Id } from '@/core/records/serverRecord';
+import { keepOnDevice } from '@/platform/keepOnDevice';
 
 import type { MultiBusinessCheckoutAvailability } from '../basket/orderGroupApi';
 import type { CartLineLike } from '../lines/cartLine';
@@ -16,7 +17,6 @@ import {
   type MultiBusinessCartAddResult,
   type MultiBusinessCartGroup,
 } from './basketGroups';
-import { keepCartOnDevice } from './keptCart';
 
 interface SingleCart {
   singleItems: MenuCartLine[];
@@ -59,7 +59,7 @@ const SAVE_DELAY_MS = 250;
 
 /** The basket that becomes one order with several businesses. */
 export const useMultiBusinessCartStore = create<MultiBusinessCartStore>((set, get) => {
-  const device = keepCartOnDevice('@multi_business_cart_v1', SAVE_DELAY_MS);
+  const device = keepOnDevice('@multi_business_cart_v1', SAVE_DELAY_MS);
   let loading: Promise<void> | undefined;
 
   async function load() {

@@ -2,7 +2,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { useUserStore } from '@/core/session/useUserStore';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
+import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { getMenuBuyAgainFromCache, prefetchMenuBuyAgain } from '../buy-again/buyAgainCache';
 import {
   getMenuOverviewFromCache,
@@ -49,6 +49,14 @@ test('falls back to the whole menu, then to the old one, which no longer counts 
   jest.setSystemTime(Date.now() + 5 * MINUTE);
   expect(await prefetchMenuOverview(182)).toBe(old);
   expect(getMenuOverviewFromCache(182)).toBeNull();
+});
+
+test('gives up after 30 seconds in all when the server does not answer', async () => {
+  const requests = answerRequests(neverAnswer);
+  const menuOrNothing = prefetchMenuOverview(182);
+  await jest.advanceTimersByTimeAsync(30000);
+  expect(await Promise.race([menuOrNothing, 'still waiting'])).toBeNull();
+  expect(requests).toHaveLength(1);
 });
 
 test('lets the newest request decide', async () => {

@@ -17,6 +17,9 @@ type BusinessId = Id | null | undefined;
 const FRESH_MS = 5 * 60 * 1000;
 const MOST_MENUS = 20;
 
+/** For both requests together: nobody looks at an empty screen for longer. */
+const LONGEST_WAIT_MS = 30000;
+
 const ALL_MENUS = ['menu-overview'];
 
 /**
@@ -111,9 +114,11 @@ async function loadMenuOverview(businessId: string, signal: AbortSignal) {
   if (!queryClient.getQueryData(menuOverviewQuery(businessId).queryKey)) {
     void getPersistedMenuOverview(businessId);
   }
+  const begun = Date.now();
   const reply = await fetchBusinessMenuOverviewLite(businessId, {}, signal).catch((error) => {
-    if (signal.aborted) throw error;
-    return fetchBusinessMenuOverview(businessId, signal);
+    const timeLeft = begun + LONGEST_WAIT_MS - Date.now();
+    if (signal.aborted || timeLeft <= 0) throw error;
+    return fetchBusinessMenuOverview(businessId, signal, timeLeft);
   });
   const menu = dropNamelessEntries(reply);
   if (!isValidMenuOverview(menu)) throw new Error('Invalid menu overview cache shape');

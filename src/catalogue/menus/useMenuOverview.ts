@@ -8,7 +8,7 @@ import { menuAvailabilityQuery, menuOverviewQuery } from './menuOverviews';
 import { readMenuOverview } from './readMenuOverview';
 
 /** What a card loaded while the finger was on it is new. Any other copy is shown and asked anew. */
-const JUST_LOADED_MS = 10000;
+export const JUST_LOADED_MS = 10000;
 
 /**
  * The menu of a business for the screen that shows it: at once when there is a copy in memory or on

@@ -1,34 +1,30 @@
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { MenuItem } from '@/core/records/menuItem';
 import { prefetchPicture } from '@/platform/prefetchPicture';
 
 import { toList } from '../items/fields';
-import { isRenderableMenuItem } from '../items/renderableItems';
-import { getMenuItemThumbImageUri, isRemoteImageUri } from './imageAddresses';
+import { getItemPictures } from './galleries';
+import { isRemoteImageUri } from './imageAddresses';
 
-const ROWS_AHEAD = 9;
+const ITEMS_AHEAD = 9;
 const MOST_AT_ONCE = 24;
 const MOST_REMEMBERED = 320;
 
 interface Viewport {
-  items: ServerRecord[];
-  /** The visible rows, as the list reports them. */
-  viewableItems: { index?: number | null; item?: ServerRecord }[];
+  items: readonly MenuItem[];
+  /** The items in view, by their places in the list. */
+  viewableItems: readonly { index: number }[];
   /** What was fetched already. It belongs to the screen, so that its lists share it. */
   prefetchedUris: Set<string>;
 }
 
-/** Fetches the pictures of the rows that are visible, and of those that come next. */
+/** Fetches the pictures of the cards that are in view, and of those that come next. */
 export function prefetchMenuImagesNearViewport({ items, viewableItems, prefetchedUris }: Viewport) {
-  const rows = toList(viewableItems)
-    .map(({ index }) => Number(index ?? NaN))
-    .filter((index) => Number.isInteger(index) && index >= 0 && index < toList(items).length);
-  if (!rows.length || !(prefetchedUris instanceof Set)) return;
-
-  const nearby = items.slice(Math.min(...rows), Math.max(...rows) + ROWS_AHEAD + 1);
-  const uris = [...viewableItems.map(({ item }) => item), ...nearby]
-    .filter(isRenderableMenuItem)
-    .map(getMenuItemThumbImageUri)
-    .filter((uri) => isRemoteImageUri(uri) && !prefetchedUris.has(uri));
+  const places = viewableItems.map(({ index }) => index);
+  if (!places.length) return;
+  const nearby = items.slice(Math.min(...places), Math.max(...places) + ITEMS_AHEAD + 1);
+  const uris = nearby
+    .map((item) => getItemPictures(item).card)
+    .filter((uri) => isRemoteImageUri(uri) && !prefetchedUris.has(uri!));
   const next = [...new Set(uris as string[])].slice(0, MOST_AT_ONCE);
   for (const uri of next) rememberMenuImagePrefetchUri(prefetchedUris, uri);
   prefetchRemoteImageUris(next, MOST_AT_ONCE);

@@ -1,6 +1,7 @@
 import { siteURL } from '@/core/api/backendAddresses';
 import { prefetchPicture } from '@/platform/prefetchPicture';
 
+import { readMenuItem } from '../items/readMenuItem';
 import {
   buildItemGalleryImages,
   getDetailHeroGalleryImages,
@@ -102,9 +103,9 @@ test('fetches the visible pictures and the next ones, each once', () => {
     name: 'Rice',
     price: 1,
     image: `https://cdn.test/${id % 30}.jpg`,
-  }));
+  })).map(readMenuItem);
   const prefetchedUris = new Set(['https://cdn.test/5.jpg']);
-  const viewport = { items, viewableItems: [{ index: 4, item: items[4] }], prefetchedUris };
+  const viewport = { items, viewableItems: [{ index: 4 }], prefetchedUris };
   prefetchMenuImagesNearViewport(viewport);
   expect([...prefetchedUris].map((uri) => parseInt(uri.slice(17)))).toEqual([
     5, 4, 6, 7, 8, 9, 10, 11, 12, 13,

@@ -1,16 +1,56 @@
-import { sourceOf } from '@/core/api/records';
-import type { MenuItem } from '@/core/records/menuItem';
+import { isRecord, sourceOf, valueAt } from '@/core/api/records';
+import type { MenuCategory, MenuItem, ReadRecord } from '@/core/records/menuItem';
 
+import { belongsTo } from '../categories/categoryMatching';
 import type { WearerType } from './fitTerms';
 
-/** Guesses from an item's texts whom it is made for. */
-export function detectWearerType(menuItem: MenuItem): WearerType {
-  const item = sourceOf(menuItem);
-  const text = [item.name, item.name_ar, item.name_ku, item.description, item.categoryName]
-    .filter(Boolean)
+/** Where a garment is sold. */
+interface Shop {
+  business?: ReadRecord | null;
+  categories?: readonly MenuCategory[];
+}
+
+/**
+ * Guesses whom an item is made for: from its own texts, else from its category, and else from what
+ * its shop and all categories there are called, as long as that speaks of one kind of people.
+ */
+export function detectWearerType(item: MenuItem, { business, categories = [] }: Shop = {}) {
+  const { name, name_ar, name_ku, description, categoryName } = sourceOf(item);
+  const [own] = findWearers([name, name_ar, name_ku, description, categoryName]);
+  if (own) return own;
+  const itsCategories = categories.filter((category) => belongsTo(category)(item));
+  const places = [
+    itsCategories.flatMap(namesOf),
+    SHOP_TEXTS.map((path) => valueAt(business?.source, path)),
+    categories.flatMap(namesOf),
+  ];
+  for (const texts of places) {
+    const [wearer, other] = findWearers(texts);
+    if (wearer && !other) return wearer;
+  }
+  return 'Women';
+}
+
+const SHOP_TEXTS = ['', 'category.', 'category_']
+  .flatMap((place) => ['name', 'name_en', 'name_ar', 'name_ku', 'slug'].map((one) => place + one))
+  .concat('category', 'business_type');
+
+const namesOf = ({ name, source }: MenuCategory) => [
+  ...Object.values(name),
+  isRecord(source) && source.slug,
+];
+
+/** Words count inside longer ones as well, but neither "garment" nor "boyfriend jeans" tells of men. */
+const WEARERS: [WearerType, RegExp][] = [
+  ['Kids', /kid|baby|babies|children|(boy|girl)(?!friend)|طفل|[اأ]طفال|کید|منداڵ/],
+  ['Men', /(?<!wo)men(?![tu])|(?<!fe)male|رجل|رجال|پیاو/],
+  ['Women', /wom[ae]n|female|ladies|نساء|نسائ|سيدات|ژنان|ئافرەت/],
+];
+
+function findWearers(texts: unknown[]) {
+  const text = texts
+    .filter((one) => typeof one === 'string')
     .join(' ')
     .toLowerCase();
-  if (/kid|baby|babies|children|boy|girl|طفل|[اأ]طفال|کید|منداڵ/.test(text)) return 'Kids';
-  if (/(?<!wo)men|(?<!fe)male|رجل|رجال|پیاو/.test(text)) return 'Men';
-  return 'Women';
+  return WEARERS.flatMap(([wearer, words]) => (words.test(text) ? wearer : []));
 }

@@ -1,3 +1,4 @@
+import { readMenuCategory } from '../categories/readMenuCategory';
 import { readMenuItem } from '../items/readMenuItem';
 import { detectWearerType } from './detectWearerType';
 import { recommendFashionSize } from './sizeRecommendation';
@@ -86,7 +87,28 @@ test.each([
 });
 
 test.each([
+  [{ bust: '124' }, ['XS', 'S', 'M'], 'your size is about 3XL'],
+  [{ bust: '200' }, ['4XL', '5XL'], 'your size is above 5XL'],
+  [{ wearerType: 'Men', height: '195', weight: '130' }, ['S', 'M'], 'your size is about'],
+  [{ wearerType: 'Kids', age: '10' }, ['2Y', '3Y'], 'your size is about 10Y'],
+  [{ wearerType: 'Kids', height: '60' }, ['2Y', 'S'], 'your size is about 0-3M'],
+] as const)('%j of %j finds nothing that fits', (inputs, sizes, reason) => {
+  const result = recommendFashionSize(inputs, sizes);
+  expect([result.size, result.reason]).toEqual(['', expect.stringContaining(reason)]);
+});
+
+test.each([
+  [{ bust: '124' }, '2XL'],
+  [{ bust: '124' }, 'one size'],
+  [{ wearerType: 'Kids', age: '10' }, '9Y'],
+  [{ wearerType: 'Kids', age: '5' }, 'S'],
+] as const)('%j can still wear %s', (inputs, size) => {
+  expect(recommendFashionSize(inputs, [size]).size).not.toBe('');
+});
+
+test.each([
   ['Women summer dress', 'Women'],
+  ['Women linen garment', 'Women'],
   ['Mens shirt', 'Men'],
   ['Female jacket', 'Women'],
   ['قميص رجالي', 'Men'],
@@ -95,4 +117,35 @@ test.each([
   ['Scarf', 'Women'],
 ])('%s is for %s', (name, wearer) => {
   expect(detectWearerType(readMenuItem({ name }))).toBe(wearer);
+});
+
+const shirts = { id: 5, name: 'Shirts for men' };
+
+test.each([
+  [
+    'its category',
+    { category_id: 5 },
+    { name: 'Zin' },
+    [shirts, { id: 6, name: 'Dresses for women' }],
+    'Men',
+  ],
+  ['its shop', {}, { name: 'Rafidain', category: { name: "Men's clothing" } }, [], 'Men'],
+  [
+    'all categories of its shop',
+    {},
+    { name: 'Rafidain' },
+    [shirts, { id: 6, name: 'Shoes' }],
+    'Men',
+  ],
+  [
+    'itself, whatever its shop is called',
+    { name_ar: 'فستان نسائي' },
+    { name: 'Menswear' },
+    [],
+    'Women',
+  ],
+  ['nothing, where a shop is for all', {}, { name: 'Men and women' }, [], 'Women'],
+])('an item is for whom is told by %s', (_case, item, business, categories, wearer) => {
+  const shop = { business: { source: business }, categories: categories.map(readMenuCategory) };
+  expect(detectWearerType(readMenuItem({ id: 1, name: 'Classic', ...item }), shop)).toBe(wearer);
 });

@@ -6,18 +6,19 @@ import {
 } from './bodyMeasurements';
 import { BODY_SHAPE_NOTES, getBodyShapeOptions, STRETCH_NOTES, type WearerType } from './fitTerms';
 import { getFrameEstimatedTarget } from './frameEstimate';
+import { isFreeSizeValue } from './freeSize';
 import { BODY_SIZE_CHARTS } from './sizeCharts';
 import { getBodyRanges } from './sizeGuide';
 import { sizeKey } from './sizeLabels';
 import {
   FASHION_SIZE_ORDER,
-  getClosestAvailableSize,
   kidsSizeRank,
   nearestSize,
   normalizeUsableSizes,
   sizeCompareIndex,
 } from './sizeOrder';
 import { toNumber } from './typedNumber';
+import { findWearableSize } from './wearableSizes';
 
 /** What the customer entered; measures as they were typed. */
 export interface FitInputs {
@@ -92,11 +93,16 @@ const noSize = (reason: string): SizeRecommendation => ({
   reason,
 });
 
+const nothingFits = (size: string) =>
+  noSize(`Nothing fits: your size is ${size}, and this product has none near it.`);
+
 function byAge(person: Person, usable: string[]): SizeRecommendation {
   const chartSizes = BODY_SIZE_CHARTS.Kids.map(({ size }) => size);
   const target = nearestSize(Math.min(person.age, 15), chartSizes, kidsSizeRank)!;
+  const size = findWearableSize(target, usable);
+  if (!size) return nothingFits(`about ${target}`);
   return {
-    size: getClosestAvailableSize(target, usable),
+    size,
     confidence: 'Guidance only',
     reason:
       'Based on age and actual available kids size labels. Please compare with height when possible.',
@@ -114,7 +120,8 @@ function byGrowth(person: Person, usable: string[]): SizeRecommendation {
     (growing && chart.find((each) => each.height![1] - 2 >= height)) ||
     chart.find((each) => each.height![1] >= height && each.weight![1] >= weight) ||
     chart.at(-1)!;
-  const size = getClosestAvailableSize(row.size, usable);
+  const size = findWearableSize(row.size, usable);
+  if (!size) return nothingFits(`about ${row.size}`);
   return {
     size,
     confidence: 'Guidance only',
@@ -130,45 +137,57 @@ function byMeasurements(person: Person, usable: string[]): SizeRecommendation {
   const { wearer, shape, measurements } = person;
   const chart = getBodyRanges(wearer);
   const priorities = getBodyShapePriorityKeys(wearer, shape);
+  const largest = chart.at(-1)!;
+  // The size after the largest would be its neighbour; beyond that nobody makes any.
+  const isAbove = ([key, cm]: Measurement) => cm > 2 * largest[key][1] - largest[key][0];
+  if (measurements.some(isAbove) && !usable.some(isFreeSizeValue)) {
+    return nothingFits(`above ${largest.size}`);
+  }
   const rows = measurements.map(([key, cm]) => {
     const wanted = priorities.includes(key) ? cm + 2 : cm;
     const index = chart.findIndex((row) => row[key][1] >= wanted);
     return index < 0 ? chart.length - 1 : index;
   });
-  return {
-    ...fitSize(person, chart[Math.max(...rows)]!.size, measurements.length === 3 ? 2 : 1, usable),
+  const base = chart[Math.max(...rows)]!.size;
+  return fitSize(person, base, measurements.length === 3 ? 2 : 1, usable, {
     reason:
       'Based primarily on your entered body measurements, then adjusted for fit, stretch, body shape, and available sizes.',
-    ...notes(person),
     usedInputs: listInputs(person, [...frameInputs(person), 'Body measurements']),
-  };
+  });
 }
 
 function byFrame(person: Person, usable: string[]): SizeRecommendation {
   const { wearer: wearerType, shape: bodyShape, height, weight } = person;
   const { target, bmi } = getFrameEstimatedTarget({ wearerType, bodyShape, height, weight });
   const basis = [`BMI frame ${bmi.toFixed(1)}`, 'Height/weight estimate'];
-  return {
-    ...fitSize(person, target, 0, usable),
+  return fitSize(person, target, 0, usable, {
     reason:
       'Based on a conservative height and weight frame estimate because exact body measurements were not entered.',
-    ...notes(person),
     usedInputs: listInputs(person, [...frameInputs(person), ...basis]),
-  };
+  });
 }
 
 /** Moves a size for the person's shape and taste, to one that there is. */
-function fitSize(person: Person, base: string, grade: number, usable: string[]) {
+function fitSize(
+  person: Person,
+  base: string,
+  grade: number,
+  usable: string[],
+  basis: Pick<SizeRecommendation, 'reason' | 'usedInputs'>,
+): SizeRecommendation {
   const ladder =
     person.wearer === 'Kids' ? BODY_SIZE_CHARTS.Kids.map((row) => row.size) : FASHION_SIZE_ORDER;
   const index = ladder.indexOf(base) + countSteps(person, base);
   const wanted = ladder[Math.min(Math.max(index, 0), ladder.length - 1)]!;
-  const size = getClosestAvailableSize(wanted, usable);
+  const size = findWearableSize(wanted, usable);
+  if (!size) return nothingFits(wanted === 'FREE_SIZE' ? 'below XXS' : `about ${wanted}`);
   const isWanted = sizeKey(size) === sizeKey(wanted);
   return {
     size,
     confidence: CONFIDENCES[isWanted ? grade : Math.max(0, grade - 1)]!,
     alternative: findAlternative(size, usable),
+    ...notes(person),
+    ...basis,
   };
 }
 

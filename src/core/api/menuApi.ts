@@ -22,11 +22,11 @@ export const fetchBusinessMenuOverviewLite = (
   ) as Promise<ServerRecord>;
 
 /** The whole menu in one answer, for when the light one fails. */
-export const fetchBusinessMenuOverview = (businessId: Id, signal?: AbortSignal) =>
+export const fetchBusinessMenuOverview = (businessId: Id, signal?: AbortSignal, timeout?: number) =>
   getJson(
     apiPath`/menu/${businessId}/overview`,
     {},
-    { auth: false, signal },
+    { auth: false, signal, timeout },
   ) as Promise<ServerRecord>;
 
 export function fetchBusinessMenuCategoryItems(

@@ -1,6 +1,8 @@
 import { lazy, Suspense, type ComponentType } from 'react';
 import { View } from 'react-native';
 
+import { ScreenBoundary } from './ScreenBoundary';
+
 /**
  * A screen, or the content of a sheet, whose code is loaded when it is first drawn. An empty page
  * stands in until then.
@@ -16,7 +18,9 @@ export function lazyScreen<Props extends object>(
     throw error;
   }
   return function Lazy(props: Props) {
-    return <LazyScreen component={component} props={props} />;
+    return (
+      <ScreenBoundary>{() => <LazyScreen component={component} props={props} />}</ScreenBoundary>
+    );
   };
 }
 

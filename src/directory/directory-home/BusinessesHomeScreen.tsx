@@ -60,7 +60,8 @@ export function BusinessesHomeScreen() {
         keyboardShouldPersistTaps="handled"
         initialNumToRender={2}
         maxToRenderPerBatch={1}
-        windowSize={5}
+        // They are few: drawn once, they stay, and cost a scrolling page nothing more.
+        windowSize={13}
         refreshControl={<PullToRefresh {...refresh} />}
         contentContainerStyle={[styles.page, { paddingBottom: barHeight + 16 }]}
         ListHeaderComponent={

@@ -34,7 +34,9 @@ interface Props {
 export function CardButton({ businessId, itemId, top, ...button }: Props) {
   const quantity = useMenuCartLineQuantity({ businessId, itemId });
   const product = { businessId, itemId, top };
-  if (quantity > 0) return <CardStepper {...product} quantity={quantity} />;
+  if (quantity > 0) {
+    return <CardStepper {...product} quantity={quantity} isAvailable={button.isAvailable} />;
+  }
   return (
     <>
       <AddButton {...button} series={plusOf(itemId)} style={[styles.place, { top }]} />
@@ -66,8 +68,12 @@ function InCart({ top, ...product }: Product) {
   );
 }
 
+interface StepperProps extends Product, Pick<Props, 'isAvailable'> {
+  quantity: number;
+}
+
 /** It acts on what the cart holds at the moment of the press. */
-function CardStepper({ quantity, top, ...product }: Product & { quantity: number }) {
+function CardStepper({ quantity, isAvailable, top, ...product }: StepperProps) {
   const text = useText();
   const step = (by: number) => adjustLatestMenuCartLineQuantity(product, by);
   return (
@@ -86,6 +92,7 @@ function CardStepper({ quantity, top, ...product }: Product & { quantity: number
       <Touchable
         label={text('common.oneMore')}
         series={plusOf(product.itemId)}
+        disabled={!isAvailable}
         onPress={() => step(1)}
         style={styles.step}
       >

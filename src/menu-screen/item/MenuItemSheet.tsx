@@ -14,7 +14,7 @@ export function MenuItemDetailSheet(props: MenuItemSheetProps) {
   const { locale } = useLocale();
   const name = stripEmoji(item?.name[locale]);
   // The measures of whoever looks for a size stay from one item to the next.
-  const finder = useSizeFinder(isFashion ? item : null, open);
+  const finder = useSizeFinder(isFashion ? item : null, open, props);
   return (
     <FullSheet
       open={open && !!item}

@@ -1,6 +1,6 @@
 import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import type { MenuItem } from '@/core/records/menuItem';
+import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import type { MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
 
 /** What the sheet of one item is told, and what it reports. */
@@ -18,6 +18,7 @@ export interface MenuItemSheetProps {
   businessId: string;
   business: MenuBusiness | null | undefined;
   settings: MenuSettings | null | undefined;
+  categories: readonly MenuCategory[];
   currency: MenuCurrency;
   isFashion: boolean;
   similarItems: MenuItem[];

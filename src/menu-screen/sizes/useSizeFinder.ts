@@ -15,7 +15,11 @@ import type { GuideUnit } from './formatGuideRange';
 export type SizeFinder = ReturnType<typeof useSizeFinder>;
 
 /** What the fit finder and the size guide show and were told, for the sheet of an item. */
-export function useSizeFinder(item: MenuItem | null | undefined, isItemOpen: boolean) {
+export function useSizeFinder(
+  item: MenuItem | null | undefined,
+  isItemOpen: boolean,
+  shop?: Parameters<typeof detectWearerType>[1],
+) {
   const [state, setState] = useState(START);
   const change = (changes: Partial<State>) => setState((before) => ({ ...before, ...changes }));
 
@@ -23,7 +27,7 @@ export function useSizeFinder(item: MenuItem | null | undefined, isItemOpen: boo
   // The same item goes on when its full record arrives.
   const shownItem = item && isItemOpen ? String(item.id) : null;
   if (shownItem !== state.shownItem) {
-    const start = item && isItemOpen && { result: null, ...asWorn(detectWearerType(item)) };
+    const start = item && isItemOpen && { result: null, ...asWorn(detectWearerType(item, shop)) };
     change({ shownItem, shownSheet: null, ...start });
   }
 

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { Fragment, useState, type ComponentProps, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -15,6 +15,11 @@ type Props = Pick<ComponentProps<typeof Sheet>, 'open' | 'onClose' | 'children'>
 /** Changes one entry of a list. What is in it begins anew each time that it opens. */
 export function EditSheet({ children, ...sheet }: Props) {
   const text = useText();
+  // What a sheet holds goes only once the sheet has slid away, and it can be opened again before.
+  const [opening, setOpening] = useState({ open: sheet.open, count: 0 });
+  if (opening.open !== sheet.open) {
+    setOpening({ open: sheet.open, count: opening.count + (sheet.open ? 1 : 0) });
+  }
   const { height } = useFrameSize();
   return (
     <Sheet
@@ -24,7 +29,7 @@ export function EditSheet({ children, ...sheet }: Props) {
       maxHeight={height * 0.85}
       staysOpen
     >
-      {children}
+      <Fragment key={opening.count}>{children}</Fragment>
     </Sheet>
   );
 }

@@ -55,7 +55,7 @@ interface EditorProps {
 function BusinessEditor({ businessId, stays }: EditorProps) {
   const navigation = usePanelNavigation();
   const { data: business, isFetching, isError, refetch } = useRegistration(businessId);
-  const open = useRegistration();
+  const open = useRegistration(undefined, !!business?.is_rejected);
   const canResubmit = !!business?.is_rejected && String(open.data?.id) === String(business.id);
 
   const resubmit = () => navigation.navigate('NewBusiness', undefined);

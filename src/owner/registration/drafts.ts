@@ -1,12 +1,38 @@
 import { create } from 'zustand';
 
+import { isRecord } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
+import { keepOnDevice } from '@/platform/keepOnDevice';
 
 type Draft = Record<string, unknown>;
+type Drafts = Record<string, Draft>;
 
 /** What owners have typed or picked and the server doesn't have yet, by the form it stands in. */
-export const useDrafts = create<Record<string, Draft>>(() => ({}));
+export const useDrafts = create<Drafts>(() => ({}));
+
+const device = keepOnDevice('business_drafts', 600);
+let restoring: Promise<void> | undefined;
+
+/** Brings back what was typed in an earlier run. The forms wait for it. */
+export const restoreDrafts = () => (restoring ??= restore());
+
+async function restore() {
+  const content = (await device.restore())?.content;
+  if (isRecord(content)) useDrafts.setState(content as Drafts);
+  useDrafts.subscribe((drafts) => device.saveSoon(withoutFiles(drafts)));
+}
+
+/** A picked photo lies in a place that the device clears when it likes. */
+const FILES = ['banner', 'photo', 'entries'];
+
+const withoutFiles = (drafts: Drafts) =>
+  Object.fromEntries(
+    Object.entries(drafts).flatMap(([name, draft]) => {
+      const kept = Object.entries(draft).filter(([field]) => !FILES.includes(field));
+      return kept.length ? [[name, Object.fromEntries(kept)]] : [];
+    }),
+  );
 
 /**
  * The values of a form: what the server has, and over it what was typed since. That stays through

@@ -7,16 +7,21 @@ import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { getFinishedBusinessById, getOpenBusiness } from '../panel/businessPanelApi';
+import { restoreDrafts } from './drafts';
 import { readRegistration, type Registration } from './registration';
 
 /** A business as its owner fills it in; without an id the registration that is open, or null. */
-export function useRegistration(businessId?: Id) {
+export function useRegistration(businessId?: Id, enabled = true) {
   const userKey = useUserKey();
   const queryClient = useQueryClient();
   const queryKey = ['owner', 'registration', userKey, businessId ?? null];
   const query = useQuery({
     queryKey,
-    queryFn: () => (businessId ? fetchBusiness(businessId) : fetchOpenRegistration()),
+    queryFn: async () => {
+      await restoreDrafts();
+      return businessId ? fetchBusiness(businessId) : fetchOpenRegistration();
+    },
+    enabled,
     subscribed: useIsFocused(),
     staleTime: 0,
     // On a line that fails now and then, nobody should have to ask again.

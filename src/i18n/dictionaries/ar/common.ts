@@ -48,4 +48,5 @@ export const common = {
   pleaseFillAllFields: 'املأ كل الحقول',
   updating: 'جارٍ التحديث...',
   retry: 'حاول مرة أخرى',
+  refresh: 'تحديث',
 };

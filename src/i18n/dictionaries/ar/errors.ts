@@ -1,4 +1,5 @@
 export const errors = {
   networkError: 'مشكلة في الاتصال بالإنترنت',
   pageNotFound: 'الصفحة غير موجودة',
+  screenFailed: 'حدث خطأ ما',
 };

@@ -48,4 +48,5 @@ export const common = {
   pleaseFillAllFields: 'Please fill in all fields',
   updating: 'Updating...',
   retry: 'Retry',
+  refresh: 'Refresh',
 };

@@ -1,4 +1,5 @@
 export const errors = {
   networkError: 'Network Error',
   pageNotFound: 'Page Not Found',
+  screenFailed: 'Something went wrong',
 };

@@ -1,9 +1,6 @@
 import { inParts } from '../inParts';
 import { accounting } from './accounting';
-import { addresses } from './addresses';
 import { aiAssistant } from './aiAssistant';
-import { apiErrors } from './apiErrors';
-import { auth } from './auth';
 import { booking } from './booking';
 import { business } from './business';
 import { businesses } from './businesses';
@@ -13,36 +10,25 @@ import { calendar } from './calendar';
 import { categories } from './categories';
 import { categoryPage } from './categoryPage';
 import { checkoutAddress } from './checkoutAddress';
-import { common } from './common';
 import { customTimeRanges } from './customTimeRanges';
 import { dashboard } from './dashboard';
 import { delivery } from './delivery';
-import { errors } from './errors';
 import { explore } from './explore';
 import { faq } from './faq';
-import { favorites } from './favorites';
 import { footballChallenge } from './footballChallenge';
-import { globalCart } from './globalCart';
-import { home } from './home';
 import { hotelBooking } from './hotelBooking';
 import { hotelDetail } from './hotelDetail';
 import { map } from './map';
 import { menuManagement } from './menuManagement';
 import { menuOrders } from './menuOrders';
-import { menuPage } from './menuPage';
-import { menus } from './menus';
 import { menuSettings } from './menuSettings';
-import { mobileNav } from './mobileNav';
 import { myAppointment } from './myAppointment';
 import { myOrders } from './myOrders';
-import { navigation } from './navigation';
-import { notifications } from './notifications';
 import { orderFeedback } from './orderFeedback';
 import { palvo } from './palvo';
 import { profile } from './profile';
 import { registerBusinessForm } from './registerBusinessForm';
 import { reviews } from './reviews';
-import { search } from './search';
 import { sidebar } from './sidebar';
 import { support } from './support';
 import { timeBlocks } from './timeBlocks';
@@ -50,32 +36,22 @@ import { timeSettings } from './timeSettings';
 import { update } from './update';
 import { user } from './user';
 import { userPanel } from './userPanel';
-import { userSidebar } from './userSidebar';
 import { viewMenu } from './viewMenu';
-import { wallet } from './wallet';
+import { startParts } from './startParts';
 
 export const en = inParts({
-  common: () => common,
-  search: () => search,
-  navigation: () => navigation,
-  auth: () => auth,
-  favorites: () => favorites,
+  ...startParts,
   myAppointment: () => myAppointment,
-  errors: () => errors,
-  home: () => home,
   faq: () => faq,
   businesses: () => businesses,
   business: () => business,
   map: () => map,
   businessPage: () => businessPage,
   viewMenu: () => viewMenu,
-  mobileNav: () => mobileNav,
-  globalCart: () => globalCart,
   categories: () => categories,
   sidebar: () => sidebar,
   reviews: () => reviews,
   user: () => user,
-  userSidebar: () => userSidebar,
   support: () => support,
   userPanel: () => userPanel,
   calendar: () => calendar,
@@ -88,21 +64,15 @@ export const en = inParts({
   update: () => update,
   businessManagement: () => businessManagement,
   registerBusinessForm: () => registerBusinessForm,
-  apiErrors: () => apiErrors,
   timeSettings: () => timeSettings,
   customTimeRanges: () => customTimeRanges,
   checkoutAddress: () => checkoutAddress,
-  menus: () => menus,
-  menuPage: () => menuPage,
   myOrders: () => myOrders,
   palvo: () => palvo,
-  addresses: () => addresses,
   hotelBooking: () => hotelBooking,
   hotelDetail: () => hotelDetail,
-  wallet: () => wallet,
   profile: () => profile,
   booking: () => booking,
-  notifications: () => notifications,
   delivery: () => delivery,
   footballChallenge: () => footballChallenge,
   explore: () => explore,

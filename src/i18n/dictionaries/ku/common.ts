@@ -48,4 +48,5 @@ export const common = {
   pleaseFillAllFields: 'تکایە هەموو خانەکان پڕ بکەرەوە',
   updating: 'نوێ دەکرێتەوە...',
   retry: 'دووبارە هەوڵ بدەوە',
+  refresh: 'نوێکردنەوە',
 };

@@ -1,4 +1,5 @@
 export const errors = {
   networkError: 'کێشەی ئینتەرنێت هەیە',
   pageNotFound: 'پەڕەکە نەدۆزرایەوە',
+  screenFailed: 'هەڵەیەک ڕوویدا',
 };

@@ -1,5 +1,5 @@
-import { onAppState } from '@/platform/appState';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { onAppState } from './appState';
+import { keyValueStore } from './keyValueStore';
 
 interface Restored {
   /** Nothing when nothing could be read. */
@@ -9,10 +9,10 @@ interface Restored {
 }
 
 /**
- * Keeps what a cart holds on the device. A burst of changes is written once, some time after the
+ * Keeps on the device what a store holds, such as a cart. A burst of changes is written once, some time after the
  * last one, or at once when the app leaves the screen: it may not come back.
  */
-export function keepCartOnDevice(entry: string, delayMs: number) {
+export function keepOnDevice(entry: string, delayMs: number) {
   let changed = false;
   let unsaved: (() => void) | null = null;
   let timer: ReturnType<typeof setTimeout>;
@@ -45,7 +45,7 @@ export function keepCartOnDevice(entry: string, delayMs: number) {
       void write(entry, content);
     },
 
-    /** What the last run kept; null when the cart has changed in this one, for then that holds. */
+    /** What the last run kept; null when the store has changed in this one, for then that holds. */
     async restore(): Promise<Restored | null> {
       const restored = await read(entry);
       return changed ? null : restored;
@@ -53,13 +53,13 @@ export function keepCartOnDevice(entry: string, delayMs: number) {
   };
 }
 
-/** A failed write costs nothing now: the app holds the cart, and the next change is written again. */
+/** A failed write costs nothing now: the app holds it all, and the next change is written again. */
 async function write(entry: string, content: unknown) {
   try {
     if (content === undefined) await keyValueStore.remove(entry);
     else await keyValueStore.set(entry, JSON.stringify(content));
   } catch (error) {
-    console.warn('Error saving cart:', String(error));
+    console.warn(`Error saving ${entry}:`, String(error));
   }
 }
 
@@ -69,7 +69,7 @@ async function read(entry: string): Promise<Restored> {
     text = await keyValueStore.get(entry);
   } catch (error) {
     // The text may be fine and readable at the next start, so nobody may write over it.
-    console.warn('Error loading cart:', String(error));
+    console.warn(`Error loading ${entry}:`, String(error));
     return {};
   }
   if (!text) return {};
