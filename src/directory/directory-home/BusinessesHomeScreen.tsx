@@ -63,7 +63,11 @@ export function BusinessesHomeScreen() {
         // They are few: drawn once, they stay, and cost a scrolling page nothing more.
         windowSize={13}
         refreshControl={<PullToRefresh {...refresh} />}
-        contentContainerStyle={[styles.page, { paddingBottom: barHeight + 16 }]}
+        contentContainerStyle={[
+          styles.page,
+          popular.isShown && styles.grid,
+          { paddingBottom: barHeight + 16 },
+        ]}
         ListHeaderComponent={
           <DirectoryHead
             cities={cities}
@@ -96,5 +100,6 @@ const keyOf = (part: DirectoryPart, i: number) =>
 
 const styles = StyleSheet.create({
   page: { gap: 28, paddingTop: 12 },
+  grid: { gap: 12 },
   end: { paddingHorizontal: 16 },
 });
