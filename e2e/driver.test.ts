@@ -2,12 +2,10 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
-import { expect as hasty, openApp, test } from './app';
+import { expect, openApp, test } from './app';
 import { CART } from './screens/cart';
 import { DRIVER, OWNER, SILVER_CUSTOMER } from './screens/people';
 
-const expect = hasty.configure({ timeout: 15_000 });
-test.describe.configure({ timeout: 60_000 });
 test.use({
   geolocation: { latitude: 36.1782, longitude: 44.0301 },
   permissions: ['geolocation'],
