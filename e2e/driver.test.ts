@@ -137,6 +137,16 @@ test('a shift needs a place, follows dispatch, and says only what is true', asyn
   await expect(note).toBeVisible();
 });
 
+test('a driver at work is seen again when the first answer is lost', async ({ page, backend }) => {
+  backend.reset();
+  const { send, signIn } = createClient(() => backend);
+  await send('POST', '/api/driver/shift/start', {}, await signIn(DRIVER));
+  backend.faults.add({ path: '/driver/shift/current', kind: 'fail', times: 1 });
+  const driver = await meetDriver(page, backend);
+  await driver.see('Off shift');
+  await driver.hear('On shift');
+});
+
 /** The app on somebody's phone. */
 function hold(page: Page) {
   const see = (text: string) =>
