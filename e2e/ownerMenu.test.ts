@@ -134,6 +134,8 @@ test('hours are typed, survive the switch, and are saved; unknown settings are n
 
   await page.getByLabel('Friday: Opens').fill('10:30');
   await page.getByLabel('Delivery Price').first().fill('2,5');
+  // The switch saves at once and loads the settings again, in vain.
+  backend.faults.add({ method: 'GET', path, kind: 'fail', times: 1 });
   await page.getByRole('switch', { name: 'Menu is Active' }).click();
   await expect(page.getByRole('switch', { name: 'Menu is Inactive' })).toBeEnabled();
   await expect(page.getByLabel('Friday: Opens')).toHaveValue('10:30');
