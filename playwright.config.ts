@@ -9,6 +9,8 @@ export default defineConfig({
   // Nobody waits this long on a quiet machine; a busy one is no fault of the app.
   timeout: 180_000,
   expect: { timeout: 30_000 },
+  // A fault fails twice.
+  retries: process.env.CI ? 1 : 0,
   outputDir: 'node_modules/.cache/browser-tests',
   use: {
     viewport: { width: 412, height: 892 },

@@ -137,11 +137,12 @@ test('a list is narrowed and turned over with one request each, and no late answ
   // Without its category, the list has several pages.
   await page.getByRole('button', { name: 'Bakery', exact: true }).click();
   const third = page.getByRole('button', { name: 'Page 3', exact: true });
-  await third.click();
+  // A second tap at the same place would pass for the second of a double tap.
+  await third.press('Enter');
   await expect(third).toHaveAttribute('aria-current', 'page');
   backend.faults.add({ path: '/main/business-list', kind: 'slow', ms: 1500, times: 1 });
   const late = waitForEnd(page, 'page=4');
-  await page.getByRole('button', { name: 'Page 4', exact: true }).click();
+  await page.getByRole('button', { name: 'Page 4', exact: true }).press('Enter');
   await page.getByRole('button', { name: 'Filters' }).click();
   takeAsked(backend);
   await page.getByRole('switch', { name: 'Discounted Businesses' }).click();

@@ -1,10 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect as hasty, test } from './app';
+import { expect, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
-
-const expect = hasty.configure({ timeout: 15_000 });
-test.setTimeout(60_000);
 
 const CUSTOMER = { phone: '+9647500000002' };
 const OKRA = { item_id: 1010010, name: 'Okra with rice', price: 7000, qty: 1, businessId: 101 };

@@ -2,12 +2,10 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
-import { expect as hasty, openApp, test } from './app';
+import { expect, openApp, test } from './app';
 import { CART } from './screens/cart';
 import { DRIVER, OWNER, SILVER_CUSTOMER } from './screens/people';
 
-const expect = hasty.configure({ timeout: 15_000 });
-test.describe.configure({ timeout: 60_000 });
 test.use({
   geolocation: { latitude: 36.1782, longitude: 44.0301 },
   permissions: ['geolocation'],
@@ -135,6 +133,16 @@ test('a shift needs a place, follows dispatch, and says only what is true', asyn
   await driver.press('Off shift');
   await driver.press('On shift');
   await expect(note).toBeVisible();
+});
+
+test('a driver at work is seen again when the first answer is lost', async ({ page, backend }) => {
+  backend.reset();
+  const { send, signIn } = createClient(() => backend);
+  await send('POST', '/api/driver/shift/start', {}, await signIn(DRIVER));
+  backend.faults.add({ path: '/driver/shift/current', kind: 'fail', times: 1 });
+  const driver = await meetDriver(page, backend);
+  await driver.see('Off shift');
+  await driver.hear('On shift');
 });
 
 /** The app on somebody's phone. */

@@ -7,8 +7,6 @@ import { expect, test } from './app';
 import { openRoute } from './openRoute';
 import { SILVER_CUSTOMER } from './screens/people';
 
-test.describe.configure({ timeout: 60000 });
-
 for (const [language, { footballChallenge: words }] of Object.entries({ en, ar, ku })) {
   test(`a prediction is followed to its draw: ${language}`, async ({ page, openApp, backend }) => {
     await openApp({ language: language as 'en', phone: SILVER_CUSTOMER });

@@ -10,6 +10,7 @@ import { standStill } from './standStill';
 const SARA = '+9647500000001';
 const MARKET = 108;
 const GRILL = 101;
+const BOUTIQUE = 110;
 
 for (const [language, texts] of Object.entries({ en, ar, ku })) {
   const { menuPage: words } = texts;
@@ -63,6 +64,20 @@ test('whatever is suggested is there when it is pressed', async ({ page, openApp
   const name = await suggestion(/^[^:]*shampoo[^:]*$/i).innerText();
   await suggestion(name).click();
   await expect(page.getByRole('button', { name: `Add to Cart: ${name}` }).first()).toBeVisible();
+});
+
+test('a filter for clothes also shows among offers, where it acts as well', async ({
+  page,
+  openApp,
+}) => {
+  const device = await deviceNotifications(page);
+  await openApp({ phone: SARA });
+  await device.tap(remindOfCart(BOUTIQUE));
+  await page.getByText('Filter', { exact: true }).click();
+  await page.getByRole('dialog').getByText('XL', { exact: true }).click();
+  await page.getByText('Apply').click();
+  await page.getByRole('radio', { name: en.menuPage.discounts }).click();
+  await expect(page.getByText('Filter (1)')).toBeInViewport({ ratio: 1 });
 });
 
 test('an unchanged poll touches no card, and a change in the cart those of its item', async ({

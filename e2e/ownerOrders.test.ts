@@ -7,12 +7,13 @@ const OWNER = '+9647500000004';
 async function openOrders(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByText('Business Management').click();
-  await page.getByRole('button', { name: 'Side menu' }).click();
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^Orders/ })
-    .click();
+  await openFromDrawer(page, /^Orders/);
   await expect(page.getByText('Please confirm or reject them below.')).toBeVisible();
+}
+
+async function openFromDrawer(page: Page, name: RegExp) {
+  await page.getByRole('button', { name: 'Side menu' }).filter({ visible: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name }).click();
 }
 
 test('an owner hears of a new order, confirms one and refuses another, each once', async ({
@@ -46,4 +47,39 @@ test('an owner hears of a new order, confirms one and refuses another, each once
       status: 'rejected',
       rejection_reason: 'No bread left',
     });
+});
+
+test('an order is heard behind other screens, however long they are in front', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  await page.clock.install();
+  await openOrders(page);
+  await openFromDrawer(page, /^Accounting/);
+  await page.clock.runFor(1000);
+  await page.clock.fastForward('06:00');
+  await openFromDrawer(page, /^Change Language/);
+  await page.clock.runFor(1000);
+  await page.getByRole('radio', { name: 'Kurdish' }).click();
+  await page.clock.runFor(6000);
+
+  await fetch(`${backend.url}/control/new-order`, { method: 'POST', body: '{}' });
+  await page.clock.runFor(6000);
+  await expect(page.getByText('داواکارییەکی نوێ گەیشت')).toBeVisible();
+});
+
+test('an owner who looks elsewhere meanwhile hears that an order was not confirmed', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  await openOrders(page);
+  backend.faults.add({ method: 'PUT', path: '/panel/*', kind: 'fail', ms: 2000 });
+  await page.getByRole('button', { name: 'Confirm', exact: true }).first().click();
+  await page.getByText('All Statuses').click();
+  await page.getByRole('radio', { name: 'Delivered', exact: true }).click();
+  await expect(page.getByText('Error updating order')).toBeVisible();
 });

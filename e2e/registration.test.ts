@@ -47,8 +47,10 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   await form.choose('city', 'دهوك');
   await form.fill('address.fields.address.label', 'Nohadra Street 12');
   await page.locator('iframe').click({ position: { x: 120, y: 90 } });
-  await expect(form.field('address.fields.detectedAddress.label')).not.toHaveValue('');
+  // The map hasn't named the place yet.
+  const sent = page.waitForRequest('**/panel/business/add');
   await form.insist('samples');
+  expect((await sent).postDataJSON().map_address_ar).not.toBe('');
 
   await form.closeApp('ku');
   form = await openWizard(page, 'ku');
@@ -97,6 +99,14 @@ test('whoever goes back a few steps goes on from there, and the shop stays where
       body: JSON.stringify(body),
     });
     expect(saved.status).toBe(200);
+  }
+  // An empty form over a registration that didn't load would overwrite it.
+  for (const kind of ['html', 'fail'] as const) {
+    backend.faults.add({ path: '/panel/business/get-open-business', kind });
+    await openRoute('BusinessManagement', { screen: 'NewBusiness' })(page);
+    await expect(page.getByText('Failed to load data')).toBeVisible();
+    await expect(page.getByRole('textbox')).toHaveCount(0);
+    backend.faults.clear();
   }
   const form = await openWizard(page, 'en');
   for (const step of ['documents', 'gallery', 'samples', 'address', 'categories']) {
@@ -160,6 +170,36 @@ test('an owner changes a business, and a refused photo stays in its form', async
   await page.getByRole('button', { name: 'Save changes' }).click();
   await expect(page.getByText('Business information updated successfully')).toBeVisible();
   await expect(tab('Service pricing')).toBeHidden();
+});
+
+test('an owner adds a service, and somebody who gives it', async ({ page, openApp }) => {
+  await openApp({ phone: OWNER });
+  const params = { businessId: 126, editMode: true };
+  await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(page);
+  const form = formIn(page, 'en');
+  await page.getByRole('radio', { name: 'Service pricing' }).click();
+  await form.button('buttons.add').click();
+  await expect(page.getByText('Service name is required')).toBeVisible();
+  await expect(page.getByText('Category is required')).toBeVisible();
+  await page.getByRole('button', { name: /^Category/ }).click();
+  await page.getByRole('dialog').getByRole('radio').first().click();
+  await form.fill('pricing.fields.name.label', 'Hemming');
+  await form.fill('pricing.fields.price.label', '٢٥٠٠٠');
+  await form.fill('pricing.fields.discount.label', '15000');
+  await form.button('buttons.add').click();
+  await expect(page.getByRole('button', { name: 'Edit Hemming' })).toBeVisible();
+  await expect(page.getByText('15,000 IQD')).toBeVisible();
+
+  await page.getByRole('radio', { name: 'Team members' }).click();
+  await form.fill('employees.fields.name.label', 'Shilan');
+  await page.getByRole('button', { name: /^Services/ }).click();
+  await page.getByRole('checkbox', { name: 'Hemming' }).click();
+  await form.button('buttons.confirm').click();
+  await form.button('buttons.add').click();
+  await expect(page.getByRole('button', { name: 'Edit Shilan' })).toBeVisible();
+  await page.getByRole('button', { name: /deactivate this employee/ }).click();
+  await form.button('buttons.yes').click();
+  await expect(page.getByText('Employee is inactive')).toBeVisible();
 });
 
 async function openWizard(page: Page, language: Language) {

@@ -3,10 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { totalOf } from '../local-backend/orders/describeOrder';
 import { grandTotalOf, partsOf } from '../local-backend/orders/orderGroups';
 import type { Backend } from '../local-backend/server';
-import { expect as hasty, test } from './app';
-
-const expect = hasty.configure({ timeout: 15_000 });
-test.setTimeout(60_000);
+import { expect, test } from './app';
 
 const AVIN = { id: 2, phone: '+9647500000002' };
 const HUSSEIN = { id: 3, phone: '+9647500000003' };

@@ -15,7 +15,8 @@ import { describePresses, NAMES_HELPER, scrollThrough, slowDown, typeWords } fro
 import { run } from '../run';
 
 const BUSINESSES = 3000;
-const TYPING_PAUSE_MS = 600;
+/** Shorter than the time after which the page draws what is further down. */
+const TYPING_PAUSE_MS = 350;
 const WORDS = 'bakery pizza salon market'.split(' ');
 const SCROLLS = 5;
 

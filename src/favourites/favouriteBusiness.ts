@@ -1,5 +1,6 @@
 import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { extractApiList, isRecord, readId, readRecord } from '@/core/api/records';
+import { isRecord, readId, readRecord } from '@/core/api/records';
+import { requireApiList } from '@/core/api/requireApiList';
 import type { Business } from '@/core/records/business';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
@@ -10,7 +11,7 @@ export interface FavouriteBusiness extends Business {
 
 /** The businesses of the server's list, each once. A row without one is left out. */
 export function readFavourites(reply: unknown) {
-  const businesses = extractApiList(reply, ['businesses', 'favorites', 'items'])
+  const businesses = requireApiList(reply, ['businesses', 'favorites', 'items'])
     .filter(isRecord)
     .map(normalizeFavoriteBusiness)
     .filter((business) => business !== null);

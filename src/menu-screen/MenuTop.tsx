@@ -11,7 +11,7 @@ import { CategoryChips } from './CategoryChips';
 import { CategoryGrid } from './CategoryGrid';
 import { CategoryTabs } from './CategoryTabs';
 import { DetailControls } from './DetailControls';
-import { FashionBar } from './fashion/FashionBar';
+import { FashionBar, OffersFilter } from './fashion/FashionBar';
 import type { FashionControls } from './fashion/useFashionControls';
 import { feedPageQuery } from './feedPageQuery';
 import { HomeTop } from './HomeTop';
@@ -85,14 +85,12 @@ export function MenuTop({
       </HomeTop>
     );
   }
-  // Among offers there is no sorting; a filter that acts there shows all the same.
   const isOffers = selection.discounted && !selection.isDetail;
-  const showsSorting = !isOffers || !!fashion?.filterCount;
   return (
     <View style={[styles.block, isOffers && { paddingTop: 12 }]}>
       {selection.isDetail ? <DetailControls {...controls} /> : null}
       {selection.isDetail || selection.discounted ? null : <CategoryTabs {...controls} />}
-      {showsSorting ? sorting : null}
+      {isOffers && fashion ? <OffersFilter controls={fashion} onFilter={onFilter} /> : sorting}
       <View style={styles.inset}>{searchBox}</View>
     </View>
   );

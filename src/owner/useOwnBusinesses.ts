@@ -28,6 +28,8 @@ function useOwnerQuery<T>(name: string, queryFn: () => Promise<T>) {
     enabled: !!userKey,
     subscribed: useIsFocused(),
     staleTime: 0,
+    // Orders are listened for behind other screens too, where nobody is subscribed to this.
+    gcTime: Infinity,
     // A panel without its businesses is of no use, so it tries again by itself.
     refetchInterval: ({ state: { status } }) => (status === 'error' ? RETRY_MS : false),
   });

@@ -5,6 +5,11 @@ import { answerRequests, neverAnswer } from '../../testing/answerRequests';
 import { AppContent } from './AppContent';
 
 jest.mock('./MainTabs', () => ({ MainTabs: () => <MockText>First tab</MockText> }));
+// All that lies behind the first tab would take minutes to compile.
+jest.mock('./laterScreens', () => ({
+  restoreCarts: async () => undefined,
+  OrderFeedbackPrompt: () => null,
+}));
 let mockEndVideo: () => void;
 jest.mock('@/platform/Video', () => ({
   Video: ({ onEnd }: { onEnd: () => void }) => {

@@ -26,16 +26,13 @@ export function DiscoveryMap({ shown, setSelected, user, covered }: Props) {
     of: undefined,
     center: START,
   });
-  // The map goes to the customer, else it shows what there is. Their own moves stay.
-  const wanted = user ?? (markers.length ? 'businesses' : undefined);
+  // The map goes to the customer, else it shows what there is. Their own moves stay, also while a
+  // search finds nothing.
+  const wanted = user ?? (markers.length ? 'businesses' : view.of);
   if (wanted !== view.of) {
     setView({
       of: wanted,
-      center: user
-        ? { ...user, zoom: NEAR }
-        : markers.length
-          ? markers.map(({ position }) => position)
-          : START,
+      center: user ? { ...user, zoom: NEAR } : markers.map(({ position }) => position),
     });
   }
   return (

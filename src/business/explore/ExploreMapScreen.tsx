@@ -32,9 +32,13 @@ export default function ExploreMapScreen() {
   const discovery = useDiscovery(own.position);
   const tracking = useTrackedOrder(params);
   const [sheetHeight, setSheetHeight] = useState(0);
+  const [promptHeight, setPromptHeight] = useState(0);
 
   const tallest = Math.round(height * 0.4);
-  const covered = { top: top + 64, bottom: bottom + ABOVE_BAR + sheetHeight };
+  const covered = {
+    top: top + 64 + (own.missing ? promptHeight : 0),
+    bottom: bottom + ABOVE_BAR + sheetHeight,
+  };
   const { order } = tracking;
   return (
     <Screen>
@@ -49,7 +53,10 @@ export default function ExploreMapScreen() {
         </View>
       )}
       {own.missing ? (
-        <View style={[styles.prompt, { top: top + (order ? 12 : 64) }]}>
+        <View
+          style={[styles.prompt, { top: top + (order ? 12 : 64) }]}
+          onLayout={({ nativeEvent }) => setPromptHeight(nativeEvent.layout.height)}
+        >
           <LocationPrompt busy={own.busy} onEnable={own.enable} />
         </View>
       ) : null}

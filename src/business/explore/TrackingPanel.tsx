@@ -89,8 +89,9 @@ export function TrackingPanel({ order, orders, driver, failed, loading, follow, 
   );
 }
 
+/** After an Arabic name, the sign would go to the number's other end without its mark. */
 const numberOf = ({ order_number, id }: Pick<MenuOrder, 'order_number' | 'id'>) =>
-  `#${String(order_number || id).replace(/^#/, '')}`;
+  `\u200e#${String(order_number || id).replace(/^#/, '')}`;
 
 interface PartProps {
   order: MenuOrder;

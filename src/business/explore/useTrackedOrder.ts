@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { apiPath } from '@/core/api/http';
 import { fetchMenuOrders } from '@/core/api/orderApi';
 import { readEach } from '@/core/api/records';
+import { requireApiList } from '@/core/api/requireApiList';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
-import { isActiveMenuOrder, normalizeOrderList } from '@/core/chrome/activeOrders';
+import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
 import type { TabParams } from '@/core/navigation/routes';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
@@ -67,7 +68,7 @@ const isCalled = ({ id }: MenuOrder, name?: string) => String(id) === name;
 
 /** Those under way, the newest first. */
 export const listActiveOrders = (reply: unknown) =>
-  readEach(normalizeOrderList(reply), readOrder)
+  readEach(requireApiList(reply, ['orders']), readOrder)
     .filter(isActiveMenuOrder)
     .map((order) => ({ order, age: ageOf(order) }))
     .sort((one, other) => other.age - one.age)

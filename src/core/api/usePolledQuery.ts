@@ -8,6 +8,8 @@ interface Options<T> {
   /** How old an answer may be before it is asked for again when its screen comes to the front. */
   staleTime?: number;
   enabled?: boolean;
+  /** How long an answer is kept while its screen is behind others, or gone. */
+  gcTime?: number;
   /** Answers after which nothing has to be asked again until the screen comes back to the front. */
   restsAfter?: (data: T) => boolean;
 }

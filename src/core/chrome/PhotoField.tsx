@@ -68,11 +68,11 @@ export function PhotoField({
               {picking ? <Spinner /> : null}
             </Photo>
             <View style={styles.texts}>
-              <Text latin weight="semiBold" numberOfLines={2}>
+              <Text anyLanguage weight="semiBold" numberOfLines={2}>
                 {name}
               </Text>
               {photo ? (
-                <Text latin preset="caption">
+                <Text anyLanguage preset="caption">
                   {getFileSize(photo.fileSize ?? 0)}
                 </Text>
               ) : null}

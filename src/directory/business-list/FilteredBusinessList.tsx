@@ -104,7 +104,7 @@ export function FilteredBusinessList({ route, onBack }: Props) {
               value={asked.sort}
               onChange={(sort) => change({ sort })}
             />
-            <Row gap={12}>
+            <Row gap={12} align="stretch">
               <Button
                 kind="soft"
                 icon="solar:filter-linear"

@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: ZEZ_COLORS.card,
   },
-  words: { gap: 4, paddingHorizontal: 12, paddingTop: 10 },
+  words: { gap: 4, paddingHorizontal: 10, paddingTop: 10 },
   // Two lines at most; what doesn't fit there is left out.
   chips: {
     maxHeight: 46,
@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.softPurple,
     overflow: 'hidden',
   },
-  buttons: { padding: 12, paddingTop: 10 },
+  buttons: { padding: 10 },
   button: {
     minHeight: 44,
     minWidth: 44,

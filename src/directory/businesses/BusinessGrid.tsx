@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Business } from '@/core/records/business';
-import { Skeleton } from '@/kit/Skeleton';
-import { config } from '@/kit/theme';
 
 import { BusinessCard } from './BusinessCard';
 
@@ -17,17 +15,6 @@ export const BusinessGrid = ({ businesses }: { businesses: Business[] }) => (
   </View>
 );
 
-/** Stands in while they are loading. */
-export const BusinessGridSkeleton = () => (
-  <View style={styles.grid}>
-    {Array.from({ length: 4 }, (_, i) => (
-      <View key={i} style={styles.cell}>
-        <Skeleton width="100%" height={260} radius={config.radius.large} />
-      </View>
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   grid: {
     flexDirection: 'row',
@@ -36,5 +23,5 @@ const styles = StyleSheet.create({
     rowGap: 12,
     paddingHorizontal: 16,
   },
-  cell: { width: '48.5%' },
+  cell: { width: '49%' },
 });

@@ -79,8 +79,7 @@ export function BusinessSliderSkeleton() {
 /** The edge of the next card shows that the row goes on. */
 const useSliderCardWidth = () => Math.min(Math.round((useFrameSize().width - 48) / 1.15), 480);
 
-const capitalize = (name: string) =>
-  name.replace(/(^|\s)\p{Ll}/gu, (letter) => letter.toUpperCase());
+const capitalize = (name: string) => name.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase());
 
 interface ArrowProps {
   label: string;

@@ -60,9 +60,14 @@ export function BusinessesHomeScreen() {
         keyboardShouldPersistTaps="handled"
         initialNumToRender={2}
         maxToRenderPerBatch={1}
-        windowSize={5}
+        // They are few: drawn once, they stay, and cost a scrolling page nothing more.
+        windowSize={13}
         refreshControl={<PullToRefresh {...refresh} />}
-        contentContainerStyle={[styles.page, { paddingBottom: barHeight + 16 }]}
+        contentContainerStyle={[
+          styles.page,
+          popular.isShown && styles.grid,
+          { paddingBottom: barHeight + 16 },
+        ]}
         ListHeaderComponent={
           <DirectoryHead
             cities={cities}
@@ -95,5 +100,6 @@ const keyOf = (part: DirectoryPart, i: number) =>
 
 const styles = StyleSheet.create({
   page: { gap: 28, paddingTop: 12 },
+  grid: { gap: 12 },
   end: { paddingHorizontal: 16 },
 });

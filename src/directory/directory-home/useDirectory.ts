@@ -12,8 +12,8 @@ import { toContentLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
 
 import { dedupeBusinessList } from '../businesses/businessLists';
-import { keepThose } from '../categories/directoryCategories';
 import { popularBusinessesQuery } from '../businesses/popularBusinesses';
+import { keepThose } from '../categories/directoryCategories';
 import { useBusinessesByCategory } from '../home/useBusinessesByCategory';
 import { useDirectoryCategories } from '../home/useDirectoryCategories';
 import { filterAndRankSearch, prepareSearch } from '../search/multilingualSearch';

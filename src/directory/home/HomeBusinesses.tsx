@@ -7,7 +7,7 @@ import { openTab } from '@/core/navigation/openTab';
 import { toContentLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 
-import { BusinessGrid, BusinessGridSkeleton } from '../businesses/BusinessGrid';
+import { BusinessGrid } from '../businesses/BusinessGrid';
 import { BusinessSlider } from '../businesses/BusinessSlider';
 import { NoBusinesses } from '../businesses/NoBusinesses';
 import { popularBusinessesQuery } from '../businesses/popularBusinesses';
@@ -45,6 +45,7 @@ function PopularBusinesses() {
   const language = toContentLanguage(useLocale().locale);
   const list = useInfiniteQuery(popularBusinessesQuery(language));
   const businesses = joinPages(list.data?.pages, ({ id }) => id);
+  if (!businesses.length) return <NoBusinesses list={list} />;
   return (
     <View style={{ gap: 16 }}>
       <SectionIntro
@@ -53,7 +54,6 @@ function PopularBusinesses() {
         title={text('home.mostPopularCenters')}
         subtitle={text('home.mostPopularCentersDesc')}
       />
-      {list.isLoading ? <BusinessGridSkeleton /> : null}
       <BusinessGrid businesses={businesses.slice(0, MOST_POPULAR)} />
     </View>
   );

@@ -7,6 +7,8 @@ import { isDriverBackgroundTrackingRunning } from '../location/backgroundTrackin
 import { fetchDriverShift } from './shiftApi';
 import { syncDriverBackgroundTracking } from '../location/locationUpload';
 
+const RETRY_MS = 5000;
+
 export const driverShiftKey = (userKey: string | null) => ['driver-shift', userKey];
 
 /** The driver's shift, asked for again each time that the screen or the app comes to the front. */
@@ -23,6 +25,10 @@ export function useDriverShift() {
     subscribed: useIsFocused(),
     staleTime: 0,
     refetchOnWindowFocus: 'always',
+    // Behind other screens the driver's position is shared on, by the shift that is known.
+    gcTime: Infinity,
+    // Without an answer, a driver at work would read "Off shift", and nobody would see where they are.
+    refetchInterval: ({ state: { status } }) => (status === 'error' ? RETRY_MS : false),
   });
 
   // Dispatch begins and ends shifts too, so the tracking follows each answer.

@@ -51,6 +51,8 @@ function useTaskList(tab: DeliveryTab, enabled: boolean, onLoad?: (tasks: Delive
     },
     interval: DELIVERY_POLL_INTERVAL_MS,
     staleTime: 0,
+    // Behind other screens the driver's position is shared on, for the tasks that are known.
+    gcTime: Infinity,
     enabled: enabled && !!userKey,
   });
 }

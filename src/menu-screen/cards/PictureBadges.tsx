@@ -18,11 +18,15 @@ interface Props {
 export function PictureBadges({ content, isDiscounted, isFashion }: Props) {
   const text = useText();
   const { pictureCount, isTrending, unavailableText, colors, discount } = content;
+  // On small phones there is no room for both beside each other and a flame.
+  const isTrend = isFashion && isTrending;
   return (
     <>
       {isDiscounted ? (
         <View style={[styles.badge, styles.discount]}>
-          <Icon icon="solar:fire-bold" width={11} color={ZEZ_COLORS.deepPurple} />
+          {isTrend ? null : (
+            <Icon icon="solar:fire-bold" width={11} color={ZEZ_COLORS.deepPurple} />
+          )}
           <Text size={10} weight="bold" color={ZEZ_COLORS.deepPurple} latin={!!discount.badgeLabel}>
             {discount.badgeLabel ?? text('menuPage.saleBadge')}
           </Text>
@@ -37,7 +41,7 @@ export function PictureBadges({ content, isDiscounted, isFashion }: Props) {
             </Text>
           </View>
         ) : null}
-        {isFashion && isTrending ? (
+        {isTrend ? (
           <View style={[styles.badge, styles.dark]}>
             <Text latin size={9} weight="bold" color={ZEZ_COLORS.card}>
               TREND

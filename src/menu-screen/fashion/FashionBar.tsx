@@ -10,7 +10,7 @@ interface Props {
 
 /** How clothes are sorted, and the way to their filters. */
 export function FashionBar({ controls, onFilter }: Props) {
-  const { sort, priceDir, filterCount, sortBy, sortByPrice } = controls;
+  const { sort, priceDir, sortBy, sortByPrice } = controls;
   const arrow = priceDir === 'desc' ? ' ↓' : ' ↑';
   return (
     <ScrollRow>
@@ -21,12 +21,24 @@ export function FashionBar({ controls, onFilter }: Props) {
         selected={sort === 'price'}
         onPress={sortByPrice}
       />
-      <Chip
-        many
-        text={filterCount ? `Filter (${filterCount})` : 'Filter'}
-        selected={filterCount > 0}
-        onPress={onFilter}
-      />
+      <FilterChip controls={controls} onFilter={onFilter} />
     </ScrollRow>
   );
 }
+
+/** Among offers nothing is sorted, but a filter that acts there shows, and can be lifted. */
+export const OffersFilter = (props: Props) =>
+  props.controls.filterCount ? (
+    <ScrollRow>
+      <FilterChip {...props} />
+    </ScrollRow>
+  ) : null;
+
+const FilterChip = ({ controls: { filterCount }, onFilter }: Props) => (
+  <Chip
+    many
+    text={filterCount ? `Filter (${filterCount})` : 'Filter'}
+    selected={filterCount > 0}
+    onPress={onFilter}
+  />
+);

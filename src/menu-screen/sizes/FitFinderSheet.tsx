@@ -65,6 +65,7 @@ export function FitFinderSheet({ finder, sizes, onBack, ...garment }: Props) {
             <Field
               accessibilityLabel={label}
               placeholder="0"
+              captioned={false}
               keyboardType="numeric"
               latin
               value={inputs[key as keyof typeof MEASURES] ?? ''}

@@ -34,7 +34,8 @@ const hiddenKey = (userKey: UserKey, businessId: string) => [
 export function useOwnMenu(businessId: string) {
   return useQuery({
     queryKey: menuKey(useUserKey(), businessId),
-    queryFn: ({ signal }) => loadOwnMenu(businessId, signal),
+    queryFn: ({ signal, client, queryKey }) =>
+      loadOwnMenu(businessId, signal, client.getQueryData<OwnMenu>(queryKey)),
     staleTime: Infinity,
     refetchOnMount: 'always',
     // To compare thousands of items with those before takes longer than to draw the few in view.
@@ -42,7 +43,12 @@ export function useOwnMenu(businessId: string) {
   });
 }
 
-async function loadOwnMenu(businessId: string, signal: AbortSignal): Promise<OwnMenu> {
+/** What can't be asked for again stays as it was held. */
+async function loadOwnMenu(
+  businessId: string,
+  signal: AbortSignal,
+  held: OwnMenu | undefined,
+): Promise<OwnMenu> {
   const [categories, overview, settings] = await Promise.all([
     // Only this answer has the items whole. Edited from any other, they would lose what it lacks.
     getOwnMenuCategories(businessId, signal),
@@ -51,7 +57,9 @@ async function loadOwnMenu(businessId: string, signal: AbortSignal): Promise<Own
       .catch(() => null),
     getMenuSettings(businessId, signal).catch(() => null),
   ]);
-  return readOwnMenu(businessId, { categories, overview, settings });
+  const answers = { categories, overview: overview ?? held?.source, settings };
+  const menu = readOwnMenu(businessId, answers);
+  return settings || !held ? menu : { ...menu, settings: held.settings, currency: held.currency };
 }
 
 /** What is hidden from customers, as the server lists it. */

@@ -20,7 +20,12 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
   const [reason, setReason] = useState<string>();
   const [chosen, setChosen] = useState<OrderDecision['status']>();
   const { mutate, isPending } = useSingleRequest(async (decision: OrderDecision) => {
-    await decideOnOrder(order.id!, decision);
+    try {
+      await decideOnOrder(order.id!, decision);
+    } catch {
+      // Said here, so that the owner hears of it also when the card is no longer in view.
+      return showAlert(text, 'menuOrders.errorUpdating');
+    }
     showToast({ kind: 'success', title: text('menuOrders.orderUpdated') });
     // The buttons stay busy until the lists know of it.
     await client.invalidateQueries({ queryKey: ['owner'] });
@@ -28,9 +33,7 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
 
   function decide(decision: OrderDecision) {
     setChosen(decision.status);
-    mutate(decision, {
-      onError: () => showAlert(text, 'menuOrders.errorUpdating'),
-    });
+    mutate(decision);
   }
 
   const isRejecting = reason !== undefined;

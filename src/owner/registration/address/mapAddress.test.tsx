@@ -41,8 +41,8 @@ test('only the point where the marker rests is named, in the languages that the 
   }
   late.forEach((answer) => answer());
   await wait(50);
-  expect(result.current).toEqual(nameless);
+  expect(result.current.mapAddress).toEqual(nameless);
   await wait(100);
-  expect(result.current).toEqual(everywhere('أربيل'));
+  expect(result.current.mapAddress).toEqual(everywhere('أربيل'));
   expect(requests).toHaveLength(6);
 });

@@ -1,34 +1,47 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { nameOnMap } from '@/addresses/geocoding';
 import type { Localized } from '@/core/records/localized';
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
 import type { Position } from '@/platform/position';
+import { within } from '@/platform/within';
 
 import type { MapAddress, StoredPlace } from '../registration';
 
 /** While somebody looks for the right spot, the map isn't asked about each one on the way. */
 const REST_MS = 500;
 
+/** How long a form that is sent waits for the names of its point. */
+const LONGEST_WAIT_MS = 4000;
+
 /**
  * What the map calls a point. The stored names belong to the stored point; of any other, the map is
  * asked once it rests, and until it answers there is no name.
  */
-export function useMapAddress(position: Position | undefined, stored: StoredPlace): MapAddress {
+export function useMapAddress(position: Position | undefined, stored: StoredPlace) {
   const { locale } = useLocale();
+  const queryClient = useQueryClient();
   const isStored = !!position && !!stored.map.detected && isSamePoint(position, stored.position);
-  const { data } = useQuery({
+  const names = queryOptions({
     queryKey: ['map-address', position],
     queryFn: async ({ signal }) => {
       await new Promise((resolve) => setTimeout(resolve, REST_MS));
-      if (signal.aborted) throw new Error('The point has moved on');
-      return fetchMapNames(position!, signal);
+      if (signal.aborted || !position) throw new Error('The point has moved on');
+      return fetchMapNames(position, signal);
     },
-    enabled: !!position && !isStored,
     staleTime: Infinity,
   });
-  return isStored ? stored.map : joinMapNames(data, locale);
+  const { data } = useQuery({ ...names, enabled: !!position && !isStored });
+  return {
+    mapAddress: isStored ? stored.map : joinMapNames(data, locale),
+    /** The names of a point that was set a moment ago are still on their way. */
+    async awaitMapAddress() {
+      if (isStored) return stored.map;
+      const found = position && within(LONGEST_WAIT_MS, queryClient.fetchQuery(names));
+      return joinMapNames(await found?.catch(() => undefined), locale);
+    },
+  };
 }
 
 async function fetchMapNames(position: Position, signal: AbortSignal): Promise<Localized> {

@@ -15,13 +15,21 @@ export function AddAddress(step: StepProps) {
   const text = useText();
   const { registration, top, prevStep } = step;
   const form = usePlaceForm(registration);
-  const mapAddress = useMapAddress(form.values.position, registration?.place ?? NO_PLACE);
+  const { mapAddress, awaitMapAddress } = useMapAddress(
+    form.values.position,
+    registration?.place ?? NO_PLACE,
+  );
   const { save, foot } = useStepSave(step, 5, 'registerBusinessForm.address.toastSaveError');
 
   const saveAddressHandler = () =>
     form.submit((values) =>
-      save({ ...placeBody(values), ...mapAddressBody(mapAddress), step: 5 }, () =>
-        form.settle(values),
+      save(
+        async () => ({
+          ...placeBody(values),
+          ...mapAddressBody(await awaitMapAddress()),
+          step: 5,
+        }),
+        () => form.settle(values),
       ),
     );
 

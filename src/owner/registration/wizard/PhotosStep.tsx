@@ -90,6 +90,8 @@ export function PhotosStep({ name, parts = [], onAdded, onSaved, ...step }: Prop
           error={error}
         />
         <Button
+          // Each photo has a button of its own, so that a double tap doesn't ask for another photo.
+          key={entries.length}
           kind="soft"
           icon="solar:add-circle-bold-duotone"
           text={text('registerBusinessForm.buttons.add')}

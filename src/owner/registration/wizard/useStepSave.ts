@@ -15,9 +15,10 @@ export function useStepSave({ nextStep }: StepProps, step: number, failure: Mess
   const queryClient = useQueryClient();
   const { run, busy, progress } = useUpload();
 
-  const save = (body: object, onSaved: () => void) =>
+  const save = (body: object | (() => Promise<object>), onSaved: () => void) =>
     run(async (onProgress) => {
-      const saved = await saveStep(step, body, onProgress).catch((error: Error) => {
+      const sent = typeof body === 'function' ? await body() : body;
+      const saved = await saveStep(step, sent, onProgress).catch((error: Error) => {
         console.warn('Error saving a step:', error.message);
         showToast({ kind: 'error', title: text(failure), duration: 3000 });
         // It may have arrived all the same: then the registration has moved on.

@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openApp as openPage, test } from './app';
+import { deviceNotifications, remindOfCart } from './deviceNotifications';
+
+const OWNER = '+9647500000004';
+const SARA = '+9647500000001';
+const GRILL = 101;
+const CLOTHES = 126;
+const PHOTO = 'src/assets/brand/icon.png';
+
+/** Opens the menu of one of the owner's businesses. */
+async function openMenu(page: Page, id: number, tab?: string) {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Business Management').click();
+  await page.getByRole('button', { name: 'Side menu' }).click();
+  await page.getByRole('button', { name: 'Manage your business menu' }).click();
+  await page.getByRole('button', { name: `#${id}` }).click();
+  if (tab) await page.getByRole('radio', { name: tab }).click();
+}
+
+const acknowledge = async (page: Page, message: string) => {
+  await expect(page.getByText(message).last()).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+};
+
+test('a customer sees at once what an owner adds, prices and hides', async ({
+  page,
+  openApp,
+  backend,
+  browser,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, CLOTHES, 'Items');
+  await page.getByRole('button', { name: 'Add Item' }).click();
+  const form = page.getByRole('dialog', { name: 'Add Product' });
+  await form.getByLabel('Product name (EN) *').fill('Shirin coat');
+  await form.getByLabel('Price *').fill('٥٥٬٠٠٠');
+  await form.getByRole('button', { name: /^Category/ }).click();
+  await page.getByRole('radio', { name: 'Tops' }).last().click();
+  for (const name of ['Upload Image', 'Add more images']) {
+    const chooser = page.waitForEvent('filechooser');
+    await form.getByRole('button', { name }).click();
+    await (await chooser).setFiles(PHOTO);
+  }
+  await form.getByRole('button', { name: 'Show variants' }).click();
+  for (const name of ['S', 'M', 'Black', 'Red']) {
+    await form.getByRole('checkbox', { name, exact: true }).first().click();
+  }
+  await form.getByRole('button', { name: 'Generate variants' }).click();
+  await expect(form.getByText('4 variants · 2 sizes · 2 colors')).toBeAttached();
+
+  // The second variant doesn't get through. The next try makes no second coat.
+  const path = '/panel/business/menu/items/*';
+  backend.faults.add({ method: 'POST', path, kind: 'fail', every: 2, times: 1 });
+  await form.getByRole('button', { name: 'Add Item' }).click();
+  await acknowledge(page, 'Error saving (500)');
+  await form.getByRole('button', { name: 'Add Item' }).click();
+  await expect(form).toBeHidden();
+
+  const coat = /Shirin coat/;
+  const look = async () => {
+    const customer = await browser.newPage();
+    const device = await deviceNotifications(customer);
+    await openPage(customer, backend, { phone: SARA });
+    await device.tap(remindOfCart(CLOTHES));
+    await customer.getByRole('textbox').first().fill('Shirin');
+    await expect(
+      customer.getByRole('button', { name: /Shirin summer dress/ }).first(),
+    ).toBeVisible();
+    return customer;
+  };
+  const before = await look();
+  await expect(before.getByRole('button', { name: coat }).first()).toBeVisible();
+  await expect(before.getByText('55,000 IQD').first()).toBeVisible();
+  await before.close();
+
+  await page.getByRole('button', { name: /Tops \d/ }).click();
+  await page.getByPlaceholder('Search by name or barcode').fill('shirin coat');
+  await expect(page.getByRole('button', { name: /^Edit: Shirin coat/ })).toHaveCount(1);
+  await page.getByRole('button', { name: 'Hide: Shirin coat' }).click();
+  await page.getByRole('radio', { name: 'Hidden' }).click();
+  await expect(page.getByText('Shirin coat')).toBeVisible();
+  const after = await look();
+  await expect(after.getByRole('button', { name: coat })).toHaveCount(0);
+  await after.close();
+});
+
+test('what the server refuses is taken back, and nothing is lost', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: /From the pot \d/ }).click();
+  const items = '/panel/business/menu/items/*';
+  backend.faults.add({ path: items, kind: 'fail', ms: 300, times: 1 });
+  await page.getByRole('button', { name: 'Hide: Quzi' }).click();
+  await expect(page.getByRole('button', { name: 'Show: Quzi' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Hide: Quzi' })).toBeVisible();
+
+  backend.faults.add({ path: items, kind: 'html', times: 1 });
+  await page.getByRole('button', { name: 'Delete: Quzi' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await acknowledge(page, 'Error deleting');
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Edit: Quzi' })).toHaveCount(0);
+
+  // A price that can be read in two ways stops the save.
+  await page.getByRole('button', { name: 'Edit: Dolma' }).click();
+  const form = page.getByRole('dialog', { name: 'Edit Item' });
+  await form.getByLabel('Price *').fill('8,5');
+  await form.getByRole('button', { name: 'Save Changes' }).click();
+  await acknowledge(page, 'Please enter a valid price');
+  await form.getByLabel('Price *').fill('8,500');
+  await form.getByRole('button', { name: 'Save Changes' }).click();
+  await expect(form).toBeHidden();
+  await expect(page.getByText('8,500 IQD')).toBeVisible();
+});
+
+test('hours are typed, survive the switch, and are saved; unknown settings are not', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const path = '/panel/business/menu/settings';
+  await openApp({ phone: OWNER });
+  backend.faults.add({ path, kind: 'fail', times: 1 });
+  await openMenu(page, GRILL, 'Settings');
+  await expect(page.getByText('The settings could not be loaded')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Save Settings' })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Retry' }).click();
+
+  await page.getByLabel('Friday: Opens').fill('10:30');
+  await page.getByLabel('Delivery Price').first().fill('2,5');
+  // The switch saves at once and loads the settings again, in vain.
+  backend.faults.add({ method: 'GET', path, kind: 'fail', times: 1 });
+  await page.getByRole('switch', { name: 'Menu is Active' }).click();
+  await expect(page.getByRole('switch', { name: 'Menu is Inactive' })).toBeEnabled();
+  await expect(page.getByLabel('Friday: Opens')).toHaveValue('10:30');
+  await page.getByRole('button', { name: 'Save Settings' }).click();
+  await acknowledge(page, 'Please enter a valid amount');
+  await page.getByLabel('Delivery Price').first().fill('٢٥٠٠');
+  await page.getByRole('button', { name: 'Save Settings' }).click();
+  await acknowledge(page, 'Settings saved successfully');
+
+  await page.getByRole('button', { name: 'Change business' }).click();
+  await page.getByRole('button', { name: `#${GRILL}` }).click();
+  await page.getByRole('radio', { name: 'Settings' }).click();
+  await expect(page.getByLabel('Friday: Opens')).toHaveValue('10:30');
+  await expect(page.getByLabel('Delivery Price').first()).toHaveValue('2500');
+  await expect(page.getByRole('switch', { name: 'Menu is Inactive' })).toBeVisible();
+});
