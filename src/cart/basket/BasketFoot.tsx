@@ -14,10 +14,19 @@ interface Props {
   onChooseAddress: () => void;
   summable: boolean;
   busy: boolean;
+  /** Whether the server is being asked about such orders. What it said before can be used. */
+  checking: boolean;
   onSend: () => void;
 }
 
-export function BasketFoot({ addressed, onChooseAddress, summable, busy, onSend }: Props) {
+export function BasketFoot({
+  addressed,
+  onChooseAddress,
+  summable,
+  busy,
+  checking,
+  onSend,
+}: Props) {
   const text = useText();
   const copy = getMultiBusinessCopy(useLocale().locale);
   const isGuest = !useUserKey();
@@ -41,7 +50,7 @@ export function BasketFoot({ addressed, onChooseAddress, summable, busy, onSend 
       <Button
         icon="solar:bag-check-bold"
         text={copy.placeOrder}
-        busy={busy}
+        busy={busy || (checking && companyFee === null)}
         disabled={!isGuest && (!addressed || companyFee === null)}
         onPress={onSend}
       />

@@ -95,7 +95,8 @@ function Checkout() {
           summable={summable}
           addressed={!!address}
           onChooseAddress={() => setChoosing(true)}
-          busy={sending || checking}
+          busy={sending}
+          checking={checking}
           onSend={send}
         />
       </>

@@ -28,10 +28,8 @@ export function rememberAttempts(entry: string, createKey: () => string) {
   const last = new Map<string, Attempt | null>();
   const nameOfUser = () => `${entry}:${getUserKey(useUserStore.getState().user) ?? ''}`;
 
-  async function recall(name: string) {
-    if (!last.has(name)) last.set(name, await read(name));
-    return last.get(name) ?? null;
-  }
+  // In a browser, another tab can have ordered since.
+  const recall = async (name: string) => (await read(name)) ?? last.get(name) ?? null;
 
   async function remember(name: string, attempt: Attempt | null) {
     last.set(name, attempt);

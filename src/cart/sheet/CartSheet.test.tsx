@@ -2,19 +2,20 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { create } from 'zustand';
 
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { saveSession } from '@/core/session/sessionToken';
 import { showDialog } from '@/platform/dialogs';
 
-import { answerRequests, neverAnswer } from '../../../testing/answerRequests';
+import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { showScreen } from '../../../testing/showScreen';
 import { CartLineRow } from '../lines/CartLineRow';
 import { useCartStore } from '../stores/useCartStore';
 import { MenuCartSheet } from './CartSheet';
 
-let mockUser: object | null;
-jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: mockUser }) }));
+const mockUser = create<{ id: number | null }>(() => ({ id: 1 }));
+jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: mockUser() }) }));
 jest.mock('@/account/points/ZezPointsProvider', () => ({
   useZezPoints: () => ({ points: 0, balance: 'known', refreshWallet: jest.fn() }),
 }));
@@ -76,7 +77,7 @@ async function openCart(lines = 1) {
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  mockUser = { id: 1 };
+  mockUser.setState({ id: 1 });
   closed.length = 0;
   orders = 0;
   answerOrder = () => ({ data: { order: { id: 77 } } });
@@ -111,6 +112,17 @@ test('a message that is tapped during the review ends it, and the cart stays', a
   screen.getByText('Place Order');
 });
 
+test("the next user finds the cart, and nothing of the last one's addresses", async () => {
+  await openCart();
+  await tick(10);
+  screen.getByText('Home');
+  answerRequests(refuseConnection);
+  await act(async () => mockUser.setState({ id: 2 }));
+  await tick(10);
+  screen.getByText('Item 1');
+  expect(screen.queryByText('Home')).toBeNull();
+});
+
 test('nothing closes the cart while its order is on its way', async () => {
   answerOrder = neverAnswer;
   await openCart();
@@ -127,7 +139,7 @@ test('nothing closes the cart while its order is on its way', async () => {
 });
 
 test('a guest is asked to sign in, with or without an address', async () => {
-  mockUser = null;
+  mockUser.setState({ id: null });
   await saveSession('');
   await openCart();
   await press('Place Order');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
+import { useUserKey } from '@/core/session/userKey';
 
 import { useReturnedAddress } from '../address/useReturnedAddress';
 import { Checkout } from './Checkout';
@@ -13,8 +14,13 @@ interface CartSheetProps extends MenuTerms {
   onOpen: () => void;
 }
 
-/** The cart of one business, up to the order. It stands on the screen of the business's menu. */
-export function MenuCartSheet({ open, onClose, onOpen, ...menu }: CartSheetProps) {
+/**
+ * The cart of one business, up to the order. It stands on the screen of the business's menu. The cart
+ * is the phone's, but all else begins anew with each user.
+ */
+export const MenuCartSheet = (props: CartSheetProps) => <CartSheet key={useUserKey()} {...props} />;
+
+function CartSheet({ open, onClose, onOpen, ...menu }: CartSheetProps) {
   // Each opening begins anew; the last one stays while its sheet slides away.
   const [openings, setOpenings] = useState(0);
   const [wasOpen, setWasOpen] = useState(false);

@@ -29,12 +29,12 @@ jest.mock('@/platform/links', () => ({ openWebPage: jest.fn(async () => undefine
 const onClose = jest.fn();
 
 /** A checkout without a face: what it would draw is `order`. */
-function useCheckout({ open }: { open: boolean }) {
+function useCheckout({ open, addressId = 3 }: { open: boolean; addressId?: number }) {
   const order = useMenuOrder({
     businessId: '12',
     settings: readMenuSettings({ is_open_now: open }),
     currency: 'IQD',
-    address: { id: 3, label: 'Home' },
+    address: { id: addressId, label: 'Home' },
     readNote: () => '',
     usePoints: false,
     onClose,
@@ -80,6 +80,7 @@ async function openReview(answer: Parameters<typeof answerRequests>[0] = () => (
     requests,
     order: () => result.current,
     closeBusiness: () => rerender({ open: false }),
+    changeAddress: () => rerender({ open: true, addressId: 4 }),
     unmount,
   };
 }
@@ -162,6 +163,14 @@ test('nothing is sent when the business closes during the review', async () => {
   await tick(10);
   expect(requests).toEqual([]);
   expect(order()).toMatchObject({ stage: 'review', restriction: { type: 'closed' } });
+});
+
+test('the order goes where its review said, whatever address comes up meanwhile', async () => {
+  const { requests, changeAddress } = await openReview();
+  await tick(5);
+  changeAddress();
+  await tick(5);
+  expect(requests).toMatchObject([{ body: { address_id: 3 } }]);
 });
 
 const cartNeedsRefresh = 'Cart needs refresh';

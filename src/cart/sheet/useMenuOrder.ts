@@ -77,6 +77,7 @@ export function useMenuOrder(checkout: Checkout) {
     if (!fitsMenu(businessId)) return dialogs.sayCartNeedsRefresh();
     if (!(await hasStoredToken())) return dialogs.askToSignIn();
     if (!useCartStore.getState().items.length) return dialogs.say(text('menuPage.cartEmptyError'));
+    if (!checkout.address) return dialogs.say(text('menuPage.selectAddressFirst'));
     if (await dialogs.mayOrder()) review.start(checkout.address);
   });
 
@@ -140,7 +141,7 @@ function useReview() {
 
   return {
     ...review,
-    start(address: SavedAddress | null) {
+    start(address: SavedAddress) {
       if (!latest.current.open) change({ open: true, counting: true, address });
     },
     leave: () => change(NO_REVIEW),
