@@ -19,8 +19,11 @@ notifyManager.setScheduler(queueMicrotask);
 const available = { enabled: true, company_fee: { rate_iqd: 1000 } };
 const group = { public_code: 'ZZ-9', grand_total: 9000, multi_business_fee: { amount: 1000 } };
 const menus: Record<string, object> = {
-  12: { business: { name: 'Kebab' }, delivery_rules: [{ min_order: 0, delivery_price: 2000 }] },
-  7: { business: { name: 'Kani' }, settings: { currency: 'USD' } },
+  12: {
+    business: { id: 12, name: 'Kebab' },
+    delivery_rules: [{ min_order: 0, delivery_price: 2000 }],
+  },
+  7: { business: { id: 7, name: 'Kani' }, settings: { currency: 'USD' } },
 };
 
 interface Answers {
@@ -93,10 +96,13 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(screen.getByText('At MyOrders {}')).toBeTruthy();
 });
 
-test('the total says so when nobody knows what delivery costs', async () => {
+test.each([
+  { business: { id: 12, name: 'Kebab' }, delivery_rules: { delivery_price: 2000 } },
+  { ok: true },
+])('the total says so when nobody knows what delivery costs: %j', async (menu) => {
   fill(12);
   const rules = menus[12]!;
-  menus[12] = { business: { name: 'Kebab' }, delivery_rules: { delivery_price: 2000 } };
+  menus[12] = menu;
   await openCheckout();
   expect(screen.queryByText('Estimated total')).toBeNull();
   screen.getByText('Total without delivery');

@@ -1,6 +1,7 @@
 import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
+import { isValidMenuOverview } from '@/catalogue/menus/menuOverviewShape';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { fetchBusinessMenuOverviewLite } from '@/core/api/menuApi';
@@ -32,8 +33,12 @@ function menuTermsQuery(businessId: string) {
   const { queryKey } = menuOverviewQuery(businessId);
   return queryOptions({
     queryKey: ['menu-terms', businessId],
-    queryFn: ({ signal }) =>
-      fetchBusinessMenuOverviewLite(businessId, { preview_per_category: 0 }, signal),
+    async queryFn({ signal }) {
+      const terms = { preview_per_category: 0 };
+      const menu = await fetchBusinessMenuOverviewLite(businessId, terms, signal);
+      if (!isValidMenuOverview(menu)) throw new Error('No menu in the answer');
+      return menu;
+    },
     initialData: () => queryClient.getQueryData(queryKey),
     initialDataUpdatedAt: () => queryClient.getQueryState(queryKey)?.dataUpdatedAt,
     staleTime: FRESH_MS,
