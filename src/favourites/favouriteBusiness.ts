@@ -1,6 +1,5 @@
 import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { isRecord, readId, readRecord } from '@/core/api/records';
-import { requireApiList } from '@/core/api/requireApiList';
+import { expectList, isRecord, listPlaces, readId, readRecord } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
@@ -11,7 +10,7 @@ export interface FavouriteBusiness extends Business {
 
 /** The businesses of the server's list, each once. A row without one is left out. */
 export function readFavourites(reply: unknown) {
-  const businesses = requireApiList(reply, ['businesses', 'favorites', 'items'])
+  const businesses = expectList(reply, listPlaces(['businesses', 'favorites', 'items']))
     .filter(isRecord)
     .map(normalizeFavoriteBusiness)
     .filter((business) => business !== null);

@@ -35,11 +35,13 @@ export default function ExploreMapScreen() {
   const [promptHeight, setPromptHeight] = useState(0);
 
   const tallest = Math.round(height * 0.4);
+  const { order } = tracking;
+  // While an order is followed, there are no categories above the prompt.
+  const promptTop = top + (order ? 12 : 64);
   const covered = {
-    top: top + 64 + (own.missing ? promptHeight : 0),
+    top: own.missing ? promptTop + promptHeight : top + 64,
     bottom: bottom + ABOVE_BAR + sheetHeight,
   };
-  const { order } = tracking;
   return (
     <Screen>
       {order ? (
@@ -54,7 +56,7 @@ export default function ExploreMapScreen() {
       )}
       {own.missing ? (
         <View
-          style={[styles.prompt, { top: top + (order ? 12 : 64) }]}
+          style={[styles.prompt, { top: promptTop }]}
           onLayout={({ nativeEvent }) => setPromptHeight(nativeEvent.layout.height)}
         >
           <LocationPrompt busy={own.busy} onEnable={own.enable} />

@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { apiPath } from '@/core/api/http';
 import { fetchMenuOrders } from '@/core/api/orderApi';
-import { readEach } from '@/core/api/records';
-import { requireApiList } from '@/core/api/requireApiList';
+import { expectList, listPlaces, readEach } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
 import type { TabParams } from '@/core/navigation/routes';
@@ -68,7 +67,7 @@ const isCalled = ({ id }: MenuOrder, name?: string) => String(id) === name;
 
 /** Those under way, the newest first. */
 export const listActiveOrders = (reply: unknown) =>
-  readEach(requireApiList(reply, ['orders']), readOrder)
+  readEach(expectList(reply, listPlaces(['orders'])), readOrder)
     .filter(isActiveMenuOrder)
     .map((order) => ({ order, age: ageOf(order) }))
     .sort((one, other) => other.age - one.age)

@@ -5,8 +5,7 @@ import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import { postAction } from '@/core/api/postAction';
-import { firstText, isRecord, readEach, readId, readRecord } from '@/core/api/records';
-import { requireApiList } from '@/core/api/requireApiList';
+import { expectList, firstText, isRecord, readEach, readId, readRecord } from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
@@ -60,7 +59,7 @@ export const reviewsQuery = (businessId: string) =>
       const path = idPath`/main/business/${businessId}/reviews`;
       const page = { page: 1, per_page: SHOWN_REVIEWS };
       const reply = await getJson(path, page, { auth: false, signal });
-      return readEach(requireApiList(reply), readReview);
+      return readEach(expectList(reply), readReview);
     },
   });
 
