@@ -65,6 +65,7 @@ for (const { language, texts, places } of languages) {
     await field(words.searchStreetOrPostCode).press('Enter');
     await see(ankawa);
     // Ankawa is in the middle of the map now, and Dream City in the southwest.
+    await standStill(page);
     await page
       .frameLocator('iframe')
       .locator('#map')
@@ -99,6 +100,7 @@ test('a finger moves the map, and not the form around it', async ({ page, openAp
   await page.getByRole('button', { name: 'My Addresses' }).click();
   await page.getByRole('button', { name: 'Add Address' }).last().click();
   await expect(page.getByText('Azadi')).toBeVisible();
+  await standStill(page);
   const map = page.locator('iframe');
   const pin = page.frameLocator('iframe').locator('.leaflet-marker-icon');
   const [frame, before] = [(await map.boundingBox())!, (await pin.boundingBox())!];

@@ -45,6 +45,8 @@ export async function openApp(
   if (!intro) await page.addInitScript(endIntro);
   await page.addInitScript(
     ([locale, session, isNew]) => {
+      // The frames of maps have no storage.
+      if (window !== top) return;
       if (!isNew) localStorage.setItem('ZIRUZI_MENUS_CITY_MANUAL', '1');
       if (!localStorage.getItem('locale')) localStorage.setItem('locale', locale);
       if (session && !sessionStorage.getItem('seen')) sessionStorage.setItem('token', session);

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
+import { standStill } from './standStill';
 
 const CUSTOMER = { phone: '+9647500000002' };
 const OKRA = { item_id: 1010010, name: 'Okra with rice', price: 7000, qty: 1, businessId: 101 };
@@ -102,6 +103,9 @@ test('twice on the plus of a card adds two', async ({ page, openApp }) => {
   await device.tap(remindOfCart(108));
   const plus = page.getByRole('button', { name: /^Add to Cart: / }).first();
   const less = button(page, 'Decrease quantity');
+  // What was bought before comes later, and moves the cards down.
+  await plus.waitFor();
+  await standStill(page);
   await tapTwice(page, await middleOf(plus), () => less.waitFor());
   await expect(less.locator('..')).toHaveText('2');
 });

@@ -97,5 +97,7 @@ const readScreen = (page: Page) =>
         const copy = part.cloneNode(true) as Element;
         copy.querySelectorAll('[aria-hidden=true]').forEach((decoration) => decoration.remove());
         return copy.textContent.replace(/\d+/g, '#');
-      }),
+      })
+      // A slider holds more or fewer pictures.
+      .filter(Boolean),
   );
