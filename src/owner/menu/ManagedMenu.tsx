@@ -10,7 +10,8 @@ import { ScrollRow } from '@/kit/ScrollRow';
 
 import { OwnerOrdersTab } from '../orders/OwnerOrdersTab';
 import type { OwnBusiness } from '../ownBusiness';
-import { MenuItemForm, type EditedItem } from './editor/MenuItemForm';
+import type { EditedItem } from './editor/editedItem';
+import { MenuItemForm } from './editor/MenuItemForm';
 import { HiddenItemsList } from './items/HiddenItemsList';
 import { ItemsTab } from './items/ItemsTab';
 import { RowSkeletons } from './items/RowSkeletons';

@@ -15,9 +15,9 @@ import { useFashionChoice } from '../variants/useFashionChoice';
 import { VariantCard } from '../variants/VariantCard';
 import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
 import { VariantsHead } from '../variants/VariantsHead';
+import type { EditedItem } from './editedItem';
 import type { DraftProblem } from './itemDraft';
 import { ItemFields } from './ItemFields';
-import type { EditedItem } from './MenuItemForm';
 import { PictureFields } from './PictureFields';
 import { useItemEditor } from './useItemEditor';
 

@@ -1,14 +1,9 @@
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 
-import type { OwnCategory, OwnItem, OwnMenu } from '../records/ownMenu';
+import type { OwnMenu } from '../records/ownMenu';
+import type { EditedItem } from './editedItem';
 import { ItemEditor } from './ItemEditor';
-
-/** An item to change, and where it was listed; neither for a new one. */
-export interface EditedItem {
-  item?: OwnItem;
-  category?: OwnCategory;
-}
 
 interface Props {
   /** Null while nothing is edited. */

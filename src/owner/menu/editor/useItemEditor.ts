@@ -8,6 +8,7 @@ import type { OwnMenu } from '../records/ownMenu';
 import { useMenuReload } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
+import type { EditedItem } from './editedItem';
 import {
   draftOf,
   findProblems,
@@ -17,7 +18,6 @@ import {
   type ItemDraft,
 } from './itemDraft';
 import { createItemSaver } from './itemSaver';
-import type { EditedItem } from './MenuItemForm';
 
 interface Options {
   edited: EditedItem;
