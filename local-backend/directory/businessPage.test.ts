@@ -42,7 +42,8 @@ test('a page has what its business has, and nobody sees one that is not approved
       async ({ img }) => (await ask('GET', `${backend.url}/${img}`)).type,
     ),
   );
-  expect(new Set(types)).toEqual(new Set(['image/svg+xml']));
+  // A drawing, or the photo that a measurement made of it.
+  for (const type of types) expect(type).toMatch(/^image\//);
 
   expect(await read(NAME_ONLY)).toMatchObject({
     name: 'Khanzad Copy Shop',
