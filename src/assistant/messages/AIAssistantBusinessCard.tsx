@@ -6,11 +6,12 @@ import { Icon } from '@/kit/Icon';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { SmartProductImage } from '@/menu-screen/pictures/SmartProductImage';
 
 import type { AssistantBusinessPreview } from '../protocol/records';
+import { cardFrame } from './cardFrame';
 import { useChatActions } from './chatActions';
 
 /** A place in an answer. A press opens its menu. */
@@ -67,10 +68,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     padding: 10,
-    borderRadius: config.radius.medium,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
+    ...cardFrame,
   },
   disabled: { opacity: 0.45 },
   picture: { width: 88, height: 88 },

@@ -4,10 +4,11 @@ import { useText } from '@/i18n/LocaleProvider';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 
 import type { AssistantCartSummary, SuggestedAction } from '../protocol/records';
 import { ActionChip } from './ActionChip';
+import { cardFrame } from './cardFrame';
 import { CardButton } from './CardButton';
 import { useChatActions } from './chatActions';
 
@@ -71,9 +72,6 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: 12,
-    borderRadius: config.radius.medium,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
+    ...cardFrame,
   },
 });

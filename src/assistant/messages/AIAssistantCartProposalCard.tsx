@@ -9,6 +9,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { CartActionProposal } from '../protocol/records';
+import { cardFrame } from './cardFrame';
 import { CardButton } from './CardButton';
 import { useChatActions } from './chatActions';
 
@@ -72,9 +73,6 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: 12,
-    borderRadius: config.radius.medium,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
+    ...cardFrame,
   },
 });

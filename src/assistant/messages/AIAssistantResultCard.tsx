@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { SmartProductImage } from '@/menu-screen/pictures/SmartProductImage';
 
 import { canDirectAddAssistantItem } from '../cart/cartRules';
 import type { AssistantItemPreview, SearchScope } from '../protocol/records';
+import { cardFrame } from './cardFrame';
 import { CardButton } from './CardButton';
 import { useChatActions } from './chatActions';
 import { ItemMarks } from './ItemMarks';
@@ -74,10 +74,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 10,
     padding: 10,
-    borderRadius: config.radius.medium,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
+    ...cardFrame,
   },
   item: { flexDirection: 'row', gap: 12 },
   picture: { width: 78, height: 92 },
