@@ -1,7 +1,7 @@
 import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { isValidMenuOverview } from '@/catalogue/menus/menuOverviewShape';
+import { takeMenuOverview } from '@/catalogue/menus/menuOverviewShape';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { fetchBusinessMenuOverviewLite } from '@/core/api/menuApi';
@@ -39,9 +39,7 @@ function menuTermsQuery(businessId: string) {
     queryKey: ['menu-terms', businessId],
     async queryFn({ signal }) {
       const terms = { preview_per_category: 0 };
-      const menu = await fetchBusinessMenuOverviewLite(businessId, terms, signal);
-      if (!isValidMenuOverview(menu)) throw new Error('No menu in the answer');
-      return menu;
+      return takeMenuOverview(await fetchBusinessMenuOverviewLite(businessId, terms, signal));
     },
     initialData: () => queryClient.getQueryData(queryKey),
     initialDataUpdatedAt: () => queryClient.getQueryState(queryKey)?.dataUpdatedAt,

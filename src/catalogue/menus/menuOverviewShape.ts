@@ -26,11 +26,14 @@ export function isValidMenuOverview(value: unknown): value is ServerRecord {
 }
 
 /**
- * A menu without the items and categories that lack a name or an id: nobody could order them, and
- * one of them must not close the whole menu.
+ * The menu in an answer, without the items and categories that lack a name or an id: nobody could
+ * order them, and one of them must not close the whole menu.
  */
-export const dropNamelessEntries = (overview: ServerRecord) =>
-  isRecord(overview) ? keepNamed(overview, ['categories']) : overview;
+export function takeMenuOverview(answer: ServerRecord): ServerRecord {
+  const menu = isRecord(answer) ? keepNamed(answer, ['categories']) : answer;
+  if (!isValidMenuOverview(menu)) throw new Error('Invalid menu overview cache shape');
+  return menu;
+}
 
 function keepNamed<T extends ServerRecord>(record: T, categoryLists: string[]): T {
   const lists: ServerRecord = {};

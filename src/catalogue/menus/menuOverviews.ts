@@ -9,7 +9,7 @@ import { mergeMenuAvailabilityOverview } from '../hours/availability';
 import { getMenuCategoryDirectImageUri } from '../pictures/imageAddresses';
 import { prefetchRemoteImageUris } from '../pictures/imagePrefetch';
 import { keepMenuCopy, readMenuCopy } from './menuCopies';
-import { dropNamelessEntries, isValidMenuOverview, listCategories } from './menuOverviewShape';
+import { listCategories, takeMenuOverview } from './menuOverviewShape';
 import { keepNewestAnswers } from './newestAnswers';
 
 type BusinessId = Id | null | undefined;
@@ -120,8 +120,7 @@ async function loadMenuOverview(businessId: string, signal: AbortSignal) {
     if (signal.aborted || timeLeft <= 0) throw error;
     return fetchBusinessMenuOverview(businessId, signal, timeLeft);
   });
-  const menu = dropNamelessEntries(reply);
-  if (!isValidMenuOverview(menu)) throw new Error('Invalid menu overview cache shape');
+  const menu = takeMenuOverview(reply);
   keepMenuCopy(businessId, menu);
   queryClient.setQueryData(menuAvailabilityQuery(businessId).queryKey, Date.now());
   return menu;

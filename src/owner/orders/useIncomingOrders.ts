@@ -1,4 +1,4 @@
-import { useQueries, useQuery } from '@tanstack/react-query';
+import { useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isAttentionOrder } from '@/core/records/attentionOrder';
@@ -23,6 +23,11 @@ const polling = {
   staleTime: 0,
 } as const;
 
+const ORDERS = ['owner', 'orders'];
+
+/** All that is asked for about orders, here and on the dashboard. */
+const ABOUT_ORDERS = ['order', 'orders', 'orders-waiting', 'orders-of-all', 'waiting-orders'];
+
 interface Watched {
   businessId?: Id;
   /** Nothing for orders in any state. */
@@ -35,7 +40,7 @@ interface Watched {
 export function useIncomingOrders({ businessId, status, aloud = false }: Watched) {
   const userKey = useUserKey();
   const { data, dataUpdatedAt, isError, isFetching, refetch } = useQuery({
-    queryKey: ['owner', 'orders', userKey, String(businessId), status ?? 'all'],
+    queryKey: [...ORDERS, userKey, String(businessId), status ?? 'all'],
     queryFn: async ({ signal }) =>
       sortNewestFirst(await fetchIncomingOrders(businessId!, status, signal)),
     enabled: !!businessId,
@@ -60,6 +65,20 @@ export function useWaitingCounts(businessIds: readonly Id[]) {
   });
 }
 
+/** Shows at once what the business has decided, and asks for the rest. */
+export function useDecidedOrder() {
+  const client = useQueryClient();
+  return (id: Id, status: string) => {
+    client.setQueriesData<IncomingOrder[]>({ queryKey: ORDERS }, (orders) =>
+      orders?.map((order) => (order.id === id ? { ...order, status } : order)),
+    );
+    return client.invalidateQueries({
+      predicate: ({ queryKey: [area, name] }) =>
+        area === 'owner' && ABOUT_ORDERS.includes(String(name)),
+    });
+  };
+}
+
 function useOrderNews(
   /** Whose orders, and which. Another list begins with no news. */
   list: string,
@@ -69,7 +88,9 @@ function useOrderNews(
 ) {
   const text = useText();
   const [alarm] = useState(createOrderAlarm);
-  const watch = useRef({ list, look: createOrderWatch() });
+  const watch = useRef<{ list: string; since: number; look: ReturnType<typeof createOrderWatch> }>(
+    null,
+  );
 
   function announce({ arrived, deliveries, someWait }: OrderNews) {
     if (arrived.length) {
@@ -88,11 +109,12 @@ function useOrderNews(
   }
 
   const look = useEffectEvent(() => {
-    if (watch.current.list !== list) {
-      watch.current = { list, look: createOrderWatch() };
+    if (watch.current?.list !== list) {
+      watch.current = { list, since: Date.now(), look: createOrderWatch() };
       alarm.quieten();
     }
-    if (orders) announce(watch.current.look(orders));
+    // What is still held from an earlier look would make news of all that came since.
+    if (orders && loadedAt >= watch.current.since) announce(watch.current.look(orders));
   });
   useEffect(() => look(), [list, loadedAt]);
   useEffect(() => () => alarm.end(), [alarm]);

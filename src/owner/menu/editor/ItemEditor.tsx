@@ -118,7 +118,7 @@ export function ItemEditor({ title, onClose, ...options }: Props) {
               />
               <PictureFields
                 pictures={draft.pictures}
-                onChange={(pictures) => change({ pictures })}
+                onChange={editor.changePictures}
                 isFashion={isFashion}
               />
               <VariantsHead

@@ -5,7 +5,7 @@ import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showDialog } from '@/platform/dialogs';
 
 import type { OwnMenu } from '../records/ownMenu';
-import { useMenuReload } from '../useOwnMenu';
+import { loadOwnItems, useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';
@@ -17,6 +17,7 @@ import {
   type DraftProblem,
   type ItemDraft,
 } from './itemDraft';
+import type { PicturesDraft } from './itemPictures';
 import { createItemSaver } from './itemSaver';
 
 interface Options {
@@ -32,13 +33,18 @@ interface Options {
 /** What the form of an item holds, and its save. */
 export function useItemEditor({ edited, businessId, menu, isFashion, ...events }: Options) {
   const text = useText();
-  const reload = useMenuReload(businessId);
+  const { keepItem, reload } = useSavedMenu(businessId);
   const [start] = useState(() => {
     const { item, category } = edited;
     const draft = item
       ? draftOf(item, category, menu.categories, isFashion)
       : newItemDraft(isFashion);
-    return { draft, save: createItemSaver({ businessId, isFashion, itemId: item?.id, draft }) };
+    const { categories } = menu;
+    const loadItems = () => loadOwnItems(businessId);
+    return {
+      draft,
+      save: createItemSaver({ businessId, isFashion, item, draft, categories, loadItems }),
+    };
   });
   const [draft, setDraft] = useState(start.draft);
   const [tried, setTried] = useState(false);
@@ -46,6 +52,10 @@ export function useItemEditor({ edited, businessId, menu, isFashion, ...events }
   const problems = tried ? findProblems(draft, isFashion) : [];
 
   const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));
+
+  /** A picture can be picked while others are taken away. */
+  const changePictures = (update: (pictures: PicturesDraft) => PicturesDraft) =>
+    setDraft((before) => ({ ...before, pictures: update(before.pictures) }));
 
   const changeVariants = (update: (rows: VariantDraft[]) => VariantDraft[]) =>
     setDraft((before) => ({ ...before, variants: update(before.variants) }));
@@ -66,10 +76,11 @@ export function useItemEditor({ edited, businessId, menu, isFashion, ...events }
 
   const { run, busy } = useOneAtATime(async () => {
     try {
-      await start.save(draft, {
+      const saved = await start.save(draft, {
         onPictures: (pictures) => change({ pictures }),
         onVariants: (done, total) => setSynced({ done, total }),
       });
+      keepItem(saved);
     } catch (error) {
       // What was saved of it shows in the list already.
       void reload();
@@ -92,6 +103,7 @@ export function useItemEditor({ edited, businessId, menu, isFashion, ...events }
   return {
     draft,
     change,
+    changePictures,
     changeVariants,
     changeVariant,
     removeVariant,

@@ -4,7 +4,7 @@ import { toText } from '@/catalogue/items/fields';
 import { getMenuCurrency } from '@/catalogue/items/prices';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { getMenuBannerSource, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { firstListAt, isRecord, readEach, readRecord } from '@/core/api/records';
+import { extractApiList, isRecord, readEach, readRecord } from '@/core/api/records';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -49,14 +49,10 @@ const listsOf = (businessId: string, reply: unknown) =>
   );
 
 export const extractMenuCategories = (reply: unknown) =>
-  firstListAt(reply, [
-    'data.data',
-    'data',
-    '',
-    'data.data.categories',
-    'data.categories',
-    'categories',
-  ]).filter(isRecord);
+  extractApiList(reply, CATEGORY_NAMES).filter(isRecord);
+
+/** Where a reply can have its categories, beside the usual places of a list. */
+export const CATEGORY_NAMES = ['categories', 'data.categories'];
 
 function readOwnCategory(category: ServerRecord, index: number): OwnCategory {
   return {

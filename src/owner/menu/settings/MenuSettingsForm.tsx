@@ -14,14 +14,16 @@ import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showDialog } from '@/platform/dialogs';
 
 import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
+import { readOwnSettings } from '../records/menuSettings';
 import type { OwnMenu, OwnSettings } from '../records/ownMenu';
-import { useMenuReload } from '../useOwnMenu';
+import { useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { BannerField } from './BannerField';
 import { DeliveryRules } from './DeliveryRules';
 import {
   isReadable,
   settingsDraftOf,
+  withoutSaved,
   writeSettings,
   writeSettingsForm,
   type SettingsDraft,
@@ -52,43 +54,40 @@ interface EditorProps {
   banner: string | null;
 }
 
-/** Begins with the settings as they are, and keeps what is typed whatever is loaded meanwhile. */
+/** Shows the settings as they are, and over them what was typed, whatever is loaded meanwhile. */
 function SettingsEditor({ businessId, settings, banner }: EditorProps) {
   const text = useText();
-  const reload = useMenuReload(businessId);
-  const [draft, setDraft] = useState(() => settingsDraftOf(settings, banner));
+  const { reload, keepSettings } = useSavedMenu(businessId);
+  const [typed, setTyped] = useState<Partial<SettingsDraft>>({});
   const [tried, setTried] = useState(false);
+  const draft: SettingsDraft = { ...settingsDraftOf(settings, banner), ...typed };
   const change = (changes: Partial<SettingsDraft>) =>
-    setDraft((before) => ({ ...before, ...changes }));
+    setTyped((before) => ({ ...before, ...changes }));
   const tell = (message: string) =>
     showDialog({ title: '', text: message, buttons: [{ text: text('common.ok') }] });
 
   const { run: turn, busy: turning } = useOneAtATime(async (is_active: boolean) => {
-    change({ is_active });
+    keepSettings({ is_active });
     try {
       await saveMenuSettings({ is_active, business_id: businessId });
+      keepSettings({ is_active });
       void reload();
     } catch {
-      change({ is_active: !is_active });
+      keepSettings({ is_active: !is_active });
       tell(text('menuSettings.errorSaving'));
     }
   });
 
   const { run: save, busy } = useOneAtATime(async () => {
-    const { pickedBanner, bannerRemoved } = draft;
     try {
-      await (pickedBanner || bannerRemoved
+      await (draft.pickedBanner || draft.bannerRemoved
         ? saveMenuSettingsForm(writeSettingsForm(draft, businessId))
         : saveMenuSettings(writeSettings(draft, businessId)));
     } catch (error) {
       return tell(withReason(text('menuSettings.errorSaving'), error));
     }
-    // What was picked since isn't saved yet.
-    setDraft((now) => ({
-      ...now,
-      pickedBanner: now.pickedBanner === pickedBanner ? null : now.pickedBanner,
-      bannerRemoved: now.bannerRemoved && !bannerRemoved,
-    }));
+    keepSettings(readOwnSettings(writeSettings(draft, businessId), {}), draft.banner);
+    setTyped((now) => withoutSaved(now, draft));
     await reload();
     tell(text('menuSettings.saved'));
   });
@@ -136,7 +135,7 @@ function SettingsEditor({ businessId, settings, banner }: EditorProps) {
             placeholder="9647501234567"
             keyboardType="phone-pad"
             value={whatsapp}
-            onChangeText={(typed) => change({ whatsapp: typed })}
+            onChangeText={(number) => change({ whatsapp: number })}
           />
           <Switch
             text={text('menuSettings.alwaysOpen')}
