@@ -13,9 +13,9 @@ export async function slowDown(page: Page, times = 4) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: times });
 }
 
-/** When the frame after a letter was drawn, and the one after the last text that it changed. */
+/** When the frame after a press was drawn, and the one after the last text that it changed. */
 export interface Press {
-  letter: number;
+  first: number;
   all: number;
 }
 
@@ -27,19 +27,30 @@ export async function typeWords(field: Locator, words: string[], pause: number) 
     await field.fill('');
     await page.waitForTimeout(1000);
     for (const letter of word) {
-      await page.evaluate(watchKeyPress, pause);
-      await page.keyboard.type(letter);
-      presses.push(await page.evaluate(() => (window as Watched).press!));
+      presses.push(await timePress(page, 'keydown', pause, () => page.keyboard.type(letter)));
     }
   }
   return presses;
 }
 
-/** A row of a table about key presses. */
+/** Clicks on a button. What that changes has `pause` to come. */
+export async function timeClick(button: Locator, pause: number) {
+  await button.scrollIntoViewIfNeeded();
+  await button.page().waitForTimeout(1000);
+  return timePress(button.page(), 'click', pause, () => button.click());
+}
+
+async function timePress(page: Page, kind: Kind, pause: number, press: () => Promise<void>) {
+  await page.evaluate(watchPress, { kind, pause });
+  await press();
+  return page.evaluate(() => (window as Watched).press!);
+}
+
+/** A row of a table about presses. */
 export function describePresses(name: string, times: number[]) {
   const inMilliseconds = (time: number) => `${Math.round(time)} ms`;
   return {
-    'a key press': name,
+    'after a press': name,
     median: inMilliseconds(median(times)),
     worst: inMilliseconds(Math.max(...times)),
   };
@@ -47,30 +58,35 @@ export function describePresses(name: string, times: number[]) {
 
 type Watched = Window & { press?: Promise<Press> };
 
-function watchKeyPress(pause: number) {
+type Kind = 'keydown' | 'click';
+
+function watchPress({ kind, pause }: { kind: Kind; pause: number }) {
   (window as Watched).press = new Promise((resolve) => {
     const measure = ({ timeStamp }: Event) => {
-      const press = { letter: 0, all: 0 };
+      const press = { first: 0, all: 0 };
       const afterFrame = (tell: (time: number) => void) =>
         requestAnimationFrame(() => setTimeout(() => tell(performance.now() - timeStamp)));
       const texts = new MutationObserver(() => afterFrame((time) => (press.all = time)));
       texts.observe(document.body, { subtree: true, childList: true, characterData: true });
       afterFrame((time) => {
-        press.letter = press.all = time;
+        press.first = press.all = time;
         setTimeout(() => {
           texts.disconnect();
           resolve(press);
         }, pause);
       });
     };
-    document.addEventListener('keydown', measure, { once: true, capture: true });
+    document.addEventListener(kind, measure, { once: true, capture: true });
   });
 }
 
 type Timed = Window & { times?: number[] };
 
-/** Down a page and up again, with a finger; gives the share of frames that were drawn in time. */
-export async function scrollThrough(page: Page, distance: number) {
+/**
+ * Scrolls by each of some distances, upwards where it is positive; gives the share of frames that
+ * were drawn in time.
+ */
+export async function scrollThrough(page: Page, distances: number[]) {
   await page.evaluate(() => {
     const times: number[] = [];
     const isFirst = !(window as Timed).times;
@@ -82,7 +98,7 @@ export async function scrollThrough(page: Page, distance: number) {
     if (isFirst) requestAnimationFrame(note);
   });
   const session = await page.context().newCDPSession(page);
-  for (const yDistance of [-distance, distance]) {
+  for (const yDistance of distances) {
     await session.send('Input.synthesizeScrollGesture', { x: 206, y: 600, yDistance, speed: 1500 });
   }
   const times = await page.evaluate(() => (window as Timed).times!);

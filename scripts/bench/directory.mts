@@ -12,7 +12,6 @@ import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
 import { describePresses, NAMES_HELPER, scrollThrough, slowDown, typeWords } from '../measurements';
-import { run } from '../run';
 
 const BUSINESSES = 3000;
 /** Shorter than the time after which the page draws what is further down. */
@@ -24,7 +23,6 @@ interface Row {
   businesses: { name_translations: Record<string, string> }[];
 }
 
-run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const reply = await fetch(`${backend.url}/api/main/categories-with-businesses?language=en`);
 const { data } = (await reply.json()) as { data: Row[] };
@@ -53,7 +51,7 @@ const plain = await typeWords(page.getByRole('textbox'), WORDS.slice(0, 1), TYPI
 printTable([
   describePresses(
     'until the letter is seen',
-    presses.map(({ letter }) => letter),
+    presses.map(({ first }) => first),
   ),
   describePresses(
     'until the businesses are, too',
@@ -61,7 +59,7 @@ printTable([
   ),
   describePresses(
     'in plain text',
-    plain.map(({ letter }) => letter),
+    plain.map(({ first }) => first),
   ),
 ]);
 console.log();
@@ -74,7 +72,7 @@ await backend.close();
 
 async function scroll() {
   const shares: number[] = [];
-  for (let i = 0; i < SCROLLS; i++) shares.push(await scrollThrough(page, 3000));
+  for (let i = 0; i < SCROLLS; i++) shares.push(await scrollThrough(page, [-3000, 3000]));
   return `${(median(shares) * 100).toFixed(0)} %`;
 }
 
