@@ -36,11 +36,21 @@ export function readOwnMenu(businessId: string, { overview, categories, settings
   } satisfies OwnMenu;
 }
 
-/** An answer can also be the settings themselves. */
+/**
+ * An answer can also be the settings themselves, or empty for a business that never saved any. Null
+ * when it speaks of something else.
+ */
 function findSettings(reply: ServerRecord) {
   const found = getMenuSettingsPayload(reply);
-  return Object.keys(found).length ? found : reply;
+  const settings = Object.keys(found).length ? found : reply;
+  const names = Object.keys(settings);
+  return !names.length || names.some((name) => OF_SETTINGS.includes(name)) ? settings : null;
 }
+
+const OF_SETTINGS = [
+  ...['currency', 'whatsapp', 'is_active', 'is_always_open', 'working_hours', 'delivery_rules'],
+  ...['settings', 'setting', 'menu_settings', 'menu_setting', 'business', 'data'],
+];
 
 /** The categories in an answer, but for those of another business. */
 const listsOf = (businessId: string, reply: unknown) =>
