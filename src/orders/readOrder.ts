@@ -32,7 +32,8 @@ export function readOrder(order: ServerRecord): MenuOrder {
     subtotal: readFiniteNumber(order.subtotal),
     delivery_price: readFiniteNumber(order.delivery_price),
     total: readFiniteNumber(firstOf(order, ['total', 'total_price', 'final_total'])),
-    discount: readFiniteNumber(firstOf(order, ['discount', 'discount_amount', 'coupon_discount'])) ?? 0,
+    discount:
+      readFiniteNumber(firstOf(order, ['discount', 'discount_amount', 'coupon_discount'])) ?? 0,
     zez_points_discount_iqd: readFiniteNumber(order.zez_points_discount_iqd) ?? 0,
     items: getOrderItems(order).map(readOrderLine),
     removed_items: getRemovedOrderItems(order).map(readOrderLine),
