@@ -1,5 +1,5 @@
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
 import { valueAt } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import {
