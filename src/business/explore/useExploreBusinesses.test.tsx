@@ -9,7 +9,7 @@ import { useExploreBusinesses } from './useExploreBusinesses';
 
 notifyManager.setScheduler(queueMicrotask);
 
-let navigation: ReturnType<typeof useNavigation>;
+let navigation: { navigate: (name: 'Auth') => void; goBack: () => void };
 
 function Names() {
   navigation = useNavigation();
