@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { notifyManager } from '@tanstack/react-query';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { answerRequests } from '../../../testing/answerRequests';
@@ -9,16 +9,23 @@ import { useExploreBusinesses } from './useExploreBusinesses';
 
 notifyManager.setScheduler(queueMicrotask);
 
-let navigation: { navigate: (name: 'Auth') => void; goBack: () => void };
-
 function Names() {
-  navigation = useNavigation();
+  const navigation = useNavigation();
   const { businesses, failed } = useExploreBusinesses();
-  return <Text>{`${businesses.map(({ name }) => name)}${failed ? ' failed' : ''}`}</Text>;
+  return (
+    <>
+      <Text>{`${businesses.map(({ name }) => name)}${failed ? ' failed' : ''}`}</Text>
+      <Text onPress={() => navigation.navigate('Auth')}>Leave</Text>
+      <Text onPress={() => navigation.navigate('Main', undefined, { pop: true })}>Return</Text>
+    </>
+  );
 }
 
+const press = (name: string) =>
+  act(async () => void fireEvent.press(screen.getByText(name, { includeHiddenElements: true })));
+
 test('pages of businesses show as they come, also while the screen is behind others, and are asked for again after a failure', async () => {
-  let waiting: ((answer: object) => void)[] = [];
+  const waiting: ((answer: object) => void)[] = [];
   const requests = answerRequests(({ url }) => {
     if (!url.includes('with-menu')) return { data: [] };
     return new Promise((answer) => waiting.push(answer));
@@ -33,19 +40,19 @@ test('pages of businesses show as they come, also while the screen is behind oth
   await showScreen('Main', () => <Names />);
   await answer(page('A'));
   screen.getByText('A');
-  await act(async () => navigation.navigate('Auth'));
+  await press('Leave');
   await answer(page('B'));
-  await act(async () => navigation.goBack());
+  await press('Return');
   screen.getByText('A,B');
   await answer({ status: 500 });
   screen.getByText('A,B failed');
 
-  await act(async () => navigation.navigate('Auth'));
+  await press('Leave');
   expect(waiting).toEqual([]);
-  await act(async () => navigation.goBack());
+  await press('Return');
   for (const name of ['A', 'B', 'C']) await answer(page(name));
   screen.getByText('A,B,C');
-  await act(async () => navigation.navigate('Auth'));
-  await act(async () => navigation.goBack());
+  await press('Leave');
+  await press('Return');
   expect(requests.filter(({ url }) => url.includes('with-menu'))).toHaveLength(6);
 });
