@@ -125,7 +125,7 @@ export function FilteredBusinessList({ route, onBack }: Props) {
           </View>
         }
         ListEmptyComponent={
-          list.isLoading ? (
+          list.isPending ? (
             <ListSkeleton />
           ) : list.isError ? (
             <LoadFailure title={text('errors.networkError')} onRetry={() => void retryFailed()} />
@@ -142,7 +142,7 @@ export function FilteredBusinessList({ route, onBack }: Props) {
           )
         }
         ListFooterComponent={
-          list.isLoading ? null : (
+          list.isPending ? null : (
             <BusinessesPagination page={asked.page} lastPage={lastPage} onPage={showPage} />
           )
         }

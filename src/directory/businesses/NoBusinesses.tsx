@@ -9,13 +9,13 @@ import { BusinessSliderSkeleton } from './BusinessSlider';
 
 interface Props {
   /** The request on which the businesses depend. */
-  list: { isLoading: boolean; isError: boolean };
+  list: { isPending: boolean; isError: boolean };
 }
 
 /** Says why there is no business to see. */
-export function NoBusinesses({ list: { isLoading, isError } }: Props) {
+export function NoBusinesses({ list: { isPending, isError } }: Props) {
   const text = useText();
-  if (isLoading) {
+  if (isPending) {
     return (
       <View style={{ gap: 28 }}>
         <BusinessSliderSkeleton />
