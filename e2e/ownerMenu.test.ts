@@ -113,6 +113,8 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await form.getByLabel('Price *').fill('8,5');
   await form.getByRole('button', { name: 'Save Changes' }).click();
   await acknowledge(page, 'Please enter a valid price');
+  await form.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Stay' }).click();
   await form.getByLabel('Price *').fill('8,500');
   await form.getByRole('button', { name: 'Save Changes' }).click();
   await expect(form).toBeHidden();
@@ -134,6 +136,8 @@ test('hours are typed, survive the switch, and are saved; unknown settings are n
 
   await page.getByLabel('Friday: Opens').fill('10:30');
   await page.getByLabel('Delivery Price').first().fill('2,5');
+  await page.getByRole('radio', { name: 'Hidden' }).click();
+  await page.getByRole('radio', { name: 'Settings' }).click();
   // The switch saves at once and loads the settings again, in vain.
   backend.faults.add({ method: 'GET', path, kind: 'fail', times: 1 });
   await page.getByRole('switch', { name: 'Menu is Active' }).click();

@@ -1,8 +1,9 @@
 import { firstListAt, isRecord, valueAt } from '@/core/api/records';
+import { readFiniteNumber } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeAppLanguage, type AppLanguage } from '@/i18n/languages';
 
-import { idAt, textAt, toNumber, toRecord, toRecords } from './fields';
+import { idAt, textAt, toRecord, toRecords } from './fields';
 import { readClarificationOptions, readRecipeActions, readSuggestedActions } from './readChoices';
 import {
   readBusiness,
@@ -191,7 +192,7 @@ export const toSession = (record: ServerRecord): AssistantSession => ({
   preview: textAt(record, 'last_message_preview', 'preview', 'latest_message', 'last_message'),
   messageCount: Math.max(
     0,
-    toNumber(record.message_count ?? record.messages_count ?? record.messagesCount) ?? 0,
+    readFiniteNumber(record.message_count ?? record.messages_count ?? record.messagesCount) ?? 0,
   ),
   lastMessageAt: readTime(textAt(record, 'last_message_at', 'updated_at', 'created_at')),
 });

@@ -1,9 +1,9 @@
-import { toAmount } from '@/catalogue/items/fields';
 import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
 import type { MenuCartLine } from '@/core/records/cartLine';
+import { toAmount } from '@/core/records/fields';
 import { normalizePositiveId } from '@/core/records/positiveId';
 
 import { normalizeDeliveryRules } from '../checkout/deliveryFee';

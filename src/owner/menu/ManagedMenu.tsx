@@ -19,6 +19,7 @@ import { useItemDeletion } from './items/useItemDeletion';
 import { MenuPreviewList } from './preview/MenuPreviewList';
 import { isFashionBusiness } from './records/businessGroup';
 import { MenuSettingsForm } from './settings/MenuSettingsForm';
+import type { SettingsDraft } from './settings/settingsDraft';
 import { useItemChanges, useOwnMenu } from './useOwnMenu';
 
 const TABS = [
@@ -43,6 +44,7 @@ export function ManagedMenu({ businessId, business }: Props) {
   const { setHidden } = useItemChanges(businessId);
   const { ask, question } = useItemDeletion(businessId);
   const [tab, setTab] = useState<Tab>('preview');
+  const [settings, setSettings] = useState<Partial<SettingsDraft>>({});
   const [edited, setEdited] = useState<EditedItem | null>(null);
   const reload = () => void refetch();
 
@@ -110,7 +112,13 @@ export function ManagedMenu({ businessId, business }: Props) {
         />
       ) : null}
       {tab === 'settings' ? (
-        <MenuSettingsForm businessId={businessId} menu={menu} onRetry={reload} />
+        <MenuSettingsForm
+          businessId={businessId}
+          menu={menu}
+          typed={settings}
+          onTyped={setSettings}
+          onRetry={reload}
+        />
       ) : null}
       <MenuItemForm
         edited={edited}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,8 +12,9 @@ import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
+import { noteCover } from '@/platform/cover';
 
-import type { IncomingOrder } from './incomingOrder';
+import { needsDecision, type IncomingOrder } from './incomingOrder';
 import { IncomingOrderCard } from './IncomingOrderCard';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { StatusFilter } from './StatusFilter';
@@ -54,6 +55,10 @@ export function IncomingOrderList({
   const text = useText();
   const words = useWords();
   const { bottom } = useSafeAreaInsets();
+  // Orders come and go by themselves, and a tap just then was meant for the one that stood there.
+  const shape = orders?.map((order) => `${order.id}${needsDecision(order)}`).join();
+  useLayoutEffect(noteCover, [shape]);
+
   const name = businessName || text('menuOrders.unnamedBusiness');
   return (
     <FlatList

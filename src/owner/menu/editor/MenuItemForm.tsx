@@ -1,5 +1,8 @@
+import { useRef } from 'react';
+
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
+import { showDialog } from '@/platform/dialogs';
 
 import type { OwnMenu } from '../records/ownMenu';
 import type { EditedItem } from './editedItem';
@@ -24,10 +27,32 @@ export function MenuItemForm({ edited, onSaved, ...form }: Props) {
   const title = edited?.item
     ? text(isFashion ? 'menuManagement.editProduct' : 'menuManagement.editItem')
     : text(isFashion ? 'menuManagement.addProduct' : 'menuManagement.addItem');
+  const isUnsaved = useRef<() => boolean>(null);
+
+  /** Back is pressed by mistake, and also while a save is under way that can still fail. */
+  function goBack() {
+    if (!isUnsaved.current?.()) return onClose();
+    showDialog({
+      title: text('menuManagement.leaveItemTitle'),
+      text: text('menuManagement.leaveItemMessage'),
+      buttons: [
+        { text: text('auth.stay'), style: 'cancel' },
+        { text: text('auth.leave'), style: 'destructive', onPress: onClose },
+      ],
+    });
+  }
+
   return (
-    <FullSheet open={!!edited} onClose={onClose} label={title}>
+    <FullSheet open={!!edited} onClose={goBack} label={title}>
       {edited ? (
-        <ItemEditor title={title} edited={edited} onSaved={() => onSaved(edited)} {...form} />
+        <ItemEditor
+          title={title}
+          edited={edited}
+          isUnsaved={isUnsaved}
+          onBack={goBack}
+          onSaved={() => onSaved(edited)}
+          {...form}
+        />
       ) : null}
     </FullSheet>
   );

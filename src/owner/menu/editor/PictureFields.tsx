@@ -97,9 +97,9 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
                   />
                 </Photo>
                 {key === main ? (
-                  <Row style={styles.isMain}>
+                  <View style={styles.isMain}>
                     <Pill text={text('menuManagement.mainImage')} />
-                  </Row>
+                  </View>
                 ) : canBeMain ? (
                   <TextLink
                     text={text('menuManagement.setAsMain')}
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   more: { width: 124, gap: 6 },
   thumbnail: { width: 124, height: 124, borderRadius: config.radius.medium },
   // As high as the link below the others.
-  isMain: { minHeight: 44 },
+  isMain: { minHeight: 44, justifyContent: 'center' },
   remove: {
     position: 'absolute',
     top: 4,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
@@ -25,13 +25,21 @@ interface Options {
   businessId: string;
   menu: OwnMenu;
   isFashion: boolean;
+  isUnsaved: Ref<() => boolean>;
   onSaved: () => void;
   /** Brings what is wrong into view. */
   onProblem: (problem: DraftProblem) => void;
 }
 
 /** What the form of an item holds, and its save. */
-export function useItemEditor({ edited, businessId, menu, isFashion, ...events }: Options) {
+export function useItemEditor({
+  edited,
+  businessId,
+  menu,
+  isFashion,
+  isUnsaved,
+  ...events
+}: Options) {
   const text = useText();
   const { keepItem, reload } = useSavedMenu(businessId);
   const [start] = useState(() => {
@@ -50,6 +58,8 @@ export function useItemEditor({ edited, businessId, menu, isFashion, ...events }
   const [tried, setTried] = useState(false);
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];
+
+  useImperativeHandle(isUnsaved, () => () => JSON.stringify(draft) !== JSON.stringify(start.draft));
 
   const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));
 
