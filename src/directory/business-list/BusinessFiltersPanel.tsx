@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { provincesQuery } from '@/core/api/provinces';
 import CustomSelect from '@/core/chrome/CustomSelect';
-import type { Province } from '@/core/records/business';
+import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { toContentLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -134,7 +134,7 @@ interface PlacesProps extends Pick<ContentProps, 'filters' | 'onChange'> {
 function Places({ provinces, filters, onChange }: PlacesProps) {
   const text = useText();
   const { locale } = useLocale();
-  const toOptions = (places: readonly Province[]) => [
+  const toOptions = (places: readonly (City | Province)[]) => [
     { value: '', label: text('common.all') },
     ...places.map((place) => ({
       value: String(place.id),
