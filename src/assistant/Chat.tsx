@@ -56,8 +56,11 @@ export function Chat() {
   function ask(message: string, shown?: string, quickAction?: string, intent?: string) {
     if (isWaiting) return;
     closePreview();
+    setChoosingLanguage(false);
     chat.ask({ message, shown, quickAction, intent });
   }
+  /** While the user speaks, a question would take the place of the spoken one. */
+  const askByPress: typeof ask = (...question) => isBusy || ask(...question);
 
   /** Shows a stored chat, or begins a new one. */
   function openChat(other?: Conversation) {
@@ -115,14 +118,14 @@ export function Chat() {
     rate: chat.rate,
     chooseMeaning({ answer }, { label, labelKey, productQuery, quickAction, intent }) {
       const question = productQuery || answer?.clarification?.originalQuery;
-      if (question) ask(question, label || text(labelKey), quickAction, intent);
+      if (question) askByPress(question, label || text(labelKey), quickAction, intent);
     },
     askSuggested({ label, labelKey, quickAction, intent }) {
-      ask(label || text(labelKey), undefined, quickAction, intent);
+      askByPress(label || text(labelKey), undefined, quickAction, intent);
     },
     askForIngredients(action) {
       const label = recipeActionLabel(action, text);
-      ask(recipeActionFollowupText(action) || label, label);
+      askByPress(recipeActionFollowupText(action) || label, label);
     },
     followUp: (words) => isBusy || chat.followUp(words),
     retry: () => isBusy || chat.retry(),

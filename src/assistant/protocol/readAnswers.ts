@@ -3,7 +3,7 @@ import { readFiniteNumber } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeAppLanguage, type AppLanguage } from '@/i18n/languages';
 
-import { idAt, textAt, toRecord, toRecords } from './fields';
+import { idAt, isTruthyFlag, textAt, toRecord, toRecords } from './fields';
 import { readClarificationOptions, readRecipeActions, readSuggestedActions } from './readChoices';
 import {
   readBusiness,
@@ -41,6 +41,7 @@ export function readReply(body: unknown, question: string): AssistantReply {
   const record = toRecord(reply);
   const told = toRecord(record.meta);
   const clarification = toRecord(record.clarification);
+  const isQuestion = isTruthyFlag(record.needs_clarification);
   const meta = {
     ...told,
     limit: told.limit ?? 10,
@@ -54,27 +55,25 @@ export function readReply(body: unknown, question: string): AssistantReply {
       ...readAnswer({
         record,
         meta,
-        resultType:
-          record.needs_clarification === true
-            ? 'clarification'
-            : (findType(record.result_type, RESULT_TYPES) ??
-              (businesses.length ? 'businesses' : 'items')),
+        resultType: isQuestion
+          ? 'clarification'
+          : (findType(record.result_type, RESULT_TYPES) ??
+            (businesses.length ? 'businesses' : 'items')),
         items,
         businesses,
         cart: record.cart,
       }),
       serverMessageId: idAt(record, 'message_id'),
       canonicalQuery: textAt(meta, 'canonical_query') || textAt(record, 'query') || question,
-      clarification:
-        record.needs_clarification === true
-          ? {
-              originalQuery:
-                textAt(clarification, 'original_query', 'originalQuery') ||
-                textAt(record, 'query') ||
-                question,
-              options: readClarificationOptions(clarification.options),
-            }
-          : null,
+      clarification: isQuestion
+        ? {
+            originalQuery:
+              textAt(clarification, 'original_query', 'originalQuery') ||
+              textAt(record, 'query') ||
+              question,
+            options: readClarificationOptions(clarification.options),
+          }
+        : null,
     },
   };
 }

@@ -119,7 +119,8 @@ export const readProposal = (record: unknown): CartActionProposal | null =>
         businessName: textAt(record, 'business_name'),
         price: readFiniteNumber(record.price) ?? null,
         currency: normalizeMenuCurrency(record.currency),
-        quantity: Math.max(1, readFiniteNumber(record.quantity) ?? 1),
+        // The cart takes whole ones only.
+        quantity: Math.max(1, Math.floor(readFiniteNumber(record.quantity) ?? 1)),
       }
     : null;
 
