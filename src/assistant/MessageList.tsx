@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     gap: 10,
     marginBottom: 8,
     paddingHorizontal: 12,
+    paddingVertical: 6,
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
