@@ -186,7 +186,7 @@ test('a proposal goes into the cart once, however often it is tapped', async ({
   await ask(page, 'add a cola');
   await button(page, en.aiAssistant.cartProposalConfirm).dblclick();
   await expect(page.getByText(en.aiAssistant.addedToCart)).toHaveCount(2);
-  await expect(page.getByText(/^1 item/)).toBeVisible();
+  await expect(page.getByText(/^1 item/).first()).toBeVisible();
 });
 
 test('whoever only taps the microphone hears how it works, and sends nothing', async ({

@@ -33,7 +33,15 @@ export function answer(question: Question, state: State): Answer {
     return askBack(question);
   }
   const sector = question.sector === 'all' ? undefined : (question.sector ?? wish.sector);
-  return search(question, { ...wish, sector }, state);
+  const wanted = { ...wish, sector };
+  return search(question, { ...wanted, businessId: findCartPlace(question, wanted, state) }, state);
+}
+
+/** What is added comes from where the cart is from, if they have it: another place means another cart. */
+function findCartPlace({ context }: Question, wish: Search, state: State) {
+  const businessId = wholeNumber(context.cart_business_id);
+  const isSold = wish.isForCart && businessId && findItems(state, { ...wish, businessId }).isWhole;
+  return isSold ? businessId : undefined;
 }
 
 const tell = (

@@ -103,6 +103,8 @@ test('what goes with a cart depends on where it is from, whatever the phone know
   const context = { cart_business_id: 108, cart_item_count: 1 };
   const { data } = await ask("What's in my cart?", 'en', { context });
   expect(data.suggested_actions).toEqual([{ type: 'open_cart' }, { type: 'suggest_complements' }]);
+  const { meta } = (await ask('add a cola', 'en', { context })).data;
+  expect(meta.cart_action_proposal).toMatchObject({ business_id: 108 });
 });
 
 test('what has no match is said so, with the nearest where there is one', async () => {

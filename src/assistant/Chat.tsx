@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { AppLanguage } from '@/i18n/languages';
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 import { useBackPress } from '@/platform/useBackPress';
 
@@ -38,7 +38,10 @@ export function Chat() {
   const composer = useRef<ComposerHandle>(null);
   const [preview, setPreview] = useState<Preview | null>(null);
   const [isHistoryOpen, setHistoryOpen] = useState(false);
-  const [isChoosingLanguage, setChoosingLanguage] = useState(false);
+  // Once the language has changed, there is nothing left to choose.
+  const { locale } = useLocale();
+  const [choosingIn, setChoosingIn] = useState<AppLanguage | null>(null);
+  const isChoosingLanguage = choosingIn === locale;
 
   const chat = useConversation();
   const { messages, session, isWaiting } = chat;
@@ -56,7 +59,7 @@ export function Chat() {
   function ask(message: string, shown?: string, quickAction?: string, intent?: string) {
     if (isWaiting) return;
     closePreview();
-    setChoosingLanguage(false);
+    setChoosingIn(null);
     chat.ask({ message, shown, quickAction, intent });
   }
   /** While the user speaks, a question would take the place of the spoken one. */
@@ -82,7 +85,7 @@ export function Chat() {
 
   function speak(language: AppLanguage) {
     voice.cancel();
-    setChoosingLanguage(false);
+    setChoosingIn(null);
     chat.speak(language);
   }
 
@@ -142,7 +145,7 @@ export function Chat() {
             setHistoryOpen(true);
           },
           startNewChat: () => openChat(),
-          chooseLanguage: () => setChoosingLanguage(!isChoosingLanguage),
+          chooseLanguage: () => setChoosingIn(isChoosingLanguage ? null : locale),
         }}
       />
       {isChoosingLanguage ? (
