@@ -90,6 +90,23 @@ test('the home screen shows what stands in its search bar, whichever answer come
   await expect(heading('Bakery')).toBeVisible();
 });
 
+test('after a lost connection, one press brings back the businesses and the categories', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  backend.faults.add({ path: '/main/*', kind: 'fail' });
+  await openApp();
+  await openDirectory(page);
+  const gym = page.getByRole('button', { name: /^Gym/ });
+  await see(page, 'Pet Shop');
+  await expect(gym).toBeHidden();
+  backend.faults.clear();
+  await page.getByRole('button', { name: 'Retry' }).filter({ visible: true }).last().click();
+  await expect(page.getByRole('heading', { name: 'Cafe' })).toBeVisible();
+  await expect(gym).toBeVisible();
+});
+
 test('cities count once they are applied, and go one by one or together', async ({
   page,
   openApp,

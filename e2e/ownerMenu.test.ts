@@ -121,6 +121,27 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await expect(page.getByText('8,500 IQD')).toBeVisible();
 });
 
+test('what was typed is there again after the app was ended beneath it', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: 'Add Item' }).click();
+  const name = page.getByLabel('Name (EN) *');
+  await name.fill('Pacha');
+  await page.reload();
+  await openMenu(page, GRILL);
+  await expect(name).toHaveValue('Pacha');
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: 'Leave' }).click();
+  await page.reload();
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: 'Add Item' }).click();
+  await expect(name).toHaveValue('');
+});
+
 test('hours are typed, survive the switch, and are saved; unknown settings are not', async ({
   page,
   openApp,

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { formatDayAndTime } from '@/i18n/dates';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { IconButton } from '@/kit/IconButton';
 import { useWords } from '@/kit/language';
 import { Notice } from '@/kit/Notice';

@@ -1,4 +1,4 @@
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Sheet } from '@/kit/Sheet';

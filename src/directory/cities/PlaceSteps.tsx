@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { provincesQuery } from '@/core/api/provinces';
 import { BackButton } from '@/core/navigation/BackButton';
-import type { City, Province } from '@/core/records/business';
+import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
@@ -57,7 +57,7 @@ export function PlaceSteps({ title, subtitle, top, allCities, renderCities, onCl
       {top}
       <ScrollView contentContainerStyle={styles.rows}>
         {province ? (
-          renderCities(province.cities ?? [], backToProvinces)
+          renderCities(province.cities, backToProvinces)
         ) : (
           <>
             {allCities}

@@ -10,7 +10,7 @@ import { Picture } from '@/platform/Picture';
 import { ARENA } from '../look';
 import type { FinalDrawParticipant } from './finalDraw';
 import type { FinalDrawRevealRecord } from './finalReveal';
-import { FinalCountdown, RevealWindow, useStageSize } from './RevealWindow';
+import { FinalCountdown, NamePanel, RevealWindow, useStageSize } from './RevealWindow';
 import { RollingEntry } from './RollingEntry';
 import { winnerDetails } from './winnerDetails';
 
@@ -30,35 +30,23 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
   return (
     <RevealWindow
       reveal={reveal}
-      label={text('footballChallenge.finalDrawRevealTitle')}
+      title={text('footballChallenge.finalDrawRevealTitle')}
+      subject={prizeName}
       picture={banner}
       wash="linear-gradient(rgba(27, 17, 66, 0.88), rgba(53, 35, 100, 0.78) 45%, rgba(15, 9, 40, 0.94))"
       step={STEP_MS}
       isWinnerKnown={!!winner.name}
       onClose={onClose}
-      head={
-        <View style={styles.head}>
-          <Row gap={8}>
-            <Badge text="GRAND FINAL" />
-            <Badge text="VIP" />
-          </Row>
-          <Text size={14} weight="semiBold" color={ARENA.paleGold} align="center">
-            {text('footballChallenge.finalDrawRevealTitle')}
-          </Text>
-          <Text
-            anyLanguage
-            role="heading"
-            size={28}
-            weight="bold"
-            color={ARENA.white}
-            align="center"
-          >
-            {prizeName}
-          </Text>
-          <Text latin size={12} color={ARENA.lilac} align="center">
-            World Football Challenge Grand Prize
-          </Text>
-        </View>
+      badges={
+        <Row gap={8}>
+          <Badge text="GRAND FINAL" />
+          <Badge text="VIP" />
+        </Row>
+      }
+      prize={
+        <Text latin size={12} color={ARENA.lilac} align="center">
+          World Football Challenge Grand Prize
+        </Text>
       }
       rolling={(seconds) => (
         <>
@@ -69,7 +57,7 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
           {seconds ? (
             <FinalCountdown seconds={seconds} />
           ) : (
-            <View style={styles.panel}>
+            <NamePanel>
               <Text latin size={11} weight="bold" color={ARENA.gold} align="center">
                 LIVE FINAL TICKET DRAW
               </Text>
@@ -79,14 +67,14 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
               <RollingEntry reveal={reveal} step={STEP_MS} entries={reveal.rollingParticipants}>
                 {(entry) => <Entry {...entry} />}
               </RollingEntry>
-            </View>
+            </NamePanel>
           )}
         </>
       )}
       winner={
         <>
           <Prize />
-          <View style={styles.panel}>
+          <NamePanel>
             <Text size={14} weight="semiBold" color={ARENA.gold} align="center">
               {text('footballChallenge.vipFinalDrawWinner')}
             </Text>
@@ -102,7 +90,7 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
                 ...winnerDetails(winner, text),
               ].join('\n')}
             </Text>
-          </View>
+          </NamePanel>
         </>
       }
     />
@@ -140,7 +128,6 @@ const Entry = ({ name, ticket }: FinalDrawParticipant) => (
 );
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: 4 },
   stage: { alignItems: 'center', gap: 12 },
   halo: {
     alignSelf: 'center',
@@ -155,14 +142,6 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: 14,
     backgroundColor: ARENA.paleGold,
-  },
-  panel: {
-    gap: 4,
-    padding: 16,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: 'rgba(252, 211, 77, 0.55)',
-    backgroundColor: 'rgba(15, 9, 40, 0.7)',
   },
   entry: { minHeight: 112, alignItems: 'center', justifyContent: 'center', gap: 8 },
   ticket: {

@@ -125,6 +125,7 @@ export function ManagedMenu({ businessId, business }: Props) {
         businessId={businessId}
         menu={menu}
         isFashion={isFashion}
+        onRestore={setEdited}
         onClose={() => setEdited(null)}
         onSaved={(saved) => setEdited((now) => (now === saved ? null : now))}
       />

@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { showDialog } from '@/platform/dialogs';
@@ -7,6 +8,7 @@ import { showDialog } from '@/platform/dialogs';
 import type { OwnMenu } from '../records/ownMenu';
 import type { EditedItem } from './editedItem';
 import { ItemEditor } from './ItemEditor';
+import { restoreUnfinished } from './unfinishedItem';
 
 interface Props {
   /** Null while nothing is edited. */
@@ -15,18 +17,27 @@ interface Props {
   menu: OwnMenu;
   /** Clothes have sizes and colours. */
   isFashion: boolean;
+  /** The app ended while this was being edited. */
+  onRestore: (edited: EditedItem) => void;
   onClose: () => void;
   /** The answer can come when the form is closed already, and another one open. */
   onSaved: (edited: EditedItem) => void;
 }
 
 /** The form of an item, over the list that it came from. */
-export function MenuItemForm({ edited, onSaved, ...form }: Props) {
+export function MenuItemForm({ edited, onRestore, onSaved, ...form }: Props) {
   const text = useText();
   const { isFashion, onClose } = form;
   const title = edited?.item
     ? text(isFashion ? 'menuManagement.editProduct' : 'menuManagement.editItem')
     : text(isFashion ? 'menuManagement.addProduct' : 'menuManagement.addItem');
+  const userKey = useUserKey();
+  const restore = useEffectEvent(async () => {
+    const unfinished = await restoreUnfinished(userKey, form.businessId, form.menu);
+    if (unfinished) onRestore(unfinished);
+  });
+  useEffect(() => void restore(), []);
+
   const isUnsaved = useRef<() => boolean>(null);
 
   /** Back is pressed by mistake, and also while a save is under way that can still fail. */

@@ -1,5 +1,6 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showDialog } from '@/platform/dialogs';
@@ -19,6 +20,7 @@ import {
 } from './itemDraft';
 import type { PicturesDraft } from './itemPictures';
 import { createItemSaver } from './itemSaver';
+import { forgetUnfinished, keepUnfinished } from './unfinishedItem';
 
 interface Options {
   edited: EditedItem;
@@ -54,10 +56,26 @@ export function useItemEditor({
       save: createItemSaver({ businessId, isFashion, item, draft, categories, loadItems }),
     };
   });
-  const [draft, setDraft] = useState(start.draft);
+  const [draft, setDraft] = useState<ItemDraft>(() => ({ ...start.draft, ...edited.typed }));
   const [tried, setTried] = useState(false);
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];
+
+  const userKey = useUserKey();
+  const keep = useEffectEvent(() => {
+    const fields = Object.entries(draft);
+    const typed = fields.filter(([name, value]) => value !== start.draft[name as keyof ItemDraft]);
+    if (!typed.length) return;
+    keepUnfinished({
+      userKey,
+      businessId,
+      itemId: edited.item?.id,
+      categoryKey: edited.category?.key,
+      typed: Object.fromEntries(typed),
+    });
+  });
+  useEffect(() => keep(), [draft]);
+  useEffect(() => forgetUnfinished, []);
 
   useImperativeHandle(isUnsaved, () => () => JSON.stringify(draft) !== JSON.stringify(start.draft));
 

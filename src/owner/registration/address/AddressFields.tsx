@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { findPlace } from '@/addresses/geocoding';
 import { provincesQuery } from '@/core/api/provinces';
-import type { City } from '@/core/records/business';
+import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
-import { readPlace } from '@/core/records/readPlace';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { SectionHead } from '@/kit/SectionHead';
@@ -45,7 +44,7 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
   });
   useEffect(() => begin(), []);
   const position = values.position ?? DEFAULT_POINT;
-  const selectOf = (name: 'province' | 'city', places: City[]) => ({
+  const selectOf = (name: 'province' | 'city', places: (City | Province)[]) => ({
     label: text(`registerBusinessForm.address.fields.${name}.label`),
     placeholder: text(`registerBusinessForm.address.fields.${name}.placeholder`),
     choices: places.flatMap((place) =>
@@ -129,7 +128,7 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
 /** The map knows cities by their plain names; the directory has a point for most of them too. */
 async function findCity(city: City) {
   const found = city.name ? await findPlace(city.name, 'en').catch(() => null) : null;
-  return found?.position ?? readPlace(city);
+  return found?.position ?? city.position;
 }
 
 const styles = StyleSheet.create({
