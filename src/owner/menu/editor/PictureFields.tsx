@@ -123,7 +123,7 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
 }
 
 const styles = StyleSheet.create({
-  main: { width: 112, height: 112, borderRadius: config.radius.medium },
+  main: { width: 104, height: 104, borderRadius: config.radius.medium },
   more: { width: 124, gap: 6 },
   thumbnail: { width: 124, height: 124, borderRadius: config.radius.medium },
   // As high as the link below the others.
