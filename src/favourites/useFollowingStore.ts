@@ -88,7 +88,11 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
       return true;
     } catch (error) {
       console.warn('Error updating favorite business:', String(error));
-      if (user === currentUser()) settle(former);
+      if (user === currentUser()) {
+        settle(former);
+        // The change can have arrived, and only its answer got lost.
+        void loadFollowing();
+      }
       return false;
     }
   }

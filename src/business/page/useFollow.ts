@@ -34,6 +34,8 @@ export function useFollow(pageId: string, businessId?: Id) {
       if (error instanceof BackendError && error.response?.status === 401) {
         return sendToSignIn('businessPage.loginRequiredForFollow');
       }
+      // The change can have arrived, and only its answer got lost.
+      void client.invalidateQueries({ queryKey: statusKey });
       return showAlert(text, 'businessPage.followError');
     }
     // Answers on their way were given before the change.

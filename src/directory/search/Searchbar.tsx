@@ -8,7 +8,7 @@ import { Row } from '@/kit/Row';
 import { SearchField } from '@/kit/SearchField';
 import { SearchSuggestions } from '@/kit/SearchSuggestions';
 
-import { CitiesSheet } from '../cities/CitiesSheet';
+import { CityFilterSheet } from '../cities/CityFilterSheet';
 import { CityPill } from '../cities/CityPill';
 import { getNameSuggestionFields, getSearchSuggestions } from './multilingualSearch';
 
@@ -93,7 +93,7 @@ export function Searchbar({
           onSelect={search}
         />
       ) : null}
-      <CitiesSheet
+      <CityFilterSheet
         open={choosing}
         chosen={chosen}
         onChoose={setChosen}

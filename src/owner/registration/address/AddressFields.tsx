@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { findPlace } from '@/addresses/geocoding';
 import { provincesQuery } from '@/core/api/provinces';
+import CustomSelect from '@/core/chrome/CustomSelect';
 import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -16,7 +17,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { offersLocation } from '@/platform/location';
 import { locationPin, MapView } from '@/platform/maps/MapView';
 
-import { LoadedSelect } from '../LoadedSelect';
 import { DEFAULT_POINT } from './placeForm';
 import { useBusinessPoint } from './useBusinessPoint';
 import type { usePlaceForm } from './usePlaceForm';
@@ -47,13 +47,14 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
   const selectOf = (name: 'province' | 'city', places: (City | Province)[]) => ({
     label: text(`registerBusinessForm.address.fields.${name}.label`),
     placeholder: text(`registerBusinessForm.address.fields.${name}.placeholder`),
-    choices: places.flatMap((place) =>
+    options: places.flatMap((place) =>
       place.id ? [{ value: String(place.id), label: getCityDisplayName(place, locale) }] : [],
     ),
     value: values[name],
     error: errorOf(name),
-    isFetching,
-    refetch,
+    loading: isFetching,
+    onRetry: () => void refetch(),
+    position: 'bottom' as const,
   });
 
   function selectCityHandler(id: string) {
@@ -66,13 +67,13 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
     <>
       <SectionHead title={text('registerBusinessForm.address.title')} />
       <View {...part('province')}>
-        <LoadedSelect
+        <CustomSelect
           {...selectOf('province', provinces)}
           onSelect={(province) => change({ province, city: '' })}
         />
       </View>
       <View {...part('city')}>
-        <LoadedSelect
+        <CustomSelect
           {...selectOf('city', cities)}
           onSelect={selectCityHandler}
           disabled={!values.province}
