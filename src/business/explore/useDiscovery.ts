@@ -28,6 +28,8 @@ export function useDiscovery(user?: Position) {
   // A choice that a new list no longer offers counts as none.
   const filter = filters.some(({ id }) => id === filterId) ? filterId : ALL;
   const shown = filterBusinesses(businesses, { category, filter, search: deferredSearch });
+  // It doesn't come back when the customer has looked for something else.
+  if (selectedKey && !shown.some(({ key }) => key === selectedKey)) setSelected(undefined);
   return {
     ...load,
     shown,

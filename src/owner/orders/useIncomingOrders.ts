@@ -1,7 +1,6 @@
 import { useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { isAttentionOrder } from '@/core/records/attentionOrder';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
@@ -10,7 +9,7 @@ import { showToast } from '@/platform/toast';
 import { vibrate } from '@/platform/vibration';
 
 import type { IncomingOrder } from './incomingOrder';
-import { fetchIncomingOrders } from './incomingOrdersApi';
+import { countWaitingOrders, fetchIncomingOrders } from './incomingOrdersApi';
 import { createOrderAlarm } from './orderAlarm';
 import { createOrderWatch, type OrderNews } from './orderWatch';
 
@@ -56,8 +55,7 @@ export function useWaitingCounts(businessIds: readonly Id[]) {
   return useQueries({
     queries: businessIds.map((id) => ({
       queryKey: ['owner', 'orders-waiting', userKey, String(id)],
-      queryFn: async ({ signal }: { signal: AbortSignal }) =>
-        (await fetchIncomingOrders(id, undefined, signal)).filter(isAttentionOrder).length,
+      queryFn: ({ signal }: { signal: AbortSignal }) => countWaitingOrders(id, signal),
       ...polling,
     })),
     combine: (counts) =>

@@ -97,9 +97,9 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
                   />
                 </Photo>
                 {key === main ? (
-                  <Row style={styles.isMain}>
+                  <View style={styles.isMain}>
                     <Pill text={text('menuManagement.mainImage')} />
-                  </Row>
+                  </View>
                 ) : canBeMain ? (
                   <TextLink
                     text={text('menuManagement.setAsMain')}
@@ -123,11 +123,11 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
 }
 
 const styles = StyleSheet.create({
-  main: { width: 112, height: 112, borderRadius: config.radius.medium },
+  main: { width: 104, height: 104, borderRadius: config.radius.medium },
   more: { width: 124, gap: 6 },
   thumbnail: { width: 124, height: 124, borderRadius: config.radius.medium },
   // As high as the link below the others.
-  isMain: { minHeight: 44 },
+  isMain: { minHeight: 44, justifyContent: 'center' },
   remove: {
     position: 'absolute',
     top: 4,

@@ -1,6 +1,6 @@
 import { getBestImageUrl, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
 import { isRecord, readId } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { PickedMedia } from '@/platform/pickedMedia';
 

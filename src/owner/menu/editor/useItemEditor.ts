@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showDialog } from '@/platform/dialogs';
@@ -19,19 +20,28 @@ import {
 } from './itemDraft';
 import type { PicturesDraft } from './itemPictures';
 import { createItemSaver } from './itemSaver';
+import { forgetUnfinished, keepUnfinished } from './unfinishedItem';
 
 interface Options {
   edited: EditedItem;
   businessId: string;
   menu: OwnMenu;
   isFashion: boolean;
+  isUnsaved: Ref<() => boolean>;
   onSaved: () => void;
   /** Brings what is wrong into view. */
   onProblem: (problem: DraftProblem) => void;
 }
 
 /** What the form of an item holds, and its save. */
-export function useItemEditor({ edited, businessId, menu, isFashion, ...events }: Options) {
+export function useItemEditor({
+  edited,
+  businessId,
+  menu,
+  isFashion,
+  isUnsaved,
+  ...events
+}: Options) {
   const text = useText();
   const { keepItem, reload } = useSavedMenu(businessId);
   const [start] = useState(() => {
@@ -46,10 +56,28 @@ export function useItemEditor({ edited, businessId, menu, isFashion, ...events }
       save: createItemSaver({ businessId, isFashion, item, draft, categories, loadItems }),
     };
   });
-  const [draft, setDraft] = useState(start.draft);
+  const [draft, setDraft] = useState<ItemDraft>(() => ({ ...start.draft, ...edited.typed }));
   const [tried, setTried] = useState(false);
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];
+
+  const userKey = useUserKey();
+  const keep = useEffectEvent(() => {
+    const fields = Object.entries(draft);
+    const typed = fields.filter(([name, value]) => value !== start.draft[name as keyof ItemDraft]);
+    if (!typed.length) return;
+    keepUnfinished({
+      userKey,
+      businessId,
+      itemId: edited.item?.id,
+      categoryKey: edited.category?.key,
+      typed: Object.fromEntries(typed),
+    });
+  });
+  useEffect(() => keep(), [draft]);
+  useEffect(() => forgetUnfinished, []);
+
+  useImperativeHandle(isUnsaved, () => () => JSON.stringify(draft) !== JSON.stringify(start.draft));
 
   const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));
 

@@ -1,10 +1,10 @@
 import { getName } from '@/catalogue/items/itemNames';
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { toText } from '@/catalogue/items/fields';
 import { getMenuCurrency } from '@/catalogue/items/prices';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { getMenuBannerSource, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
 import { extractApiList, isRecord, readEach, readRecord } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
+import { toText } from '@/core/records/fields';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useState, type Dispatch, type SetStateAction } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
@@ -33,36 +34,37 @@ import { WorkingHours } from './WorkingHours';
 interface Props {
   businessId: string;
   menu: OwnMenu;
+  /** What isn't saved yet. It outlives a look at another tab. */
+  typed: Partial<SettingsDraft>;
+  onTyped: Dispatch<SetStateAction<Partial<SettingsDraft>>>;
   /** Asks for the settings again. */
   onRetry: () => void;
 }
 
 /** On which terms a business takes orders. Nobody edits what couldn't be read: a save would undo it. */
-export function MenuSettingsForm({ businessId, menu, onRetry }: Props) {
+export function MenuSettingsForm({ menu, onRetry, ...editor }: Props) {
   const text = useText();
   const { settings, banner } = menu;
   return settings ? (
-    <SettingsEditor businessId={businessId} settings={settings} banner={banner} />
+    <SettingsEditor settings={settings} banner={banner} {...editor} />
   ) : (
     <LoadFailure title={text('menuSettings.loadError')} onRetry={onRetry} />
   );
 }
 
-interface EditorProps {
-  businessId: string;
+interface EditorProps extends Pick<Props, 'businessId' | 'typed' | 'onTyped'> {
   settings: OwnSettings;
   banner: string | null;
 }
 
 /** Shows the settings as they are, and over them what was typed, whatever is loaded meanwhile. */
-function SettingsEditor({ businessId, settings, banner }: EditorProps) {
+function SettingsEditor({ businessId, settings, banner, typed, onTyped }: EditorProps) {
   const text = useText();
   const { reload, keepSettings } = useSavedMenu(businessId);
-  const [typed, setTyped] = useState<Partial<SettingsDraft>>({});
   const [tried, setTried] = useState(false);
   const draft: SettingsDraft = { ...settingsDraftOf(settings, banner), ...typed };
   const change = (changes: Partial<SettingsDraft>) =>
-    setTyped((before) => ({ ...before, ...changes }));
+    onTyped((before) => ({ ...before, ...changes }));
   const tell = (message: string) =>
     showDialog({ title: '', text: message, buttons: [{ text: text('common.ok') }] });
 
@@ -87,7 +89,7 @@ function SettingsEditor({ businessId, settings, banner }: EditorProps) {
       return tell(withReason(text('menuSettings.errorSaving'), error));
     }
     keepSettings(readOwnSettings(writeSettings(draft, businessId), {}), draft.banner);
-    setTyped((now) => withoutSaved(now, draft));
+    onTyped((now) => withoutSaved(now, draft));
     await reload();
     tell(text('menuSettings.saved'));
   });
@@ -101,7 +103,7 @@ function SettingsEditor({ businessId, settings, banner }: EditorProps) {
 
   const { is_active, is_always_open, currency, whatsapp } = draft;
   return (
-    <>
+    <AboveKeyboard>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingBottom: 24 }}
@@ -159,7 +161,7 @@ function SettingsEditor({ businessId, settings, banner }: EditorProps) {
       <Foot>
         <Button text={text('menuSettings.save')} busy={busy} onPress={submit} />
       </Foot>
-    </>
+    </AboveKeyboard>
   );
 }
 

@@ -74,7 +74,8 @@ export function writeSettings(draft: SettingsDraft, businessId: string) {
   const { currency, whatsapp, is_active, is_always_open } = draft;
   return {
     currency,
-    whatsapp,
+    // No chat opens with a number in Arabic digits.
+    whatsapp: normalizeDigits(whatsapp),
     is_active,
     is_always_open,
     working_hours: Object.fromEntries(draft.working_hours.map((day) => [day.name, writeDay(day)])),
