@@ -90,6 +90,44 @@ test('the home screen shows what stands in its search bar, whichever answer come
   await expect(heading('Bakery')).toBeVisible();
 });
 
+test('after a lost connection, one press brings back the businesses and the categories', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  backend.faults.add({ path: '/main/*', kind: 'fail' });
+  await openApp();
+  await openDirectory(page);
+  const gym = page.getByRole('button', { name: /^Gym/ });
+  await see(page, 'Pet Shop');
+  await expect(gym).toBeHidden();
+  backend.faults.clear();
+  await page.getByRole('button', { name: 'Retry' }).filter({ visible: true }).last().click();
+  await expect(page.getByRole('heading', { name: 'Cafe' })).toBeVisible();
+  await expect(gym).toBeVisible();
+});
+
+test('a row begins with what a search finds best, however far it was moved', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openDirectory(page);
+  const place = (business: string) =>
+    page
+      .locator('[style*="scroll-snap-type"]')
+      .filter({ visible: true, hasText: business })
+      .filter({ has: page.getByRole('button', { name: 'View' }) })
+      .evaluate(({ scrollLeft }) => scrollLeft);
+  await see(page, 'Duhok Dam Burger');
+  const next = page.getByRole('button', { name: 'Next', exact: true }).filter({ visible: true });
+  // Behind the markets.
+  await next.nth(1).press('Enter');
+  await expect.poll(() => place('Tigris Masgouf')).toBeGreaterThan(0);
+  await page.getByRole('textbox', { name: 'Search in centers' }).fill('house');
+  await expect.poll(() => place('Dukan Kebab House')).toBe(0);
+});
+
 test('cities count once they are applied, and go one by one or together', async ({
   page,
   openApp,

@@ -126,6 +126,10 @@ async function openOrders(page: Page, backend: Backend, id: number) {
 /** The map moves with the driver, and isn't loaded anew for it. */
 async function followOnMap(page: Page, backend: Backend, id: number) {
   const map = page.frameLocator('iframe[title="Live driver location"]');
+  const pin = map.locator('.leaflet-marker-icon img');
+  await expect
+    .poll(() => pin.evaluate((img: HTMLImageElement) => img.naturalWidth))
+    .toBeGreaterThan(0);
   const tile = map.locator('.leaflet-tile').first();
   await expect(map.getByRole('tooltip')).toHaveText(/\w/);
   const before = await tile.getAttribute('src');

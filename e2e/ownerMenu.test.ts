@@ -81,6 +81,8 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   await page.getByRole('button', { name: 'Hide: Shirin coat' }).click();
   await page.getByRole('radio', { name: 'Hidden' }).click();
   await expect(page.getByText('Shirin coat')).toBeVisible();
+  await page.getByRole('radio', { name: 'Items' }).click();
+  await expect(page.getByRole('button', { name: 'Show: Shirin coat' })).toBeVisible();
   const after = await look();
   await expect(after.getByRole('button', { name: coat })).toHaveCount(0);
   await after.close();
@@ -113,10 +115,33 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await form.getByLabel('Price *').fill('8,5');
   await form.getByRole('button', { name: 'Save Changes' }).click();
   await acknowledge(page, 'Please enter a valid price');
+  await form.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Stay' }).click();
   await form.getByLabel('Price *').fill('8,500');
   await form.getByRole('button', { name: 'Save Changes' }).click();
   await expect(form).toBeHidden();
   await expect(page.getByText('8,500 IQD')).toBeVisible();
+});
+
+test('what was typed is there again after the app was ended beneath it', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: 'Add Item' }).click();
+  const name = page.getByLabel('Name (EN) *');
+  await name.fill('Pacha');
+  await page.reload();
+  await openMenu(page, GRILL);
+  await expect(name).toHaveValue('Pacha');
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: 'Leave' }).click();
+  await page.reload();
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: 'Add Item' }).click();
+  await expect(name).toHaveValue('');
 });
 
 test('hours are typed, survive the switch, and are saved; unknown settings are not', async ({
@@ -134,6 +159,8 @@ test('hours are typed, survive the switch, and are saved; unknown settings are n
 
   await page.getByLabel('Friday: Opens').fill('10:30');
   await page.getByLabel('Delivery Price').first().fill('2,5');
+  await page.getByRole('radio', { name: 'Hidden' }).click();
+  await page.getByRole('radio', { name: 'Settings' }).click();
   // The switch saves at once and loads the settings again, in vain.
   backend.faults.add({ method: 'GET', path, kind: 'fail', times: 1 });
   await page.getByRole('switch', { name: 'Menu is Active' }).click();

@@ -12,6 +12,9 @@ const scrollTo = (distance: number) => async (page: Page) => {
   await page.mouse.wheel(0, distance);
 };
 
+const chooseDraw = (page: Page) =>
+  page.getByRole('button', { name: 'Draw', exact: true }).first().click();
+
 /** Opens the challenge when a match's draw has just begun, or the final one. */
 const watchDraw = (body: object) => async (page: Page) => {
   await page.request.post(new URL('/control/football', page.url()).href, { data: body });
@@ -22,12 +25,8 @@ const watchDraw = (body: object) => async (page: Page) => {
 export const football: AppScreen[] = [
   { name: 'football', phone: SILVER_CUSTOMER, path: [openChallenge] },
   { name: 'football-matches', path: [openChallenge, scrollTo(760)] },
-  {
-    name: 'football-question',
-    phone: SILVER_CUSTOMER,
-    path: [openChallenge, 'footballChallenge.draw'],
-  },
-  { name: 'football-guest', path: [openChallenge, 'footballChallenge.draw'] },
+  { name: 'football-question', phone: SILVER_CUSTOMER, path: [openChallenge, chooseDraw] },
+  { name: 'football-guest', path: [openChallenge, chooseDraw] },
   {
     name: 'football-final-draw',
     phone: SILVER_CUSTOMER,

@@ -51,6 +51,7 @@ export const ownerMenu: AppScreen[] = [
   { name: 'owner-menu-categories', phone: OWNER, path: [...GRILL, tab(1)] },
   { name: 'owner-menu-items', phone: OWNER, path: DRESSES },
   { name: 'owner-menu-hidden', phone: OWNER, path: [...GRILL, tab(2)] },
+  { name: 'owner-menu-orders', phone: OWNER, path: [...GRILL, tab(3)] },
   { name: 'owner-menu-settings', phone: OWNER, path: [...GRILL, tab(4)] },
   { name: 'owner-menu-new-item', phone: OWNER, path: [...GRILL, tab(1), 'menuManagement.addItem'] },
   {

@@ -112,6 +112,7 @@ export function describeVariant(variant: Variant) {
   return {
     id,
     ...labelVariant(variant),
+    label_tr: variant.turkishLabel || null,
     price,
     stock,
     size: size || null,

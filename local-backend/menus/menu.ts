@@ -55,6 +55,8 @@ export interface Variant extends Omit<VariantSeed, 'stock'> {
   stock: number | null;
   /** What its owner calls it; else size and colour do. */
   label?: Texts;
+  /** For those who read Turkish; the app itself doesn't speak it. */
+  turkishLabel?: string;
   options?: VariantOption[];
 }
 

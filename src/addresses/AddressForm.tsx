@@ -6,7 +6,6 @@ import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { showAlert } from '@/core/chrome/showAlert';
 import { PhoneField } from '@/core/phone/PhoneField';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -15,7 +14,6 @@ import { Foot } from '@/kit/Foot';
 import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { useForm } from '@/kit/useForm';
-import { readPosition } from '@/platform/position';
 
 import { saveAddress, type AddressPayload } from './addressApi';
 import {
@@ -35,7 +33,7 @@ interface Props {
   title: string;
   address?: SavedAddress;
   onClose: () => void;
-  onSuccess?: (reply: ServerRecord | null) => void;
+  onSuccess?: (reply: unknown) => void;
 }
 
 export function AddressForm({ title, address, onClose, onSuccess }: Props) {
@@ -145,7 +143,7 @@ type TextFieldName = 'street_name' | 'street_no' | 'floor' | 'flat_no' | 'landma
 function useStartingPoint(address?: SavedAddress) {
   const point = useAddressPoint(
     address && {
-      position: readPosition(address.lat, address.lon),
+      position: address.position,
       name: getDetectedAddress(address),
     },
   );

@@ -9,6 +9,7 @@ import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Position } from '@/platform/position';
 
 import { AddressFormModal } from './AddressFormModal';
+import { readAddress } from './readAddress';
 
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
 jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
@@ -25,7 +26,7 @@ jest.mock('@/platform/location', () => ({
   describePosition: async () => undefined,
 }));
 
-const saved = {
+const saved = readAddress({
   id: 7,
   label: 'Home',
   detected_address: 'Gulan Street, Erbil',
@@ -35,7 +36,7 @@ const saved = {
   city_id: 11,
   lat: '36.2',
   lon: '44.1',
-};
+});
 
 function Host() {
   const [address, setAddress] = useState<SavedAddress | null>();

@@ -1,5 +1,4 @@
 import type { SavedAddress } from '@/core/records/savedAddress';
-import type { ServerRecord } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 
@@ -10,8 +9,8 @@ interface Props {
   onClose: () => void;
   /** The address to edit; none for a new one. */
   address?: SavedAddress | null;
-  /** Gets the server's answer to the save, or null when that says nothing. */
-  onSuccess?: (reply: ServerRecord | null) => void;
+  /** Gets the server's answer to the save. */
+  onSuccess?: (reply: unknown) => void;
 }
 
 /** The form for a new address, or for changing a saved one. Each opening begins anew. */

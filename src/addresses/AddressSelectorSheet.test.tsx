@@ -3,8 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { answerRequests } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
-
 import { AddressSelectorSheet } from './AddressSelectorSheet';
+import { readAddress } from './readAddress';
 
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
 
@@ -25,12 +25,12 @@ async function open(reply: { status?: number; data?: object }, selectedId?: numb
 
 test('without a choice, the default address is taken, until the customer takes another', async () => {
   const host = await open({ data: [work, home] });
-  expect(host.onSelect.mock.calls).toEqual([[home]]);
+  expect(host.onSelect.mock.calls).toEqual([[readAddress(home)]]);
   expect(host.onClose).not.toHaveBeenCalled();
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/^Home/);
 
   await act(async () => void fireEvent.press(screen.getByText('Work')));
-  expect(host.onSelect).toHaveBeenLastCalledWith(work);
+  expect(host.onSelect).toHaveBeenLastCalledWith(readAddress(work));
   expect(host.onClose).toHaveBeenCalled();
 });
 

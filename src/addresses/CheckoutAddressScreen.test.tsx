@@ -3,8 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { answerRequests } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
-
 import CheckoutAddressScreen from './CheckoutAddressScreen';
+import { readAddress } from './readAddress';
 import { forgetSelectedAddress, readSelectedAddress } from './selectedAddress';
 
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
@@ -34,7 +34,7 @@ test('the chosen address waits for the checkout', async () => {
   await showScreen('CheckoutAddress', () => <CheckoutAddressScreen />);
   await press('Garden');
   expect(screen.getByText(/^At Main/)).toBeTruthy();
-  expect(await readSelectedAddress()).toEqual(garden);
+  expect(await readSelectedAddress()).toEqual(readAddress(garden));
 });
 
 test('a list that fails to load is no empty one', async () => {
@@ -67,5 +67,5 @@ test('a first address is handed over, although the reply to its save says nothin
     lat: '36.2',
   });
   expect(screen.getByText(/^At Main/)).toBeTruthy();
-  expect(await readSelectedAddress()).toEqual(garden);
+  expect(await readSelectedAddress()).toEqual(readAddress(garden));
 });

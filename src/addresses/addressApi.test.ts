@@ -1,4 +1,5 @@
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
+import { readAddress } from './readAddress';
 import { deleteAddress, fetchAddresses, readSavedAddress, saveAddress } from './addressApi';
 
 const home = { id: 7, label: 'Home' };
@@ -9,7 +10,7 @@ test.each([
   ['an empty place', { data: null }, []],
 ])('reads the addresses from %s', async (_, data, addresses) => {
   answerRequests(() => ({ data }));
-  expect(await fetchAddresses()).toEqual(addresses);
+  expect(await fetchAddresses()).toMatchObject(addresses);
 });
 
 test.each([
@@ -26,10 +27,12 @@ test.each([
   ['itself', home, home],
   ['data', { status: 'ok', data: home }, home],
   ['address', { id: null, address: home }, home],
-  ['nowhere', { message: 'Saved' }, undefined],
-  ['nowhere, since it is no JSON', null, undefined],
 ])('finds the saved record in the reply: %s', (_, reply, record) =>
-  expect(readSavedAddress(reply)).toBe(record),
+  expect(readSavedAddress(reply)).toMatchObject(record),
+);
+
+test.each([{ message: 'Saved' }, null])('finds no saved record in %j', (reply) =>
+  expect(readSavedAddress(reply)).toBeUndefined(),
 );
 
 const payload = {
@@ -52,7 +55,7 @@ test('a save or a delete whose answer is lost is looked up in the list before it
   await expect(deleteAddress(9)).resolves.toBeUndefined();
 
   list = [{ ...stored, mobile: '+9647500000000' }, stored];
-  expect(await saveAddress(payload)).toEqual(stored);
+  expect(await saveAddress(payload)).toEqual(readAddress(stored));
   await expect(saveAddress({ ...payload, lat: '36.2' }, 8)).rejects.toThrow();
   await expect(deleteAddress(8)).rejects.toThrow();
 });

@@ -2,10 +2,12 @@ import { answerOf } from '@/core/api/answerOf';
 import { BackendError } from '@/core/api/BackendError';
 import { getJson } from '@/core/api/getJson';
 import { apiPath, deleteData, patchData, postData, putData } from '@/core/api/http';
-import { expectList, isRecord, valueAt } from '@/core/api/records';
+import { expectList, isRecord, readEach, valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Id } from '@/core/records/serverRecord';
+
+import { readAddress } from './readAddress';
 
 /** What the server is told of an address. */
 export interface AddressPayload {
@@ -23,23 +25,23 @@ export interface AddressPayload {
 /** Nothing can be done with an address that has no id. */
 export async function fetchAddresses(signal?: AbortSignal) {
   const reply = await getJson('/user/addresses', undefined, { signal });
-  return expectList(reply, ['', 'data']).filter(hasId) as SavedAddress[];
+  return readEach(expectList(reply, ['', 'data']).filter(hasId), readAddress);
 }
 
 /**
  * Gives the server's answer, which has the saved record in it, or nothing. When no answer comes, the
  * list tells whether the address has arrived: another try would store it twice.
  */
-export async function saveAddress(payload: AddressPayload, id?: Id) {
+export async function saveAddress(payload: AddressPayload, id?: Id): Promise<unknown> {
   try {
     const { data } = await (id === undefined
       ? postData('/user/addresses', payload)
       : putData(pathOf(id), payload));
     refusePage(data);
-    return isRecord(data) ? data : null;
+    return data;
   } catch (error) {
     const saved = await findUnanswered(error, (address) => holds(address, payload, id));
-    if (saved) return saved as ServerRecord;
+    if (saved) return saved;
     throw error;
   }
 }
@@ -59,9 +61,10 @@ export async function deleteAddress(id: Id) {
 export const setDefaultAddress = (id: Id) => patchData(`${pathOf(id)}/default`);
 
 /** The record in the answer to a save. Without an id it's of no use to an order. */
-export const readSavedAddress = (reply: unknown) =>
-  ['', 'data', 'address'].map((place) => valueAt(reply, place)).find(hasId) as
-    SavedAddress | undefined;
+export function readSavedAddress(reply: unknown) {
+  const saved = ['', 'data', 'address'].map((place) => valueAt(reply, place)).find(hasId);
+  return isRecord(saved) ? readAddress(saved) : undefined;
+}
 
 /** A network that wants a log-in answers in the server's place, with a page. */
 function refusePage(data: unknown) {
@@ -76,10 +79,10 @@ async function findUnanswered(error: unknown, isIt: (address: SavedAddress) => b
 /** Whether it is what was sent. The server may write the texts of the place in its own way. */
 const holds = (address: SavedAddress, payload: AddressPayload, id?: Id) =>
   (id === undefined || String(address.id) === String(id)) &&
-  Number(address.lat) === Number(payload.lat) &&
-  Number(address.lon) === Number(payload.lon) &&
+  address.position?.latitude === Number(payload.lat) &&
+  address.position.longitude === Number(payload.lon) &&
   address.mobile === payload.mobile &&
-  (address.detailed_address ?? '') === payload.detailed_address;
+  address.detailed_address === payload.detailed_address;
 
 const hasId = (record: unknown) => !!normalizePositiveId(valueAt(record, 'id'));
 

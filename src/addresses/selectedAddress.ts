@@ -1,5 +1,8 @@
+import { readRecord } from '@/core/api/records';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { keyValueStore } from '@/platform/keyValueStore';
+
+import { readAddress } from './readAddress';
 
 export const CHECKOUT_SELECTED_ADDRESS_KEY = 'checkout:selectedAddress';
 
@@ -10,7 +13,7 @@ export const handOverAddress = (address: SavedAddress) =>
 /** The address that waits for a checkout. Whoever takes it forgets it, or it comes back. */
 export async function readSelectedAddress(): Promise<SavedAddress | null> {
   const stored = await keyValueStore.get(CHECKOUT_SELECTED_ADDRESS_KEY);
-  return stored ? JSON.parse(stored) : null;
+  return stored ? readAddress(readRecord(JSON.parse(stored))) : null;
 }
 
 export const forgetSelectedAddress = () => keyValueStore.remove(CHECKOUT_SELECTED_ADDRESS_KEY);

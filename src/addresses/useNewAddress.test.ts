@@ -10,5 +10,5 @@ test.each([
   ['none, where two are new', {}, [home], [home, work, other], undefined],
   ['none, where nothing tells', {}, undefined, [home, work], undefined],
 ])('takes for the saved address %s', (_, reply, before, after, found) =>
-  expect(findNewAddress(reply, before, after)).toBe(found),
+  expect(findNewAddress(reply, before, after)?.id).toBe(found?.id),
 );

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { provincesQuery } from '@/core/api/provinces';
-import type { City } from '@/core/records/business';
+import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale } from '@/i18n/LocaleProvider';
 
@@ -16,7 +16,7 @@ export type Place = Pick<
 export function usePlaces(place: Place, onChange: (place: Partial<Place>) => void) {
   const { locale } = useLocale();
   const { data = [], refetch, isFetching } = useQuery(provincesQuery);
-  const toChoices = (places: City[]) =>
+  const toChoices = (places: (City | Province)[]) =>
     places.flatMap((one) =>
       one.id ? [{ value: String(one.id), label: getCityDisplayName(one, locale) }] : [],
     );

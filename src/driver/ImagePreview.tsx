@@ -1,9 +1,8 @@
-import { useState } from 'react';
-
 import { useText } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';
 import { Sheet } from '@/kit/Sheet';
 import { ZEZ_COLORS } from '@/kit/theme';
+import { useLastShown } from '@/kit/useLastShown';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 interface Props {
@@ -15,9 +14,6 @@ interface Props {
 /** A picture large enough to read an invoice on it. */
 export function ImagePreview({ address, onClose }: Props) {
   const text = useText();
-  // It is still seen while the sheet fades away.
-  const [shown, setShown] = useState(address);
-  if (address && address !== shown) setShown(address);
   const height = useFrameSize().height * 0.72;
   return (
     <Sheet
@@ -27,7 +23,7 @@ export function ImagePreview({ address, onClose }: Props) {
       closeLabel={text('common.close')}
     >
       <Photo
-        source={shown}
+        source={useLastShown(address)}
         fit="contain"
         style={{ height: height - 52, backgroundColor: ZEZ_COLORS.card }}
       />

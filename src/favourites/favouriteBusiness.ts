@@ -1,6 +1,6 @@
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
 import { expectList, isRecord, listPlaces, readId, readRecord } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 /** A business that somebody has saved. */

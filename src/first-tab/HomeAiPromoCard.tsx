@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import avatar from '@/assets/brand/dudu-avatar.png';
 import { useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { Gradient } from '@/kit/Gradient';
 import { Ionicons } from '@/kit/Icon';
 import { Text } from '@/kit/Text';

@@ -5,7 +5,7 @@ import { formatPoints } from '@/account/points/formatPoints';
 import { WhenKnown } from '@/account/points/WhenKnown';
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';

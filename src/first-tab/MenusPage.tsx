@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { notePageMotion } from '@/core/navigation/pageMotion';
 import { useInFront } from '@/core/navigation/useInFront';
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { chooseCity } from '@/directory/cities/cityChoice';
 import { CitySheet } from '@/directory/cities/CitySheet';
 import { useMenusCity } from '@/directory/cities/menusCity';

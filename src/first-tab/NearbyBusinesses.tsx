@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import type { Business, City } from '@/core/records/business';
+import type { Business } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { readBusinessRow, type BusinessRow } from '@/directory/businesses/businessRow';
 import { useMenuOpening } from '@/directory/businesses/useMenuOpening';
 import { getHomeSpecialBusinessImageSource } from '@/directory/pictures/pictures';

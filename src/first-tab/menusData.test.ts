@@ -1,10 +1,11 @@
 import { queryClient } from '@/core/api/queryClient';
+import { readCity } from '@/core/records/readCity';
 
 import { answerRequests } from '../../testing/answerRequests';
 import { menusQueries } from './menusData';
 
 test('the businesses of a city show from the first page on, and belong to that city in each language', async () => {
-  const city = { id: 3, name: 'Erbil' };
+  const city = readCity({ id: 3, name: 'Erbil' });
   const seen: unknown[] = [];
   const requests = answerRequests(({ url }) => {
     const { searchParams } = new URL(url);

@@ -2,7 +2,8 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { fetchBusinessesWithMenu, fetchMenuCategories, fetchSlides } from '@/core/api/directoryApi';
 import { queryClient } from '@/core/api/queryClient';
-import type { Business, City } from '@/core/records/business';
+import type { Business } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import {
   dedupeBusinessList,
   getBusinessPageMeta,

@@ -3,7 +3,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { provincesQuery } from '@/core/api/provinces';
-import { queryClient } from '@/core/api/queryClient';
+import { retryFailed } from '@/core/api/queryClient';
 import { buildMenusHomeCategories } from '@/directory/categories/homeCategories';
 import { restoreMenusCity, settleMenusCity } from '@/directory/cities/cityChoice';
 import { useMenusCity } from '@/directory/cities/menusCity';
@@ -56,16 +56,9 @@ export function useMenusData() {
     failed: (menus.isError || found.isError) && !businessesFailed,
     /** Nobody knows which businesses the city has. */
     businessesFailed,
-    retry: loadFailedAgain,
+    retry: retryFailed,
   };
 }
-
-/** Whatever on the page couldn't be loaded, not only what shows the failure. */
-const loadFailedAgain = () =>
-  queryClient.refetchQueries({
-    type: 'active',
-    predicate: ({ state }) => state.status === 'error',
-  });
 
 /** The served cities are asked for once the tab has what it shows. */
 function useProvinces(enabled: boolean) {

@@ -1,6 +1,7 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { answerRequests } from '../../testing/answerRequests';
+import { answerRequests, refuseConnection } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
 
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -41,7 +42,7 @@ const at = (ms: number) => new Date(NOW + ms).toISOString();
 const HOUR = 3_600_000;
 
 type Json = Record<string, unknown>;
-let answers: Record<string, Json | (() => object)>;
+let answers: Record<string, Json | (() => object | Promise<never>)>;
 
 const openMatch = (id: number, locksIn: number): Json => ({
   id,
@@ -72,7 +73,10 @@ beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
   jest.clearAllMocks();
   mockUser = { id: 7 };
-  answers = { '/matches': { matches: [openMatch(1, HOUR)] } };
+  answers = {
+    '/matches': { matches: [openMatch(1, HOUR)] },
+    '/my-predictions': { predictions: [] },
+  };
 });
 
 test('a second draws the clocks anew, and nothing else of a hundred matches', async () => {
@@ -93,6 +97,17 @@ test('a second draws the clocks anew, and nothing else of a hundred matches', as
   await pass(1900);
   expect(screen.queryByText('Match 1')).toBeNull();
   screen.getByText('Match 2');
+});
+
+test('what comes twice, or without an id, has a key of its own in the list', async () => {
+  const complain = jest.spyOn(console, 'error').mockImplementation();
+  answers['/matches'] = { matches: [openMatch(1, HOUR), openMatch(1, HOUR)] };
+  answers['/winners'] = { winners: [{ masked_name: 'Noor J***' }, { masked_name: 'Omar Z***' }] };
+  await openChallenge();
+  expect(screen.getAllByText('Match 1')).toHaveLength(2);
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Winners' })));
+  screen.getByText('Omar Z***');
+  expect(complain).not.toHaveBeenCalled();
 });
 
 test('a guest is asked to sign in, and nothing is sent', async () => {
@@ -145,6 +160,17 @@ test.each([
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ kind: 'error', text }));
   await press('Draw');
   screen.getByText('Are you sure?');
+});
+
+test('without a connection a prediction fails at once, and is not sent later', async () => {
+  answers['/matches/1/predict'] = () => refuseConnection();
+  await openChallenge();
+  onlineManager.setOnline(false);
+  await press('Draw');
+  await press('Yes, confirm');
+  await pass(100);
+  onlineManager.setOnline(true);
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'Prediction failed' }));
 });
 
 describe('a draw that began ten seconds ago', () => {
@@ -204,10 +230,20 @@ describe('a draw that began ten seconds ago', () => {
     expect(isOpen()).toBe(false);
   });
 
+  test('runs from its beginning on a phone whose clock is behind', async () => {
+    answers['/matches'] = { matches: [drawn({ reveal_started_at: at(500_000), winner })] };
+    await openChallenge();
+    screen.getByText('Fan 0');
+    await pass(60_200);
+    await press('Close');
+    expect(isOpen()).toBe(false);
+  });
+
   test.each([
     ['nobody has won', { status: 'draw_done_no_winner' }, 0],
     ['nobody could win', { draw_status: 'no_eligible_winner' }, 0],
     ['nothing is left to watch', { reveal_started_at: at(-80_000), winner }, 1],
+    ['the phone’s clock is a day behind', { reveal_started_at: at(24 * HOUR), winner }, 0],
     ['it is long ago', { reveal_started_at: at(-660_000), winner }, 0],
   ])('stays closed when %s', async (_, fields, refreshes) => {
     answers['/matches'] = { matches: [drawn(fields)] };
@@ -253,6 +289,9 @@ test('what fails later takes nothing away, and what never came says so', async (
   screen.getByText('Iraq');
   answers['/my-predictions'] = () => ({ status: 500 });
   answers['/matches'] = () => ({ data: '<html>' });
+  await pass(6000);
+  answers['/my-predictions'] = { message: 'Busy' };
+  answers['/matches'] = { message: 'Busy' };
   await pass(6000);
   screen.getByText('Iraq');
   await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Matches' })));

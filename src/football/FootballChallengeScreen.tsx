@@ -21,6 +21,7 @@ import { PickCard } from './lists/PickCard';
 import { Rules } from './lists/Rules';
 import { WinnerCard } from './lists/WinnerCard';
 import { MatchCard } from './matches/MatchCard';
+import { MatchdayBanner } from './matches/MatchdayBanner';
 import { PredictionDialog } from './PredictionDialog';
 import { useChallenge, useChallengeReload, useMyPredictions } from './useChallenge';
 import { useChallengeRows, type ChallengeRow } from './useChallengeRows';
@@ -62,7 +63,7 @@ export default function FootballChallengeScreen() {
         >
           <FlatList
             data={waitsForPicks ? [] : rows}
-            keyExtractor={(row) => `${row.kind} ${row.id}`}
+            keyExtractor={({ key }) => key}
             renderItem={({ item }) => <ListRow row={item} />}
             ListHeaderComponent={
               <View style={{ gap: 12 }}>
@@ -80,6 +81,7 @@ export default function FootballChallengeScreen() {
                   tab={tab}
                   onTab={setTab}
                 />
+                {tab === 'matches' && rows.length ? <MatchdayBanner /> : null}
               </View>
             }
             ListEmptyComponent={

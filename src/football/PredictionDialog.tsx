@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TextLookup } from '@/i18n/i18n';
@@ -8,6 +7,7 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
+import { useLastShown } from '@/kit/useLastShown';
 import { gradientGround } from '@/platform/gradientGround';
 
 import { ARENA } from './look';
@@ -26,9 +26,7 @@ interface Props {
 /** Asks whether a prediction is meant, since there is only one for each match; or to sign in first. */
 export function PredictionDialog({ asked, isGuest, onCancel, onConfirm, onLogin }: Props) {
   const text = useText();
-  // The words stay while the window fades out.
-  const [last, setLast] = useState(asked);
-  if (asked && asked !== last) setLast(asked);
+  const last = useLastShown(asked);
   const title = text(
     isGuest ? 'footballChallenge.loginRequired' : 'footballChallenge.confirmPredictionTitle',
   );

@@ -1,24 +1,41 @@
 import { getJson } from '@/core/api/getJson';
 import { apiPath, type LastAnswer } from '@/core/api/http';
 import { postAction } from '@/core/api/postAction';
+import { expectList, listPlaces } from '@/core/api/records';
 
 import type { PredictionChoice } from './prediction';
 
-/** A read of the challenge. It is polled, so an answer that says nothing new stays the same record. */
-function polled(path: string, { auth = true } = {}) {
-  const last: LastAnswer = {};
-  return (signal?: AbortSignal) =>
-    getJson(`/football-challenge${path}`, undefined, { auth, last, signal });
+interface Options {
+  auth?: boolean;
+  /** The names of the list that it is about. An answer without one has failed. */
+  lists?: string[];
 }
+
+/** A read of the challenge. It is polled, so an answer that says nothing new stays the same record. */
+function polled(path: string, { auth = true, lists }: Options = {}) {
+  const last: LastAnswer = {};
+  return async (signal?: AbortSignal) => {
+    const answer = await getJson(`/football-challenge${path}`, undefined, { auth, last, signal });
+    if (lists) expectList(answer, placesOf(lists));
+    return answer;
+  };
+}
+
+const placesOf = (names: string[]) => [
+  ...listPlaces(names),
+  ...names.flatMap((name) => [`${name}.data`, `data.${name}.data`]),
+];
 
 // Guests may read these too. For somebody who has signed in, the first three hold their own figures.
 export const getFootballChallengeOverview = polled('');
-export const getFootballChallengeMatches = polled('/matches');
+export const getFootballChallengeMatches = polled('/matches', { lists: ['matches'] });
 export const getFootballFinalDraw = polled('/final-draw');
 export const getFootballChallengeWinners = polled('/winners', { auth: false });
 export const getFootballChallengeRules = polled('/rules', { auth: false });
 
-export const getMyFootballPredictions = polled('/my-predictions');
+export const getMyFootballPredictions = polled('/my-predictions', {
+  lists: ['predictions', 'my_predictions'],
+});
 
 export const submitFootballPrediction = (matchId: number, prediction: PredictionChoice) =>
   postAction(apiPath`/football-challenge/matches/${matchId}/predict`, { prediction });

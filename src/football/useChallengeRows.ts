@@ -7,12 +7,13 @@ import { useTicking } from './ticks';
 import type { FootballWinner } from './winners';
 
 /** The challenge's screen is one list. What stands in it depends on the tab. */
-export type ChallengeRow =
-  | { kind: 'match'; id: string | number; listed: ListedMatch }
-  | { kind: 'pick'; id: string; prediction: FootballPrediction; isCancelled: boolean }
-  | { kind: 'winner'; id: string; winner: FootballWinner }
-  | { kind: 'finalDraw'; id: ''; draw: FinalDraw }
-  | { kind: 'rules'; id: ''; rules: string[] };
+export type ChallengeRow = { key: string } & (
+  | { kind: 'match'; listed: ListedMatch }
+  | { kind: 'pick'; prediction: FootballPrediction; isCancelled: boolean }
+  | { kind: 'winner'; winner: FootballWinner }
+  | { kind: 'finalDraw'; draw: FinalDraw }
+  | { kind: 'rules'; rules: string[] }
+);
 
 const NO_PREDICTIONS: FootballPrediction[] = [];
 
@@ -25,6 +26,7 @@ export function useChallengeRows(
   // The list is put in order when a match closes, not each second.
   const now = useTicking(1000, () => lastLock(matches, Date.now()));
   if (!challenge) return [];
+  const keyFor = uniqueKeys(tab);
 
   switch (tab) {
     case 'matches': {
@@ -32,24 +34,40 @@ export function useChallengeRows(
       const predictionsByMatch = new Map(
         predictions.flatMap((one) => (one.matchId === null ? [] : [[one.matchId, one] as const])),
       );
-      return sortedMatches(matches, { now, campaignEnded, predictionsByMatch }).map(
-        (listed, i) => ({ kind: 'match', id: listed.match.id ?? `#${i}`, listed }),
-      );
+      return sortedMatches(matches, { now, campaignEnded, predictionsByMatch }).map((listed) => ({
+        kind: 'match',
+        key: keyFor(listed.match.id),
+        listed,
+      }));
     }
     case 'predictions': {
       const cancelled = new Set(matches.filter(isCancelledMatch).map(({ id }) => id));
       return predictions.map((prediction) => ({
         kind: 'pick',
-        id: prediction.id,
+        key: keyFor(prediction.id),
         prediction,
         isCancelled: cancelled.has(prediction.matchId),
       }));
     }
     case 'winners':
-      return challenge.winners.map((winner) => ({ kind: 'winner', id: winner.id, winner }));
+      return challenge.winners.map((winner) => ({
+        kind: 'winner',
+        key: keyFor(winner.id),
+        winner,
+      }));
     case 'finalDraw':
-      return [{ kind: 'finalDraw', id: '', draw: challenge.draw }];
+      return [{ kind: 'finalDraw', key: tab, draw: challenge.draw }];
     case 'rules':
-      return [{ kind: 'rules', id: '', rules: challenge.rules }];
+      return [{ kind: 'rules', key: tab, rules: challenge.rules }];
   }
+}
+
+/** Two rows with one key would stay on the screen for ever, whatever the list holds later. */
+function uniqueKeys(tab: ChallengeTab) {
+  const times = new Map<string | number | null, number>();
+  return (id: string | number | null) => {
+    const before = times.get(id) ?? 0;
+    times.set(id, before + 1);
+    return `${tab} ${id} ${before}`;
+  };
 }

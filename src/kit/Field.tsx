@@ -20,6 +20,8 @@ interface Props extends Omit<TextInputProps, 'style' | 'editable'> {
   captioned?: boolean;
   /** For phone numbers and passwords: Latin letters, from left to right in every language. */
   latin?: boolean;
+  /** For what is written in Arabic or Kurdish whatever the app speaks, from right to left. */
+  arabic?: boolean;
   before?: ReactNode;
   after?: ReactNode;
 }
@@ -32,13 +34,14 @@ export function Field({
   disabled,
   captioned = !label,
   latin,
+  arabic,
   before,
   after,
   ...input
 }: Props) {
   const { language, direction } = useLanguage();
   const [focused, setFocused] = useState(false);
-  const written = latin ? 'ltr' : direction;
+  const written = latin ? 'ltr' : arabic ? 'rtl' : direction;
   const align = written === 'rtl' ? 'right' : 'left';
   const caption = captioned && input.value ? input.placeholder : undefined;
 

@@ -40,6 +40,8 @@ export const config = {
     red: '#EF4444',
     indigo: '#6366F1',
     violet: '#8B5CF6',
+    violetInk: '#7C3AED',
+    violetSoft: '#F5F3FF',
     slate: '#94A3B8',
     slateInk: '#475569',
     silver: '#E2E8F0',

@@ -1,8 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 
+import { buyAgainQuery } from '@/catalogue/buy-again/buyAgainCache';
 import { useMenuOverview } from '@/catalogue/menus/useMenuOverview';
 import { BackendError } from '@/core/api/BackendError';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
@@ -17,6 +20,8 @@ import { useMenuCart } from './useMenuCart';
 export function BusinessMenu({ businessId }: { businessId: string }) {
   const menu = useMenuOverview(businessId);
   const cart = useMenuCart(businessId);
+  // Asked for along with the menu, so that what stands above the products is settled before them.
+  useQuery({ ...buyAgainQuery(businessId, useUserKey()), notifyOnChangeProps: [] });
   return menu.data ? (
     <LoadedMenu businessId={businessId} menu={menu.data} cart={cart} />
   ) : (

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MenuItem } from '@/core/records/menuItem';
@@ -37,7 +37,9 @@ export function HomeTop({ menu, cards, isSearching, onComboPress, children }: Pr
 
 function BuyAgain({ businessId, currency, onAdd, onItemClick }: CardMenu) {
   const { items, isLoading } = useBuyAgainItems(businessId);
-  if (!items.length && !isLoading) return null;
+  // What turns up later would push the menu away under the finger, so it waits for the next visit.
+  const [hasPlace] = useState(items.length > 0 || isLoading);
+  if (!hasPlace || (!items.length && !isLoading)) return null;
   return (
     <View style={styles.inset}>
       {items.length ? (

@@ -70,16 +70,16 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   };
   const [footHeight, setFootHeight] = useState(0);
   const [isFilterOpen, setFilterOpen] = useState(false);
-  const [closedCombo, setClosedCombo] = useState({ item: null as MenuItem | null, open: false });
+  const [closedCombo, setClosedCombo] = useState<MenuItem | null>(null);
 
   const handleMenuBack = () => browsing.stepBack() || safeGoBack(navigation);
   // A sheet that is open takes the phone's back button itself.
-  const isCovered = sheet.open || isFilterOpen || closedCombo.open || cart.isOpen;
+  const isCovered = sheet.open || isFilterOpen || !!closedCombo || cart.isOpen;
   useBackPress(isInFront && !isCovered, handleMenuBack);
 
   function openFeaturedCombo(item: MenuItem) {
     if (item.is_available_now) openItemSheet(item);
-    else setClosedCombo({ item, open: true });
+    else setClosedCombo(item);
   }
 
   return (
@@ -133,10 +133,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
         }}
         onSimilarItemPress={openItemSheet}
       />
-      <ComboClosedModal
-        {...closedCombo}
-        onClose={() => setClosedCombo({ ...closedCombo, open: false })}
-      />
+      <ComboClosedModal item={closedCombo} onClose={() => setClosedCombo(null)} />
       {fashion ? (
         <FashionFilterSheet
           open={isFilterOpen}

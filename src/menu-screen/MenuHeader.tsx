@@ -5,8 +5,8 @@ import { stripEmoji } from '@/catalogue/items/itemNames';
 import { getProductsTitle } from '@/catalogue/items/productPresentation';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { BackArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
-import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -70,7 +70,6 @@ interface BarProps {
 
 /** It is there before the menu is. */
 export function MenuBar({ onBack, plain, children }: BarProps) {
-  const { direction } = useLanguage();
   const text = useText();
   return (
     <Row gap={12} style={styles.bar}>
@@ -79,11 +78,7 @@ export function MenuBar({ onBack, plain, children }: BarProps) {
         onPress={onBack}
         style={[styles.back, !plain && styles.translucent]}
       >
-        <Icon
-          icon={direction === 'rtl' ? 'solar:arrow-right-linear' : 'solar:arrow-left-linear'}
-          width={22}
-          color={ZEZ_COLORS.card}
-        />
+        <BackArrow long width={22} color={ZEZ_COLORS.card} />
       </Touchable>
       {children}
     </Row>

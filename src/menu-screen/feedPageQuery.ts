@@ -1,15 +1,15 @@
 import { prepareAllFeedPageForStableMerge } from '@/catalogue/categories/displayOrder';
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { isFilled } from '@/catalogue/items/fields';
+import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import {
   getMenuItemsRequestParams,
   menuItemsPageQuery,
   PAGE_SIZE,
   parseRenderableMenuItemsPayload,
 } from '@/catalogue/menus/menuItemsPages';
-import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import type { MenuItemsPage } from '@/core/api/menuApi';
 import { valueAt } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
+import { isFilled } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
-import { isExplicitFalse } from '@/catalogue/items/explicitFlags';
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuCartLine } from '@/core/records/cartLine';
+import { isExplicitFalse } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';

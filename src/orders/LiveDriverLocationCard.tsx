@@ -90,8 +90,8 @@ function DriverLocationMap({ location, driverName }: MapProps) {
 const drawPin = (scooter: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 52">
 <linearGradient id="g" x2="1" y2="1"><stop stop-color="#111827"/><stop offset="1" stop-color="#16A34A"/></linearGradient>
-<path d="M18 40h16l-8 12z" fill={ZEZ_COLORS.card}/><circle cx="26" cy="23" r="21.5" fill="url(#g)" stroke={ZEZ_COLORS.card} stroke-width="3"/>
-<svg x="13" y="10" width="26" height="26" color={ZEZ_COLORS.card}>${scooter}</svg></svg>`)}`;
+<path d="M18 40h16l-8 12z" fill="#fff"/><circle cx="26" cy="23" r="21.5" fill="url(#g)" stroke="#fff" stroke-width="3"/>
+<svg x="13" y="10" width="26" height="26" color="#fff">${scooter}</svg></svg>`)}`;
 
 const styles = StyleSheet.create({
   frame: {

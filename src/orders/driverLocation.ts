@@ -1,7 +1,6 @@
 import { getData } from '@/core/api/http';
-import { firstText, isRecord, readWord, valueAt } from '@/core/api/records';
+import { firstRecordAt, firstText, readWord, valueAt } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
-import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import type { Position } from '@/platform/position';
 
@@ -45,8 +44,8 @@ const PLACES = ['data.location', 'location', 'data.driver.location', 'driver.loc
 export function normalizeDriverLocation(reply: unknown): DriverLocation | null {
   const position = extractDriverCoordinates(reply);
   if (!position) return null;
-  const place = firstRecord(reply, [...PLACES, 'data', '']);
-  const driver = firstRecord(reply, ['data.driver', 'driver']) ?? place?.driver;
+  const place = firstRecordAt(reply, [...PLACES, 'data', '']);
+  const driver = firstRecordAt(reply, ['data.driver', 'driver']) ?? place?.driver;
   const driverName = firstText(
     place?.driver_name,
     valueAt(driver, 'name'),
@@ -92,6 +91,3 @@ const parseCoordinate = (place: unknown, names: string[]) =>
     .filter(Boolean)
     .map((text) => Number(text.replace(',', '.')))
     .find(Number.isFinite);
-
-const firstRecord = (reply: unknown, paths: string[]): ServerRecord | undefined =>
-  paths.map((path) => valueAt(reply, path)).find(isRecord);

@@ -38,8 +38,8 @@ export const ORDER_STATUS_BADGES: Record<MenuOrderStatus, Badge> = {
   confirmed: { label: 'myOrders.confirmed', ...PURPLE },
   delivery_accepted: {
     label: 'myOrders.onTheWay',
-    background: '#F5F3FF',
-    color: '#7C3AED',
+    background: config.colors.violetSoft,
+    color: config.colors.violetInk,
     dot: config.colors.violet,
   },
   delivery_picked: {

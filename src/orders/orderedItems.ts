@@ -1,7 +1,7 @@
-import { isExplicitFalse, isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { firstOf, firstText } from '@/catalogue/items/fields';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { isRecord, readEach, valueAt } from '@/core/api/records';
+import { isExplicitFalse, isExplicitTrue } from '@/core/records/explicitFlags';
+import { firstOf, firstTextOf } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The lines that the customer pays for. */
@@ -78,7 +78,7 @@ function toNumber(value: unknown, otherwise: number) {
 export function getOrderItemImage(line: ServerRecord) {
   const [choice] = readEach(line.combo_selections, ({ choice_image }) => choice_image);
   return resolveMediaUrl(
-    firstText(line, ['image_url', 'image', 'item_image', 'menu_item_image', 'product_image']),
+    firstTextOf(line, ['image_url', 'image', 'item_image', 'menu_item_image', 'product_image']),
     ...[line.menu_item, line.menuItem, line.item, line.product].map(getItemImage),
     valueAt(line.variant, 'image'),
     choice,
@@ -86,4 +86,4 @@ export function getOrderItemImage(line: ServerRecord) {
 }
 
 const getItemImage = (item: unknown) =>
-  isRecord(item) && firstText(item, ['image_url', 'image', 'thumbnail', 'photo']);
+  isRecord(item) && firstTextOf(item, ['image_url', 'image', 'thumbnail', 'photo']);

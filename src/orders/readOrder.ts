@@ -1,8 +1,8 @@
-import { firstOf, firstText, readNumber } from '@/catalogue/items/fields';
 import { getName } from '@/catalogue/items/itemNames';
 import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { isRecord, readEach, readId, readRecord, readWord, valueAt } from '@/core/api/records';
+import { firstOf, firstTextOf, readFiniteNumber } from '@/core/records/fields';
 import type {
   MenuOrder,
   OrderBusiness,
@@ -11,8 +11,8 @@ import type {
   OrderTrackingStep,
 } from '@/core/records/order';
 import { readLocalized } from '@/core/records/readLocalized';
-import { readPlace } from '@/core/records/readPlace';
 import { readOrderStage } from '@/core/records/readOrderStage';
+import { readPlace } from '@/core/records/readPlace';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { getOrderItems, getRemovedOrderItems } from './orderedItems';
@@ -24,23 +24,24 @@ export function readOrder(order: ServerRecord): MenuOrder {
   return {
     ...readOrderProgress(order),
     order_number: readWord(order.order_number, order.order_no, order.number),
-    created_at: firstText(order, ['created_at', 'createdAt']),
+    created_at: firstTextOf(order, ['created_at', 'createdAt']),
     business_id: readId(order.business_id, valueAt(order, 'business.id'), order.businessId),
     business,
     customer: readOrderCustomer(order),
     currency: getOrderCurrency(order),
-    subtotal: readAmount(order.subtotal),
-    delivery_price: readAmount(order.delivery_price),
-    total: readAmount(firstOf(order, ['total', 'total_price', 'final_total'])),
-    discount: readAmount(firstOf(order, ['discount', 'discount_amount', 'coupon_discount'])) ?? 0,
-    zez_points_discount_iqd: readAmount(order.zez_points_discount_iqd) ?? 0,
+    subtotal: readFiniteNumber(order.subtotal),
+    delivery_price: readFiniteNumber(order.delivery_price),
+    total: readFiniteNumber(firstOf(order, ['total', 'total_price', 'final_total'])),
+    discount:
+      readFiniteNumber(firstOf(order, ['discount', 'discount_amount', 'coupon_discount'])) ?? 0,
+    zez_points_discount_iqd: readFiniteNumber(order.zez_points_discount_iqd) ?? 0,
     items: getOrderItems(order).map(readOrderLine),
     removed_items: getRemovedOrderItems(order).map(readOrderLine),
     invoice_revision: getInvoiceRevision(order),
-    delivery_method: firstText(order, ['delivery_method', 'delivery_type', 'method']),
-    notes: firstText(order, ['notes', 'note', 'delivery_notes']),
-    rejection_reason: firstText(order, ['rejection_reason']),
-    payment_method: firstText(order, ['payment_method']),
+    delivery_method: firstTextOf(order, ['delivery_method', 'delivery_type', 'method']),
+    notes: firstTextOf(order, ['notes', 'note', 'delivery_notes']),
+    rejection_reason: firstTextOf(order, ['rejection_reason']),
+    payment_method: firstTextOf(order, ['payment_method']),
     external:
       order.source === 'external'
         ? {
@@ -58,9 +59,9 @@ export function readOrderProgress(order: ServerRecord): OrderProgress {
     ...readOrderStage(order),
     delivery: {
       driver_name:
-        firstText(delivery, ['driver_name']) ||
-        firstText(order, ['driver_name']) ||
-        firstText(driver, ['name']),
+        firstTextOf(delivery, ['driver_name']) ||
+        firstTextOf(order, ['driver_name']) ||
+        firstTextOf(driver, ['name']),
       driver_phone: readWord(
         delivery.driver_phone,
         order.driver_phone,
@@ -68,15 +69,15 @@ export function readOrderProgress(order: ServerRecord): OrderProgress {
         driver.mobile,
       ),
       vehicle: [delivery, order, driver]
-        .map((record) => firstText(record, ['vehicle', 'vehicle_type']))
+        .map((record) => firstTextOf(record, ['vehicle', 'vehicle_type']))
         .reduce((found, vehicle) => found || vehicle, ''),
       driver_position:
         readPlaceOf('driver', delivery) ?? readPlaceOf('driver', order) ?? readPlace(driver),
-      estimated_delivery_at: firstText(delivery, ['estimated_delivery_at']),
+      estimated_delivery_at: firstTextOf(delivery, ['estimated_delivery_at']),
     },
     tracking: Array.isArray(order.tracking) ? readEach(order.tracking, readStep) : undefined,
-    updated_at: firstText(order, ['updated_at']),
-    delivered_at: firstText(order, ['delivered_at']),
+    updated_at: firstTextOf(order, ['updated_at']),
+    delivered_at: firstTextOf(order, ['delivered_at']),
   };
 }
 
@@ -92,9 +93,9 @@ const readPlaceOf = (who: 'business' | 'customer' | 'delivery' | 'driver', recor
   );
 
 const readStep = (step: ServerRecord): OrderTrackingStep => ({
-  key: firstText(step, ['key']),
-  status: firstText(step, ['status']),
-  at: firstText(step, ['at']),
+  key: firstTextOf(step, ['key']),
+  status: firstTextOf(step, ['status']),
+  at: firstTextOf(step, ['at']),
 });
 
 /** How many times the invoice was issued, at least once. */
@@ -119,14 +120,14 @@ function readOrderBusiness(order: ServerRecord): OrderBusiness {
   return {
     name: readLocalized(
       (language) =>
-        getName(business, language) || firstText(order, ['business_name', 'menu_business_name']),
+        getName(business, language) || firstTextOf(order, ['business_name', 'menu_business_name']),
     ),
     logo: resolveMediaUrl(image_url, logo, image, banner, order.business_logo),
     banner: resolveMediaUrl(banner, logo, image),
     phone: readWord(business.whatsapp, business.phone, business.mobile, order.business_phone),
-    address: firstText(business, ['address']),
-    city: firstText(business, ['city']),
-    province: firstText(business, ['province']),
+    address: firstTextOf(business, ['address']),
+    city: firstTextOf(business, ['city']),
+    province: firstTextOf(business, ['province']),
     position: readPlace(business) ?? readPlaceOf('business', order),
   };
 }
@@ -134,7 +135,7 @@ function readOrderBusiness(order: ServerRecord): OrderBusiness {
 function readOrderCustomer(order: ServerRecord): OrderCustomer {
   const customer = readRecord(order.customer, order.user);
   return {
-    name: firstText(order, ['customer_name']) || firstText(customer, ['name']),
+    name: firstTextOf(order, ['customer_name']) || firstTextOf(customer, ['name']),
     phone: readWord(order.phone, order.customer_phone, order.mobile, customer.phone),
     address: readAddress(order),
     position:
@@ -149,12 +150,6 @@ function readOrderCustomer(order: ServerRecord): OrderCustomer {
 function readAddress(order: ServerRecord) {
   const address = firstOf(order, ['address', 'delivery_address', 'customer_address'], Boolean);
   return isRecord(address)
-    ? firstText(address, ['address', 'detailed_address', 'detected_address', 'label'])
+    ? firstTextOf(address, ['address', 'detailed_address', 'detected_address', 'label'])
     : String(address ?? '').trim();
-}
-
-/** Nothing for what is no number. */
-function readAmount(value: unknown) {
-  const amount = readNumber(value);
-  return Number.isFinite(amount) ? amount : undefined;
 }

@@ -1,5 +1,5 @@
-import { toAmount } from '@/catalogue/items/fields';
 import { firstText, readEach, readId, valueAt } from '@/core/api/records';
+import { toAmount } from '@/core/records/fields';
 import type { OrderGroup } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

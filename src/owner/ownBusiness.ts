@@ -67,7 +67,9 @@ export function readSingleBusiness(reply: unknown): OwnBusiness | null {
   return business?.id ? business : null;
 }
 
-const contentOf = (reply: unknown) => (isRecord(reply) && 'data' in reply ? reply.data : reply);
+/** What a reply is about: its `data`, or the reply itself where it has none. */
+export const contentOf = (reply: unknown) =>
+  isRecord(reply) && 'data' in reply ? reply.data : reply;
 
 const readCode = (value: unknown) =>
   String(value ?? '')

@@ -3,8 +3,8 @@ import { forgetDevice } from '@/core/notifications/pushRegistration';
 import { registerSignOutCleanup } from '@/core/session/signOutCleanup';
 import { forgetDriver } from '@/driver/location/locationUpload';
 
-// Importing this file is enough.
+// Importing this file is enough. Each is loaded only when somebody signs out.
 registerSignOutCleanup(async () => (await import('./laterScreens')).clearUpAfterUser());
-registerSignOutCleanup(forgetDevice);
-registerSignOutCleanup(forgetSelectedAddress);
-registerSignOutCleanup(forgetDriver);
+registerSignOutCleanup((token) => forgetDevice(token));
+registerSignOutCleanup(() => forgetSelectedAddress());
+registerSignOutCleanup((token) => forgetDriver(token));

@@ -100,6 +100,7 @@ function readVariant(before: Variant, form: Form, state: State): Variant | Reply
           ckb: textOf('label_ku' in form ? form.label_ku : before.label?.ckb) || named,
         }
       : undefined,
+    turkishLabel: 'label_tr' in form ? textOf(form.label_tr) : before.turkishLabel,
   };
 }
 

@@ -1,6 +1,6 @@
 import { getJson } from '@/core/api/getJson';
 import { BackendError, postData } from '@/core/api/http';
-import { expectList, isRecord, valueAt } from '@/core/api/records';
+import { expectList, firstRecordAt, isRecord, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The server's summary of a customer's points. It has more fields than the app reads. */
@@ -38,7 +38,7 @@ export const fetchTransactions = async () =>
   readTransactions(await getJson('/customer/zez-wallet/transactions'));
 
 export function readWalletSummary(reply: unknown): WalletSummary {
-  const summary = [valueAt(reply, 'data'), reply].find(isRecord) ?? {};
+  const summary = firstRecordAt(reply, ['data', '']) ?? {};
   return {
     ...summary,
     total_points: toNumber(summary.total_points),

@@ -1,4 +1,5 @@
-import { BackendError, getData } from '@/core/api/http';
+import { getJson } from '@/core/api/getJson';
+import { BackendError } from '@/core/api/http';
 
 import { getBusinessAccessResult, getDeliveryAccessResult } from './roles';
 
@@ -7,7 +8,7 @@ const ownsOne = (reply: unknown) => getBusinessAccessResult(reply).hasAccess;
 /** Asks about finished businesses, and only when that fails about one still in registration. */
 export async function loadBusinessAccess() {
   try {
-    return ownsOne(await ask('/panel/business/get-finished-business'));
+    return ownsOne(await getJson('/panel/business/get-finished-business'));
   } catch (failure) {
     const registers = await probe('/panel/business/get-open-business', ownsOne);
     // That somebody registers no business doesn't say that they own none.
@@ -20,14 +21,7 @@ export const loadDriverAccess = () =>
 
 /** Rejects when there was no answer to the question. */
 const probe = (path: string, read: (reply: unknown) => boolean) =>
-  ask(path).then(read).catch(refused);
-
-async function ask(path: string) {
-  const { data } = await getData(path);
-  // A network that wants a login first answers everything with a page.
-  if (typeof data === 'string') throw new BackendError('A page came in place of an answer.');
-  return data;
-}
+  getJson(path).then(read).catch(refused);
 
 /** The server refuses those who don't have a role. Any other failure says nothing about it. */
 function refused(failure: unknown) {

@@ -1,11 +1,10 @@
-import { extractApiList, isRecord, valueAt } from '@/core/api/records';
+import { extractApiList, firstRecordAt, valueAt } from '@/core/api/records';
 import { isAttentionOrder } from '@/core/records/attentionOrder';
-import type { ServerRecord } from '@/core/records/serverRecord';
 import type { SessionUser } from '@/core/session/sessionCheck';
 
 /** Whether a reply about the user's businesses holds one. */
 export function getBusinessAccessResult(reply: unknown) {
-  const business = firstRecordAt(reply, ['business', 'data.business', 'data', '']);
+  const business = firstRecordAt(reply, ['business', 'data.business', 'data', '']) ?? {};
   const hasBusinesses = extractApiList(reply, ['businesses']).length > 0;
   return { hasAccess: hasBusinesses || !!(business.id || business.business_id) };
 }
@@ -13,7 +12,7 @@ export function getBusinessAccessResult(reply: unknown) {
 /** Whether a reply about the user as a driver describes one who may deliver now. */
 export function getDeliveryAccessResult(reply: unknown) {
   const places = ['driver', 'data.driver', 'profile', 'data.profile', 'data', ''];
-  const driver = firstRecordAt(reply, places);
+  const driver = firstRecordAt(reply, places) ?? {};
   const id =
     driver.id ||
     driver.driver_id ||
@@ -60,7 +59,3 @@ const plain = (value: unknown) =>
   String(value ?? '')
     .trim()
     .toLowerCase();
-
-function firstRecordAt(reply: unknown, places: string[]): ServerRecord {
-  return places.map((place) => valueAt(reply, place)).find(isRecord) ?? {};
-}

@@ -94,7 +94,7 @@ export function CompleteRegister({ userInfo }: StepProps) {
           { value: 0, label: text('auth.female') },
           { value: 2, label: text('auth.other') },
         ]}
-        onSelect={(gender) => change('gender', Number(gender))}
+        onSelect={(gender) => change('gender', gender)}
         error={errors.gender}
         disabled={busy}
       />

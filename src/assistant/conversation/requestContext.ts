@@ -1,10 +1,11 @@
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import type { MenuCartLine } from '@/core/records/cartLine';
+import { readFiniteNumber } from '@/core/records/fields';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import type { AppLanguage } from '@/i18n/languages';
 
-import { idAt, textAt, toNumber } from '../protocol/fields';
+import { idAt, textAt } from '../protocol/fields';
 import { getMealPeriod } from './mealPeriods';
 import { getUserDisplayName } from './userName';
 
@@ -83,4 +84,4 @@ const BUSINESS_NAMES = [
 const namesIn = (lines: MenuCartLine[], places: string[]) =>
   lines.map((line) => textAt(line, ...places)).filter(Boolean);
 
-const quantityOf = (line: MenuCartLine) => toNumber(line.qty) || 1;
+const quantityOf = (line: MenuCartLine) => readFiniteNumber(line.qty) || 1;

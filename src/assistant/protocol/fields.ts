@@ -22,20 +22,9 @@ export function idAt(record: unknown, ...paths: string[]): Id | null {
   return null;
 }
 
-/** Nothing for what is no number; the server writes some of them as texts. */
-export function toNumber(value: unknown) {
-  const isWritten = typeof value === 'string' && value.trim() !== '';
-  if (typeof value !== 'number' && !isWritten) return null;
-  const number = Number(value);
-  return Number.isFinite(number) ? number : null;
-}
-
 /** The server says yes in many ways. */
 export const isTruthyFlag = (value: unknown) =>
   /^(1|true|yes|available)$/i.test(String(value).trim());
-
-export const toCurrency = (value: unknown) =>
-  String(value).trim().toUpperCase() === 'USD' ? 'USD' : 'IQD';
 
 /** A name or description in each language; who has none in theirs reads another. */
 export function readLocalized(record: unknown, field: string, ...others: string[]): Localized {

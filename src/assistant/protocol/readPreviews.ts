@@ -1,16 +1,10 @@
+import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { isRecord, valueAt } from '@/core/api/records';
+import { readFiniteNumber } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import {
-  idAt,
-  isTruthyFlag,
-  readLocalized,
-  textAt,
-  toCurrency,
-  toNumber,
-  toRecords,
-} from './fields';
+import { idAt, isTruthyFlag, readLocalized, textAt, toRecords } from './fields';
 import type {
   AssistantBusinessPreview,
   AssistantCartSummary,
@@ -19,9 +13,9 @@ import type {
   IngredientGroup,
 } from './records';
 
-export function readItem(record: ServerRecord): AssistantItemPreview {
-  const price = toNumber(record.price);
-  const finalPrice = toNumber(record.final_price);
+export function readItem(record: ServerRecord, pricedAt = Date.now()): AssistantItemPreview {
+  const price = readFiniteNumber(record.price) ?? null;
+  const finalPrice = readFiniteNumber(record.final_price) ?? null;
   return {
     id: idAt(record, 'id', 'item_id', 'menu_item_id', 'business_menu_item_id'),
     businessId: idAt(record, 'business_id', 'businessId', 'business.id'),
@@ -32,7 +26,8 @@ export function readItem(record: ServerRecord): AssistantItemPreview {
     businessType: textAt(record, 'business.type', 'business_type', 'businessType'),
     price,
     finalPrice,
-    currency: toCurrency(record.currency),
+    pricedAt,
+    currency: normalizeMenuCurrency(record.currency),
     discountPercent: readDiscount(record, price, finalPrice),
     available: isTruthyFlag(record.available ?? record.is_available ?? record.in_stock),
     isBusinessOpen: isTruthyFlag(valueAt(record, 'business.is_open_now') ?? record.is_open_now),
@@ -57,7 +52,8 @@ function readCategory(record: ServerRecord) {
 }
 
 function readDiscount(record: ServerRecord, price: number | null, finalPrice: number | null) {
-  const told = toNumber(record.discount_percent) ?? toNumber(record.discount_percentage) ?? 0;
+  const told =
+    readFiniteNumber(record.discount_percent) ?? readFiniteNumber(record.discount_percentage) ?? 0;
   if (told > 0) return Math.round(told);
   if (!price || finalPrice === null || finalPrice < 0 || finalPrice >= price) return 0;
   return Math.round(((price - finalPrice) / price) * 100);
@@ -110,11 +106,11 @@ export const readCart = (record: unknown): AssistantCartSummary | null =>
         businessId: idAt(record, 'business_id', 'businessId'),
         businessName: textAt(record, 'business_name', 'businessName'),
         businessType: textAt(record, 'business_type', 'businessType'),
-        itemCount: Math.max(0, toNumber(record.item_count ?? record.itemCount) ?? 0),
+        itemCount: Math.max(0, readFiniteNumber(record.item_count ?? record.itemCount) ?? 0),
       }
     : null;
 
-export const readProposal = (record: unknown): CartActionProposal | null =>
+export const readProposal = (record: unknown, pricedAt: number): CartActionProposal | null =>
   isRecord(record)
     ? {
         id: textAt(record, 'proposal_id'),
@@ -122,16 +118,18 @@ export const readProposal = (record: unknown): CartActionProposal | null =>
         itemName: textAt(record, 'item_name'),
         businessId: idAt(record, 'business_id'),
         businessName: textAt(record, 'business_name'),
-        price: toNumber(record.price),
-        currency: toCurrency(record.currency),
-        quantity: Math.max(1, toNumber(record.quantity) ?? 1),
+        price: readFiniteNumber(record.price) ?? null,
+        pricedAt,
+        currency: normalizeMenuCurrency(record.currency),
+        // The cart takes whole ones only.
+        quantity: Math.max(1, Math.floor(readFiniteNumber(record.quantity) ?? 1)),
       }
     : null;
 
-export const readIngredientGroups = (value: unknown): IngredientGroup[] =>
+export const readIngredientGroups = (value: unknown, pricedAt: number): IngredientGroup[] =>
   toRecords(value).map((record, place) => {
     const known = toRecords(record.items ?? record.items_preview ?? record.itemsPreview)
-      .map(readItem)
+      .map((item) => readItem(item, pricedAt))
       .filter((item) => item.id !== null || item.name.en);
     const isFound = (textAt(record, 'status') || 'found').toLowerCase() === 'found';
     const items = isFound ? known : [];
@@ -141,6 +139,7 @@ export const readIngredientGroups = (value: unknown): IngredientGroup[] =>
         textAt(record, 'key', 'ingredient_key', 'ingredientKey') || label || `ingredient-${place}`,
       label,
       items,
-      count: toNumber(record.count ?? record.items_count ?? record.itemsCount) || items.length,
+      count:
+        readFiniteNumber(record.count ?? record.items_count ?? record.itemsCount) || items.length,
     };
   });

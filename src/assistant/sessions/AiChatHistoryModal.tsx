@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { formatDayAndTime } from '@/i18n/dates';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { IconButton } from '@/kit/IconButton';
 import { useWords } from '@/kit/language';
 import { Notice } from '@/kit/Notice';
@@ -71,6 +71,7 @@ export function AiChatHistoryModal({ visible, chats, onClose, onRemove }: Props)
             <Notice
               icon="solar:chat-round-dots-linear"
               title={text('aiAssistant.noPreviousChats')}
+              text={text('aiAssistant.placeholder')}
             />
           ) : chats.isLoading ? (
             <RowSkeletons />

@@ -1,10 +1,11 @@
 import { BackendError } from '@/core/api/http';
 import { valueAt } from '@/core/api/records';
 import { postAssistantVoiceFormData } from '@/core/api/voiceApi';
+import { readFiniteNumber } from '@/core/records/fields';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 import { appendFile, type FormFile } from '@/platform/formFile';
 
-import { textAt, toNumber } from '../protocol/fields';
+import { textAt } from '../protocol/fields';
 import { readReply } from '../protocol/readAnswers';
 
 /** What was said in a recording, in words. */
@@ -36,7 +37,7 @@ export async function transcribeAssistantAudio(question: SpokenQuestion): Promis
     transcript,
     normalizedText,
     language: textAt(reply, 'language') || 'ckb',
-    confidence: toNumber(valueAt(reply, 'confidence')),
+    confidence: readFiniteNumber(valueAt(reply, 'confidence')) ?? null,
     needsConfirmation: valueAt(reply, 'needs_confirmation') !== false,
   };
 }

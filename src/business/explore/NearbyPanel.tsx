@@ -1,6 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { formatNumber } from '@/i18n/numbers';
 import { Chip } from '@/kit/Chip';
 import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
@@ -34,8 +36,14 @@ export function NearbyPanel({
   onLocate,
 }: Props) {
   const text = useText();
+  const list = useRef<FlatList>(null);
+  useEffect(() => {
+    // The chosen business comes first, wherever the customer has scrolled to.
+    if (selectedKey) list.current?.scrollToOffset({ offset: 0 });
+  }, [selectedKey]);
   return (
     <FlatList
+      ref={list}
       data={nearby}
       keyExtractor={({ business }) => business.key}
       renderItem={({ item }) => (
@@ -55,7 +63,9 @@ export function NearbyPanel({
                 {text('explore.nearbyToYou')}
               </Text>
               <Text preset="caption">
-                {`${nearby.length} ${text('explore.places', undefined, { count: nearby.length })}`}
+                {nearby.length === 1
+                  ? text('explore.onePlace')
+                  : `${formatNumber(nearby.length)} ${text('explore.places', undefined, { count: nearby.length })}`}
               </Text>
             </View>
             <IconButton
@@ -75,6 +85,7 @@ export function NearbyPanel({
                 icon={icon}
                 text={text(label)}
                 selected={id === filter}
+                accent={id === 'free_delivery'}
                 onPress={() => setFilter(id)}
               />
             ))}

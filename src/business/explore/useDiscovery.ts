@@ -32,6 +32,8 @@ export function useDiscovery(user?: Position) {
   const shown = filterBusinesses(businesses, { category, filter, search });
   const found = new Set(shown);
   const nearby = sorted.filter(({ business }) => found.has(business));
+  // It doesn't come back when the customer has looked for something else.
+  if (selectedKey && !shown.some(({ key }) => key === selectedKey)) setSelected(undefined);
   return {
     ...load,
     shown,

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { fetchBusinessesWithItems, fetchBusinessesWithMenu } from '@/core/api/directoryApi';
-import { queryClient } from '@/core/api/queryClient';
 import { isRecord } from '@/core/api/records';
 import type { Business, CategoryWithBusinesses } from '@/core/records/business';
 import { readBusinessPage } from '@/directory/businesses/businessLists';
@@ -13,6 +12,7 @@ import { useContentLanguage } from '@/i18n/LocaleProvider';
 import { mergeBusinessLists } from './exploreBusiness';
 
 const PAGE_SIZE = 100;
+const NEVER = 0;
 const NO_CATEGORIES: CategoryWithBusinesses[] = [];
 const NO_MENUS: Business[] = [];
 
@@ -44,25 +44,32 @@ export function useExploreBusinesses() {
   };
 }
 
-/** The businesses with a menu: page after page, then those that the list of items knows. */
+/**
+ * The businesses with a menu: page after page, then those that the list of items knows. It goes on
+ * when the customer looks at something else meanwhile, or it would begin anew each time.
+ */
 const menusQuery = (language: ContentLanguage) =>
   queryOptions({
     queryKey: ['explore', 'menus', language],
-    async queryFn({ signal, queryKey }) {
+    async queryFn({ client, queryKey }) {
       const found: Business[] = [];
-      const isFirst = !queryClient.getQueryData(queryKey);
       for (let page = 1, last = 1; page <= last; page++) {
-        const reply = await fetchBusinessesWithMenu(
-          { language, page, per_page: PAGE_SIZE },
-          signal,
-        );
+        const reply = await fetchBusinessesWithMenu({ language, page, per_page: PAGE_SIZE });
         const { rows, meta } = readBusinessPage(reply, page);
+        if (!rows.length) break;
         found.push(...rows);
         last = meta.lastPage;
-        if (isFirst) queryClient.setQueryData(queryKey, [...found]);
+        showSoFar(client, queryKey, found);
       }
-      const withItems = await fetchBusinessesWithItems(language, signal).catch(() => []);
+      const withItems = await fetchBusinessesWithItems(language).catch(() => []);
       return [...found, ...(withItems.filter(isRecord) as Business[])];
     },
     staleTime: FRESH_MS,
   });
+
+/** Shows the first pages while the others are on their way. They never count as fresh. */
+function showSoFar(client: QueryClient, queryKey: QueryKey, found: Business[]) {
+  const shown = client.getQueryState<Business[]>(queryKey);
+  if (shown?.dataUpdatedAt || found.length <= (shown?.data?.length ?? 0)) return;
+  client.setQueryData(queryKey, [...found], { updatedAt: NEVER });
+}

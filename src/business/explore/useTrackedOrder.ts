@@ -9,6 +9,7 @@ import type { TabParams } from '@/core/navigation/routes';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
 import { useUserKey } from '@/core/session/userKey';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import { useDriverLocation } from '@/orders/driverLocation';
 import { readOrder } from '@/orders/readOrder';
 
@@ -23,7 +24,7 @@ const NO_ORDERS: MenuOrder[] = [];
  */
 export function useTrackedOrder(params: TabParams['ExploreTab']) {
   const userKey = useUserKey();
-  const { data, dataUpdatedAt, isError, isFetching, refetch } = usePolledQuery({
+  const { data, dataUpdatedAt, isError, refetch } = usePolledQuery({
     queryKey: ['explore', 'active-orders', userKey],
     queryFn: async () => listActiveOrders(await fetchMenuOrders()),
     interval: POLL_MS,
@@ -52,14 +53,16 @@ export function useTrackedOrder(params: TabParams['ExploreTab']) {
     apiPath`/orders/${order?.id ?? ''}/driver-location`,
     isOnTheWay,
   );
+  const refreshing = useOneAtATime(() => refetch({ cancelRefetch: false }));
   return {
     orders,
     order,
     driver,
     failed: isError,
-    loading: isFetching,
+    /** The customer wants to know now; the steady looks show nothing. */
+    loading: refreshing.busy,
     follow: (chosen: MenuOrder) => follow(String(chosen.id)),
-    refresh: () => void refetch({ cancelRefetch: false }),
+    refresh: () => void refreshing.run(),
   };
 }
 

@@ -28,8 +28,8 @@ interface Props {
   distance?: TravelEstimate;
 }
 
-/** How much of the photos the sheet below them covers. */
-const OVERLAP = 12;
+/** How much of the photos the sheet below them covers, as far down as its corners are round. */
+const OVERLAP = 24;
 
 export function BusinessPage({ pageId, business, distance }: Props) {
   const text = useText();
@@ -113,8 +113,8 @@ const styles = StyleSheet.create({
     marginTop: -OVERLAP,
     paddingHorizontal: PAGE_INSET,
     paddingTop: 20,
-    borderTopStartRadius: 24,
-    borderTopEndRadius: 24,
+    borderTopStartRadius: OVERLAP,
+    borderTopEndRadius: OVERLAP,
     backgroundColor: ZEZ_COLORS.card,
   },
   head: { gap: 16 },

@@ -10,7 +10,8 @@ import { gradientGround } from '@/platform/gradientGround';
 
 import { PhotoPager } from './PhotoPager';
 
-export const STRIP_HEIGHT = 245;
+/** Its foot lies under the round corners of what follows. */
+export const STRIP_HEIGHT = 257;
 
 interface Props {
   photos: string[];
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
   },
   counter: {
     position: 'absolute',
-    bottom: 24,
+    bottom: 36,
     alignSelf: 'center',
     paddingHorizontal: 12,
     paddingVertical: 3,

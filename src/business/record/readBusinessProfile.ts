@@ -1,5 +1,3 @@
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { toAmount } from '@/catalogue/items/fields';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import {
   firstText,
@@ -10,6 +8,8 @@ import {
   readWord,
   valueAt,
 } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
+import { toAmount } from '@/core/records/fields';
 import type { Localized } from '@/core/records/localized';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { readLocalized } from '@/core/records/readLocalized';

@@ -1,5 +1,3 @@
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import {
@@ -8,7 +6,7 @@ import {
   mayLocate,
   offersLocation,
 } from '@/platform/location';
-import { kilometresBetween, readPosition, type Position } from '@/platform/position';
+import { kilometresBetween, type Position } from '@/platform/position';
 
 const NEAR_METERS = 200;
 const LONGEST_WAIT_MS = 1800;
@@ -26,7 +24,7 @@ interface Facts {
 export const chooseCheckoutAddress = (addresses: SavedAddress[], facts: Facts) =>
   findNearestAddressForLocation(addresses, facts.position) ??
   findAddress(addresses, facts.lastOrderAddressId) ??
-  addresses.find((address) => isExplicitTrue(address.is_default)) ??
+  addresses.find((address) => address.is_default) ??
   addresses[0] ??
   null;
 
@@ -56,24 +54,10 @@ export function findNearestAddressForLocation(
 export const distanceMeters = (from?: Position | null, to?: Position | null) =>
   from && to ? kilometresBetween(from, to) * 1000 : Infinity;
 
-/** The point of an address on the map, under any of the names that it has had. */
 export const getAddressCoordinates = (address: SavedAddress | null | undefined) =>
-  readPosition(
-    firstAt(address, ['lat', 'latitude', 'location.lat', 'location.latitude']),
-    firstAt(address, [
-      'lon',
-      'lng',
-      'longitude',
-      'location.lon',
-      'location.lng',
-      'location.longitude',
-    ]),
-  ) ?? null;
+  address?.position ?? null;
 
 export const getSelectedAddressCoordinates = getAddressCoordinates;
-
-const firstAt = (address: unknown, paths: string[]) =>
-  paths.map((path) => valueAt(address, path)).find((value) => value != null);
 
 /** Where the phone is. Nobody is asked for a permission, and nobody waits long. */
 export async function getCurrentLocationForAddressSelection(): Promise<Position | null> {

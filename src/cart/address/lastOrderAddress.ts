@@ -1,3 +1,4 @@
+import { readAddress } from '@/addresses/readAddress';
 import { valueAt } from '@/core/api/records';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -7,10 +8,10 @@ const ENTRY = 'ZIRUZI_LAST_MENU_ORDER_ADDRESS';
 /** Remembers where the last order went. Never rejects. */
 export async function saveLastOrderAddressToStorage(address: SavedAddress | null | undefined) {
   if (!address?.id) return;
-  const { id, label, title, address: line, detected_address, detailed_address } = address;
+  const { id, label, address: line, detected_address, detailed_address } = address;
   const record = {
     id,
-    label: label || title || '',
+    label: label || '',
     address: line || '',
     detected_address: detected_address || '',
     detailed_address: detailed_address || '',
@@ -22,7 +23,7 @@ export async function saveLastOrderAddressToStorage(address: SavedAddress | null
 export async function getLastOrderAddressFromStorage(): Promise<SavedAddress | null> {
   try {
     const record = JSON.parse((await keyValueStore.get(ENTRY)) ?? 'null');
-    return valueAt(record, 'id') ? record : null;
+    return valueAt(record, 'id') ? readAddress(record) : null;
   } catch {
     return null;
   }

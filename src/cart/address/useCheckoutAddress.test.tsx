@@ -2,6 +2,7 @@ import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { readAddress } from '@/addresses/readAddress';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useAuth } from '@/core/session/AuthProvider';
 import * as location from '@/platform/location';
@@ -24,16 +25,12 @@ jest.mock('@/platform/location', () => ({
 notifyManager.setScheduler(queueMicrotask);
 
 const phone = { latitude: 36.19, longitude: 44.01 };
-const north = (id: number, lat: unknown): SavedAddress => ({
-  id,
-  lat: lat as string,
-  lon: '44.01',
-});
+const north = (id: number, lat: unknown) => readAddress({ id, lat, lon: '44.01' });
 const a = north(1, 36.1917);
 const b = north(2, '36.1911');
 const c = north(3, 35);
 const d = north(4, 36.1918);
-const home: SavedAddress = { id: 5, is_default: 1 };
+const home = readAddress({ id: 5, is_default: 1 });
 
 beforeEach(async () => {
   jest.mocked(useAuth).mockReturnValue({ user: { id: 1 } } as never);
@@ -46,7 +43,7 @@ test.each([
   ['the nearest', [a, b, c], phone, 2],
   ['the first of two as near', [a, { ...a, id: 9 }], phone, 1],
   ['none beyond 200 metres', [d], phone, undefined],
-  ['none without a point', [{ id: 1, lat: 36.19 }], phone, undefined],
+  ['none without a point', [readAddress({ id: 1, lat: 36.19 })], phone, undefined],
   ['none without knowing where the phone is', [a], null, undefined],
 ])('finds by distance: %s', (_, addresses, position, id) =>
   expect(findNearestAddressForLocation(addresses, position)?.id).toBe(id),

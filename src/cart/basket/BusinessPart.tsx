@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCurrency } from '@/catalogue/items/prices';
-import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -16,10 +15,11 @@ import { CartLineRow } from '../lines/CartLineRow';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
 import { findGroup, groupSubtotal, MAX_NOTE_LENGTH, readLimit } from '../stores/basketGroups';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
+import type { BasketMenu } from './useBasketMenus';
 
 interface Props {
   businessId: string;
-  menu: MenuOverview | undefined;
+  menu: BasketMenu;
   /** While no order can go to several businesses: goes on with this one. */
   onChoose?: () => void;
 }
@@ -30,7 +30,8 @@ export function BusinessPart({ businessId, menu, onChoose }: Props) {
   const keys = useBasketLineKeys(businessId);
   const storedName = useGroup(businessId, (group) => group?.businessName);
   const currency = menu?.currency ?? 'IQD';
-  const name = stripEmoji(menu?.business?.name[locale]) || storedName || `Business #${businessId}`;
+  const unnamed = menu === undefined ? '…' : `Business #${businessId}`;
+  const name = stripEmoji(menu?.business?.name[locale]) || storedName || unnamed;
   return (
     <Section
       icon="solar:shop-2-bold"

@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
@@ -11,10 +10,11 @@ import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { keepOneBusiness } from '../stores/keepOneBusiness';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { BusinessPart } from './BusinessPart';
+import type { BasketMenu } from './useBasketMenus';
 
 interface Props {
   businessIds: string[];
-  menus: (MenuOverview | undefined)[];
+  menus: BasketMenu[];
 }
 
 /** While no order can go to several businesses, the basket must not stand in the way of others. */

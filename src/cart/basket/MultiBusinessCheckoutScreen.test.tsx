@@ -5,7 +5,7 @@ import { handOverAddress, readSelectedAddress } from '@/addresses/selectedAddres
 import { queryClient } from '@/core/api/queryClient';
 import { showDialog } from '@/platform/dialogs';
 
-import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
+import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { showScreen } from '../../../testing/showScreen';
 import { useCartStore } from '../stores/useCartStore';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
@@ -29,15 +29,16 @@ const menus: Record<string, object> = {
 interface Answers {
   availability?: () => Promise<never> | { data: object };
   order?: () => Promise<never> | { status?: number; data: object };
+  menu?: () => Promise<never>;
 }
 
 /** Gives the keys with which orders were sent. */
-async function openCheckout({ availability, order }: Answers = {}) {
+async function openCheckout({ availability, order, menu: sendMenu }: Answers = {}) {
   const keys: unknown[] = [];
   answerRequests(({ method, url, body }) => {
     if (url.endsWith('/availability')) return availability?.() ?? { data: available };
     const [, menu] = /\/menu\/(\d+)\/overview/.exec(url) ?? [];
-    if (menu) return { data: menus[menu] };
+    if (menu) return sendMenu?.() ?? { data: menus[menu] };
     if (method !== 'POST') return { data: [] };
     keys.push((body as { idempotency_key: string }).idempotency_key);
     return order?.() ?? { data: { order_group: group } };
@@ -117,6 +118,16 @@ test('dollars are neither shown as dinars nor added to them', async () => {
   expect(screen.getAllByText('13 IQD')).toHaveLength(2);
   expect(screen.getByText(/Kani uses a currency that is not supported/)).toBeTruthy();
   expect(screen.getAllByText('-')).toHaveLength(3);
+});
+
+test.each([
+  ['as its menu says', undefined, 'Kebab'],
+  ['nothing yet while that is on its way', neverAnswer, '…'],
+  ['by its number when there is no menu', refuseConnection, 'Business #12'],
+])('a business without a name is called %s', async (_, menu, name) => {
+  fill(12);
+  await openCheckout({ menu });
+  screen.getByText(name);
 });
 
 test('the checkout stays when nobody can tell whether there are such orders', async () => {

@@ -13,9 +13,12 @@ import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 
 const FRESH_MS = 5 * 60000;
 
+/** Nothing while it is on its way, and null when it didn't come. */
+export type BasketMenu = MenuOverview | null | undefined;
+
 /**
- * The menus that the basket's lines come from, without their items, as far as they are known. They
- * tell the currencies, and the names in the reader's language. The basket learns from them what
+ * The menus that the basket's lines come from, without their items. They tell the currencies, and
+ * the names in the reader's language. The basket learns from them what
  * delivery costs now, and what a business is called that it has no name for.
  */
 export function useBasketMenus(businessIds: string[]) {
@@ -26,7 +29,8 @@ export function useBasketMenus(businessIds: string[]) {
   return menus;
 }
 
-const getAnswers = (results: UseQueryResult<MenuOverview>[]) => results.map(({ data }) => data);
+const getAnswers = (results: UseQueryResult<MenuOverview>[]): BasketMenu[] =>
+  results.map(({ data, isFetching }) => data ?? (isFetching ? undefined : null));
 
 /** Whoever comes from a menu has it already. */
 function menuTermsQuery(businessId: string) {

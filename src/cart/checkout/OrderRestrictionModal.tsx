@@ -8,6 +8,7 @@ import { Row } from '@/kit/Row';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { useLastShown } from '@/kit/useLastShown';
 
 import type { OrderRestriction } from './orderRestrictions';
 
@@ -20,11 +21,10 @@ interface Props {
 
 /** Explains why an order can't be placed now. */
 export function OrderRestrictionModal({ details, onClose, onBackToMenu }: Props) {
+  const shown = useLastShown(details);
   return (
     <Sheet open={!!details} onClose={onClose}>
-      {details ? (
-        <Explanation details={details} onClose={onClose} onBackToMenu={onBackToMenu} />
-      ) : null}
+      {shown ? <Explanation details={shown} onClose={onClose} onBackToMenu={onBackToMenu} /> : null}
     </Sheet>
   );
 }

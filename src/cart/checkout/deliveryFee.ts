@@ -1,4 +1,4 @@
-import { toAmount } from '@/catalogue/items/fields';
+import { toAmount } from '@/core/records/fields';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 
 /**

@@ -1,9 +1,6 @@
-import { toAmount } from '@/catalogue/items/fields';
-import {
-  normalizeMenuComboSelections,
-  normalizeMenuOptionSelections,
-} from '@/catalogue/options/selections';
+import { describeSelections } from '@/catalogue/options/selections';
 import type { MenuCartLine } from '@/core/records/cartLine';
+import { toAmount } from '@/core/records/fields';
 import { normalizePositiveId } from '@/core/records/positiveId';
 
 import { normalizeDeliveryRules } from '../checkout/deliveryFee';
@@ -16,8 +13,6 @@ export function normalizeBasketLine(line: MenuCartLine) {
   const businessId = getItemBusinessId(line);
   if (!itemId || !businessId) return null;
 
-  const options = normalizeMenuOptionSelections(line.option_selections);
-  const combo = normalizeMenuComboSelections(line.combo_selections);
   return {
     item_id: Number(itemId),
     name: toText(line.name) ?? `Item #${itemId}`,
@@ -27,11 +22,8 @@ export function normalizeBasketLine(line: MenuCartLine) {
     label: toText(line.label),
     color: toText(line.color),
     size: toText(line.size),
-    option_selections: options,
-    option_selection_key: JSON.stringify(options),
+    ...describeSelections(line.option_selections, line.combo_selections),
     option_selection_label: toText(line.option_selection_label),
-    combo_selections: combo,
-    combo_selection_key: JSON.stringify(combo),
     combo_selection_label: toText(line.combo_selection_label),
     image: toText(line.image),
     businessId,

@@ -1,8 +1,7 @@
 import {
+  describeSelections,
   getMenuComboSelectionKey,
   getMenuOptionSelectionKey,
-  normalizeMenuComboSelections,
-  normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
 import { valueAt } from '@/core/api/records';
 import type {
@@ -40,18 +39,13 @@ export interface MenuCartIdentityParts {
 }
 
 export function createMenuCartIdentity(parts: MenuCartIdentityParts): MenuCartIdentity {
-  const options = normalizeMenuOptionSelections(parts.optionSelections);
-  const combo = normalizeMenuComboSelections(parts.comboSelections);
   return {
     businessId: parts.businessId,
     item_id: parts.itemId,
     variant_id: parts.variantId ?? null,
     color: parts.color || null,
     size: parts.size || null,
-    option_selections: options,
-    option_selection_key: JSON.stringify(options),
-    combo_selections: combo,
-    combo_selection_key: JSON.stringify(combo),
+    ...describeSelections(parts.optionSelections, parts.comboSelections),
   };
 }
 

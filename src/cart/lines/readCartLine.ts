@@ -1,18 +1,13 @@
-import { readFlag } from '@/catalogue/items/explicitFlags';
-import { readNumber } from '@/catalogue/items/fields';
 import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
-import {
-  normalizeMenuComboSelections,
-  normalizeMenuOptionSelections,
-} from '@/catalogue/options/selections';
+import { describeSelections } from '@/catalogue/options/selections';
 import { firstText, readId, readWord, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
+import { readFlag } from '@/core/records/explicitFlags';
+import { readNumber } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** Reads a line as the device kept it. Older versions of the app had other names for some facts. */
 export function readCartLine(line: ServerRecord): MenuCartLine {
-  const options = normalizeMenuOptionSelections(line.option_selections);
-  const combo = normalizeMenuComboSelections(line.combo_selections);
   return {
     item_id: readId(line.item_id, line.itemId, line.id),
     name: firstText(line.name, line.item_name) || null,
@@ -22,11 +17,8 @@ export function readCartLine(line: ServerRecord): MenuCartLine {
     label: readWord(line.label) || null,
     color: readWord(line.color) || null,
     size: readWord(line.size) || null,
-    option_selections: options,
-    option_selection_key: JSON.stringify(options),
+    ...describeSelections(line.option_selections, line.combo_selections),
     option_selection_label: readWord(line.option_selection_label) || null,
-    combo_selections: combo,
-    combo_selection_key: JSON.stringify(combo),
     combo_selection_label: readWord(line.combo_selection_label) || null,
     is_available_now: readFlag(line.is_available_now),
     available_again_at: firstText(line.available_again_at) || null,

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { buildAddressFromParts, translateLabels } from '@/addresses/detailedAddress';
-import { valueAt } from '@/core/api/records';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
@@ -11,15 +10,13 @@ import { ZEZ_COLORS } from '@/kit/theme';
 export function AddressSummary({ address }: { address: SavedAddress }) {
   const text = useText();
   const unnamed = text('menuPage.deliveryAddress');
-  const place = buildAddressFromParts(
-    [address.city, address.province].map((part) => valueAt(part, 'name') ?? part),
-  );
+  const place = buildAddressFromParts([address.city, address.province]);
   const line =
     address.address || address.detailed_address || address.detected_address || place || unnamed;
   return (
     <View style={{ flex: 1 }}>
       <Text anyLanguage weight="semiBold" numberOfLines={1}>
-        {address.label || String(address.title || unnamed)}
+        {address.label || unnamed}
       </Text>
       <Text anyLanguage size={13} color={ZEZ_COLORS.muted} numberOfLines={2}>
         {onTwoLines(translateLabels(line, text))}

@@ -1,7 +1,7 @@
-import { toAmount } from '@/catalogue/items/fields';
 import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
 import { firstText, readEach } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
+import { toAmount } from '@/core/records/fields';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 import { normalizePositiveId } from '@/core/records/positiveId';
 

@@ -1,8 +1,8 @@
 import { firstListAt, isRecord, valueAt } from '@/core/api/records';
+import { firstOf, firstTextOf, isFilled, isPresent, toAmount, toList } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
-import { firstOf, firstText, isFilled, isPresent, toAmount, toList } from '../items/fields';
 import { readMenuItem } from '../items/readMenuItem';
 import { hasValidPriceValue, isRenderableMenuItem } from '../items/renderableItems';
 import { prepareMenuItemForList } from '../pictures/galleries';
@@ -124,7 +124,7 @@ export function normalizeBuyAgainItem(
   const sources = [row, nested, known];
   const find = (names: string[], counts = isFilled) =>
     sources.map((source) => firstOf(source, names, counts)).find(counts) ?? null;
-  const findText = (names: string[]) => sources.map((one) => firstText(one, names)).find(Boolean);
+  const findText = (names: string[]) => sources.map((one) => firstTextOf(one, names)).find(Boolean);
 
   const name = findText(NAMES);
   const price = sources.map((one) => firstOf(one, PRICES, isFilled)).find(hasValidPriceValue);

@@ -1,9 +1,9 @@
 import { isRecord, sourceOf } from '@/core/api/records';
+import { isFilled } from '@/core/records/fields';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { isFilled } from '../items/fields';
 import { getName, stripEmoji } from '../items/itemNames';
 import { normalizeSearchText } from '../search/searchText';
 

@@ -1,9 +1,9 @@
 import { sourceOf } from '@/core/api/records';
+import { isFilled } from '@/core/records/fields';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 
 import { isDiscountedMenuItem } from '../items/discounts';
-import { isFilled } from '../items/fields';
 import { mergeSearchableItems } from '../search/searchIndex';
 import { filledValues, getCategoryIdCandidates } from './categoryMatching';
 

@@ -1,11 +1,11 @@
 import { readId, sourceOf } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
+import { toAmount, toText } from '@/core/records/fields';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { isExplicitTrue } from '../items/explicitFlags';
-import { toAmount, toText } from '../items/fields';
 import { getName } from '../items/itemNames';
 import { readMenuItem } from '../items/readMenuItem';
 import {

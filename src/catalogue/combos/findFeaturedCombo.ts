@@ -1,8 +1,8 @@
 import { readEach, sourceOf } from '@/core/api/records';
+import { isFilled } from '@/core/records/fields';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 
 import { listMenuItems } from '../categories/menuCategories';
-import { isFilled } from '../items/fields';
 import { readMenuItem } from '../items/readMenuItem';
 import { mergeSearchableItems } from '../search/searchIndex';
 

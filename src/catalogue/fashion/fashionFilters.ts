@@ -1,7 +1,7 @@
 import { sourceOf } from '@/core/api/records';
+import { firstOf } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 
-import { firstOf } from '../items/fields';
 import { uniqueValues } from '../options/variants';
 import type { WearerType } from '../sizes/fitTerms';
 import { FREE_SIZE_VALUE } from '../sizes/freeSize';

@@ -1,9 +1,9 @@
 import { isRecord, readRecord, sourceOf } from '@/core/api/records';
+import { firstOf, firstTextOf, toText } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { firstOf, firstText, toText } from '../items/fields';
 import {
   getColorSwatch,
   getHexValue,
@@ -103,7 +103,7 @@ const VARIANT_ENTRY_KEYS = [
 
 export function normalizeVariantColorEntry(entry: unknown): VariantColorEntry | null {
   const record = isRecord(entry) ? entry : { name: entry };
-  const name = firstText(record, COLOR_NAMES);
+  const name = firstTextOf(record, COLOR_NAMES);
   const hex = COLOR_CODES.map((key) => getHexValue(record[key])).find(Boolean);
   return name || hex ? { name: name || hex!, hex: hex || getColorSwatch(name) } : null;
 }

@@ -1,9 +1,9 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { isRecord } from '@/core/api/records';
+import { firstOf, isFilled } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { firstOf, isFilled } from '../items/fields';
 import { isHiddenMenuItem } from '../items/renderableItems';
 
 /** Whether an item can be ordered at the moment, and when it can again. */

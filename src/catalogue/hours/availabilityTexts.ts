@@ -1,9 +1,9 @@
 import { isRecord } from '@/core/api/records';
+import { isExplicitFalse } from '@/core/records/explicitFlags';
+import { firstOf, toText } from '@/core/records/fields';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { isExplicitFalse } from '../items/explicitFlags';
-import { firstOf, toText } from '../items/fields';
 import { textsIn, toMenuLanguage } from '../items/languageTexts';
 
 /** What stands on an item that can't be ordered now, such as "Opens at 18:00". */

@@ -1,9 +1,8 @@
 import { isRecord, readRecord } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
+import { toText } from '@/core/records/fields';
 import { BAGHDAD, clockOf } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
-
-import { isExplicitTrue } from '../items/explicitFlags';
-import { toText } from '../items/fields';
 
 // Opening hours are Baghdad's, whatever zone the phone is set to. Instants are milliseconds.
 

@@ -1,8 +1,8 @@
 import { sourceOf } from '@/core/api/records';
+import { firstOf, isFilled } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Amount } from '@/core/records/serverRecord';
 
-import { firstOf, isFilled } from './fields';
 import { FINAL_PRICES, LIST_PRICES, SALE_PRICES } from './readPrices';
 
 /** How an item shows its discount. */

@@ -1,10 +1,9 @@
 import { isRecord, sourceOf } from '@/core/api/records';
+import { firstTextOf, toText } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
-
 import type { AppLanguage } from '@/i18n/languages';
 
-import { firstText, toText } from './fields';
 import { toMenuLanguage } from './languageTexts';
 
 const PLAIN = [
@@ -113,14 +112,14 @@ export function getItemDescription(menuItem: MenuItem, lang: string) {
   const language = toMenuLanguage(lang);
   return (
     descriptionIn(item, language) ||
-    firstText(item, PLAIN) ||
+    firstTextOf(item, PLAIN) ||
     (language === 'en' ? '' : descriptionIn(item, 'en'))
   );
 }
 
 /** For where there is room: the whole text, and not what an owner wrote for a card. */
 export const getLongDescription = (item: MenuItem, language: AppLanguage) =>
-  firstText(sourceOf(item), [`description_${language}`, 'description']);
+  firstTextOf(sourceOf(item), [`description_${language}`, 'description']);
 
 function descriptionIn(item: ServerRecord, language: string) {
   const places = LANGUAGES[language];
@@ -130,9 +129,9 @@ function descriptionIn(item: ServerRecord, language: string) {
     if (!isRecord(map)) continue;
     for (const key of places.keys) {
       const entry = map[key];
-      const text = isRecord(entry) ? firstText(entry, TEXTS_OF_ENTRY) : toText(entry);
+      const text = isRecord(entry) ? firstTextOf(entry, TEXTS_OF_ENTRY) : toText(entry);
       if (text) return text;
     }
   }
-  return firstText(item, places.fields);
+  return firstTextOf(item, places.fields);
 }

@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/api/records';
+import { firstTextOf, toText } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { firstText, toText } from './fields';
 import { toMenuLanguage } from './languageTexts';
 
 /** Where a name in one language stands: in the record of translations, else in a field of its own. */
@@ -38,7 +38,7 @@ export function getName(record: ServerRecord | null | undefined, lang: string) {
   const language = toMenuLanguage(lang);
   return (
     nameIn(record, language) ||
-    firstText(record, PLAIN_NAMES) ||
+    firstTextOf(record, PLAIN_NAMES) ||
     (language === 'en' ? '' : nameIn(record, 'en'))
   );
 }
@@ -80,5 +80,5 @@ function nameIn(record: ServerRecord, language: string) {
       if (text) return text;
     }
   }
-  return firstText(record, names.fields);
+  return firstTextOf(record, names.fields);
 }

@@ -1,8 +1,7 @@
 import { valueAt } from '@/core/api/records';
+import { toAmount } from '@/core/records/fields';
 import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
 import { formatNumber } from '@/i18n/numbers';
-
-import { toAmount } from './fields';
 
 type Discount = Pick<MenuItem, 'discount_type' | 'discount_value' | 'discount_percent'>;
 

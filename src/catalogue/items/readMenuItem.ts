@@ -1,11 +1,11 @@
 import { readId } from '@/core/api/records';
+import { isExplicitFalse, readFlag } from '@/core/records/explicitFlags';
+import { toText } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { isExplicitFalse, readFlag } from './explicitFlags';
-import { toText } from './fields';
 import { getName } from './itemNames';
 import { readPrices } from './readPrices';
 

@@ -1,6 +1,6 @@
+import { firstOf, isFilled, readNumber } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { firstOf, isFilled, readNumber } from './fields';
 import { applyMenuItemDiscountToAmount } from './prices';
 
 /** The names under which the server sends the price before the discount, and that after it. */

@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/api/records';
+import { firstOf, isFilled, toText } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { firstOf, isFilled, toText } from './fields';
 import { getAnyName, stripEmoji } from './itemNames';
 
 const IDENTITIES = ['id', 'menu_item_id', 'item_id', 'business_menu_item_id', 'uuid'];

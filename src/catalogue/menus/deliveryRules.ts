@@ -1,7 +1,6 @@
 import { readEach } from '@/core/api/records';
+import { toAmount } from '@/core/records/fields';
 import type { DeliveryRule } from '@/core/records/menuOverview';
-
-import { toAmount } from '../items/fields';
 
 /**
  * Null for what is no list: then nobody knows what delivery costs. With an empty list it is free. A

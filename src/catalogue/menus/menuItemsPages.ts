@@ -3,11 +3,11 @@ import { queryOptions } from '@tanstack/react-query';
 import { fetchBusinessMenuCategoryItems, type MenuItemsPage } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import { firstListAt } from '@/core/api/records';
+import { isFilled } from '@/core/records/fields';
 import { perRecord } from '@/core/records/perRecord';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 
-import { isFilled } from '../items/fields';
 import { filterRenderableMenuItems, isRenderableMenuItem } from '../items/renderableItems';
 import { normalizeSearchText } from '../search/searchText';
 import { keepNewestAnswers } from './newestAnswers';

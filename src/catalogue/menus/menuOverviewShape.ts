@@ -1,7 +1,7 @@
 import { isRecord, readEach } from '@/core/api/records';
+import { toList } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { toList } from '../items/fields';
 import { getAnyName } from '../items/itemNames';
 import { getItemIdentity } from '../items/renderableItems';
 

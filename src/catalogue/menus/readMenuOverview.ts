@@ -1,4 +1,5 @@
 import { isRecord, readEach, valueAt } from '@/core/api/records';
+import { toText } from '@/core/records/fields';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { perRecord } from '@/core/records/perRecord';
 import { readLocalized } from '@/core/records/readLocalized';
@@ -7,7 +8,6 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 import { readMenuCategory } from '../categories/readMenuCategory';
 import { findFeaturedCombo } from '../combos/findFeaturedCombo';
 import { getCompactMenuHoursText, getCompactMenuStatusTone } from '../hours/availabilityTexts';
-import { toText } from '../items/fields';
 import { getName } from '../items/itemNames';
 import { getMenuCurrency } from '../items/prices';
 import { readDeliveryRules } from './deliveryRules';

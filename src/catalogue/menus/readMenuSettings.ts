@@ -1,8 +1,7 @@
 import { firstText, readEach, readWord } from '@/core/api/records';
+import { readNumber } from '@/core/records/fields';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { ServerRecord } from '@/core/records/serverRecord';
-
-import { readNumber } from '../items/fields';
 
 /** Reads on which terms a business takes orders: from its menu, or from the refusal of an order. */
 export const readMenuSettings = (settings: ServerRecord): MenuSettings => ({

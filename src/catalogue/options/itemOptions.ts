@@ -1,6 +1,6 @@
+import { isSoldOut, toAmount } from '@/core/records/fields';
 import type { MenuItem, MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 
-import { isSoldOut, toAmount } from '../items/fields';
 import { applyMenuItemDiscountToAmount, roundMenuAmount } from '../items/prices';
 import { normalizeMenuOptionSelections } from './selections';
 

@@ -1,9 +1,9 @@
 import { readEach } from '@/core/api/records';
+import { readNumber, toAmount, toText } from '@/core/records/fields';
 import type { MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { readNumber, toAmount, toText } from '../items/fields';
 import { getLocalizedItemOptionText } from '../items/itemNames';
 import { getMenuImageUri } from '../pictures/imageAddresses';
 

@@ -1,9 +1,9 @@
 import { readId } from '@/core/api/records';
+import { readNumber, toAmount } from '@/core/records/fields';
 import type { MenuVariant } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { readNumber, toAmount } from '../items/fields';
 import { getLocalizedVariantColor } from './variantColors';
 import { getLocalizedVariantLabel, getVariantColor, getVariantSize } from './variants';
 

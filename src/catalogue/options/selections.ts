@@ -2,6 +2,18 @@ import type { MenuComboSelection, MenuOptionSelection } from '@/core/records/car
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
+/** What is chosen of an item as a line of a cart holds it, each part with a key that compares it. */
+export function describeSelections(options: unknown, combo: unknown) {
+  const option_selections = normalizeMenuOptionSelections(options);
+  const combo_selections = normalizeMenuComboSelections(combo);
+  return {
+    option_selections,
+    option_selection_key: JSON.stringify(option_selections),
+    combo_selections,
+    combo_selection_key: JSON.stringify(combo_selections),
+  };
+}
+
 /** The choices of a line in one form, whatever the order in which they were made. */
 export function normalizeMenuOptionSelections(selections: unknown): MenuOptionSelection[] {
   return records(selections)

@@ -1,6 +1,6 @@
+import { toText } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { toText } from '../items/fields';
 import { fashionFilterSizeKey } from '../sizes/sizeLabels';
 import { getLocalizedVariantLabel, getVariantColor, getVariantSize } from './variants';
 

@@ -1,7 +1,7 @@
 import { readEach } from '@/core/api/records';
+import { isSoldOut, toList } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { isSoldOut, toList } from '../items/fields';
 import { firstLocalizedText } from '../items/itemNames';
 import { FREE_SIZE_VALUE, isFreeSizeValue } from '../sizes/freeSize';
 import { fashionFilterSizeKey, normalizeSizeLabel, sizeKey } from '../sizes/sizeLabels';

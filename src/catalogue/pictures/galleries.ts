@@ -1,9 +1,9 @@
 import { isRecord, sourceOf } from '@/core/api/records';
+import { toList } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
-import { toList } from '../items/fields';
 import {
   getBestImageUrl,
   getDetailHeroImageUri,

@@ -1,8 +1,7 @@
 import { siteURL } from '@/core/api/backendAddresses';
 import { isRecord } from '@/core/api/records';
+import { firstOf, firstTextOf, toText } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
-
-import { firstOf, firstText, toText } from '../items/fields';
 
 type Source = ServerRecord | null | undefined;
 
@@ -194,4 +193,4 @@ function addressAt(source: ServerRecord | undefined, { name, size }: Place, othe
 }
 
 const firstAddress = (source: ServerRecord, names: string[]) =>
-  getMenuImageUri(firstText(source, names));
+  getMenuImageUri(firstTextOf(source, names));

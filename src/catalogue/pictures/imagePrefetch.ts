@@ -1,7 +1,7 @@
+import { toList } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { prefetchPicture } from '@/platform/prefetchPicture';
 
-import { toList } from '../items/fields';
 import { getItemPictures } from './galleries';
 import { isRemoteImageUri } from './imageAddresses';
 

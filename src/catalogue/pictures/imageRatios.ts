@@ -1,7 +1,6 @@
 import { isRecord } from '@/core/api/records';
+import { firstOf } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
-
-import { firstOf } from '../items/fields';
 
 const RATIOS = ['aspect_ratio', 'aspectRatio', 'ratio', 'image_ratio'];
 const WIDTHS = ['width', 'image_width', 'imageWidth', 'original_width', 'originalWidth', 'w'];

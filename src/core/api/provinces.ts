@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import type { City, Province } from '@/core/records/business';
+import { readProvince } from '@/core/records/readCity';
 
 import { fetchProvinces } from './directoryApi';
 import { readEach } from './records';
@@ -8,11 +8,7 @@ import { readEach } from './records';
 /** The provinces with the cities that are served. They hardly ever change. */
 export const provincesQuery = queryOptions({
   queryKey: ['provinces'],
-  queryFn: async ({ signal }) =>
-    readEach(await fetchProvinces(signal), (province): Province => ({
-      ...province,
-      cities: readEach(province.cities, (city): City => city),
-    })),
+  queryFn: async ({ signal }) => readEach(await fetchProvinces(signal), readProvince),
   staleTime: 60 * 60 * 1000,
   gcTime: Infinity,
 });

@@ -9,3 +9,10 @@ focusManager.setEventListener(onAppState);
 export const queryClient = new QueryClient({
   defaultOptions: { queries: { retry: false, networkMode: 'always', staleTime: 30000 } },
 });
+
+/** Loads again whatever is in view and couldn't be loaded, not only what says so. */
+export const retryFailed = () =>
+  queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({ state }) => state.status === 'error',
+  });

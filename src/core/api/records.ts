@@ -42,6 +42,10 @@ export function valueAt(reply: unknown, path: string): unknown {
   return value;
 }
 
+/** The server names one record in several places: the first that is there. */
+export const firstRecordAt = (reply: unknown, paths: string[]) =>
+  paths.map((path) => valueAt(reply, path)).find(isRecord);
+
 /** The server puts its lists in several places: the first list among the paths, else an empty one. */
 export const firstListAt = (reply: unknown, paths: string[]) => findList(reply, paths) ?? [];
 

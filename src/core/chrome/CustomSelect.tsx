@@ -1,61 +1,67 @@
 import { useState } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { ChoiceSheet } from '@/kit/ChoiceSheet';
+import { ChoiceSheet, type Choice } from '@/kit/ChoiceSheet';
 import { SelectField } from '@/kit/SelectField';
 
-export interface SelectOption {
-  value: number | string;
-  label: string;
-}
-
-interface Props {
+interface Props<Value> {
   label?: string;
   placeholder: string;
-  value?: number | string;
-  options: SelectOption[];
-  onSelect: (value: number | string) => void;
+  value?: Value;
+  options: readonly Choice<Value>[];
+  onSelect: (value: Value) => void;
+  /** The options are on their way. */
   loading?: boolean;
+  /** Asks for options that didn't come. */
+  onRetry?: () => void;
   disabled?: boolean;
   error?: string;
+  /** Where the list opens. Long ones have more room at the foot of the screen. */
+  position?: 'center' | 'bottom';
 }
 
 /** A form field whose value is chosen from a list. */
-export default function CustomSelect({
+export default function CustomSelect<Value extends number | string>({
   label,
   placeholder,
   value,
   options,
   onSelect,
   loading,
+  onRetry,
   disabled,
   error,
-}: Props) {
+  position = 'center',
+}: Props<Value>) {
   const text = useText();
   const [open, setOpen] = useState(false);
   // The server sends some ids as numbers here and as texts there.
   const selected = options.find((option) => String(option.value) === String(value));
-
   return (
     <>
       <SelectField
         label={label}
         placeholder={placeholder}
         value={selected?.label}
-        notice={loading ? text('common.loading') : undefined}
+        notice={loading && !options.length ? text('common.loading') : undefined}
         open={open}
-        onPress={() => setOpen(true)}
-        disabled={disabled || loading}
+        onPress={() => {
+          if (!options.length && !loading) onRetry?.();
+          setOpen(true);
+        }}
+        disabled={disabled}
         error={error}
       />
       <ChoiceSheet
         open={open}
         onClose={() => setOpen(false)}
         title={label ?? placeholder}
-        position="center"
+        position={position}
         choices={options}
         selected={value}
         onSelect={onSelect}
+        loading={loading}
+        onRetry={onRetry}
       />
     </>
   );

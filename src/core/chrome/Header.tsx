@@ -36,7 +36,8 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
   const unread = useUnreadForUser();
   const inboxTitle = text('notifications.title');
   const [drawerOpen, setDrawerOpen] = useState(false);
-  const [languageOpen, setLanguageOpen] = useState(false);
+  // Nobody needs the sheet at the start, so it isn't there until it has been opened once.
+  const [languageOpen, setLanguageOpen] = useState<boolean>();
   const focused = useIsFocused();
   useBackPress(focused && drawerOpen && !languageOpen, () => setDrawerOpen(false));
 
@@ -90,7 +91,9 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
           onLanguagePress={() => setLanguageOpen(true)}
         />
       ) : null}
-      <LanguageSwitcherModal isOpen={languageOpen} onClose={() => setLanguageOpen(false)} />
+      {languageOpen === undefined ? null : (
+        <LanguageSwitcherModal isOpen={languageOpen} onClose={() => setLanguageOpen(false)} />
+      )}
     </>
   );
 }

@@ -6,7 +6,7 @@ import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { openTab } from '@/core/navigation/openTab';
 import { useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';

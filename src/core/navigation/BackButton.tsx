@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { Icon } from '@/kit/Icon';
-import { useLanguage } from '@/kit/language';
+import { BackArrow } from '@/kit/Arrows';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
@@ -16,7 +15,6 @@ interface Props {
 
 export function BackButton({ onPress, style }: Props) {
   const navigation = useNavigation();
-  const { direction } = useLanguage();
   const text = useText();
   return (
     <Touchable
@@ -25,11 +23,7 @@ export function BackButton({ onPress, style }: Props) {
       hitSlop={12}
       style={[styles.button, style]}
     >
-      <Icon
-        icon={direction === 'rtl' ? 'solar:arrow-right-linear' : 'solar:arrow-left-linear'}
-        width={18}
-        color="#666"
-      />
+      <BackArrow long color="#666" />
     </Touchable>
   );
 }

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { BusinessCategory, City } from '@/core/records/business';
+import type { BusinessCategory } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { TravelEstimate } from '@/core/records/travelEstimate';
 

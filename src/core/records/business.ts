@@ -39,22 +39,6 @@ export interface CategoryWithBusinesses extends BusinessCategory {
   businesses?: Business[] | null;
 }
 
-export interface Province extends ServerRecord {
-  id?: Id;
-  name?: string | null;
-  name_translations?: Translations | null;
-  cities?: City[] | null;
-}
-
-export interface City extends ServerRecord {
-  id?: Id;
-  name?: string | null;
-  slug?: string | null;
-  name_translations?: Translations | null;
-  latitude?: Amount;
-  longitude?: Amount;
-}
-
 /** A banner. Its picture is a complete address. */
 export interface HomeSlide {
   id?: Id;

@@ -1,6 +1,6 @@
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
-import type { City, Province } from './business';
+import type { City, Province } from './city';
 
 /** The name of a city or a province in the app's language. */
 export function getCityDisplayName(place: City | Province | null, language: AppLanguage) {

@@ -46,7 +46,12 @@ export function ActiveFilters({ filters, onChange }: Props) {
   return (
     <View style={styles.chips}>
       {shown.map(([name, withoutIt]) => (
-        <RemovableChip key={name} text={name} onRemove={() => onChange(withoutIt)} />
+        // Two categories can have the same name.
+        <RemovableChip
+          key={JSON.stringify(withoutIt)}
+          text={name}
+          onRemove={() => onChange(withoutIt)}
+        />
       ))}
     </View>
   );

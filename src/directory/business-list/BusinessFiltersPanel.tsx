@@ -3,8 +3,9 @@ import { useState, type Dispatch } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { provincesQuery } from '@/core/api/provinces';
+import { retryFailed } from '@/core/api/queryClient';
 import CustomSelect from '@/core/chrome/CustomSelect';
-import type { Province } from '@/core/records/business';
+import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { toContentLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -66,7 +67,7 @@ function Filters({ filters, onChange, onClose, opened, onOpen }: FiltersProps) {
   // Whatever couldn't be loaded is asked for again each time that the panel opens.
   const categories = useQuery(homeQueries.categories(toContentLanguage(locale)));
   const provinces = useQuery(provincesQuery);
-  const failed = [categories, provinces].filter(({ isError, data }) => isError && !data);
+  const failed = [categories, provinces].some(({ isError, data }) => isError && !data);
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
@@ -98,13 +99,10 @@ function Filters({ filters, onChange, onClose, opened, onOpen }: FiltersProps) {
             onChange={(safeOnly) => onChange({ safeOnly })}
           />
         </View>
-        {failed.length ? (
+        {failed ? (
           <FailureNote
             text={text('errors.networkError')}
-            button={{
-              text: text('common.retry'),
-              onPress: () => failed.forEach(({ refetch }) => void refetch()),
-            }}
+            button={{ text: text('common.retry'), onPress: () => void retryFailed() }}
           />
         ) : null}
         <Places provinces={provinces.data ?? []} filters={filters} onChange={onChange} />
@@ -134,7 +132,7 @@ interface PlacesProps extends Pick<ContentProps, 'filters' | 'onChange'> {
 function Places({ provinces, filters, onChange }: PlacesProps) {
   const text = useText();
   const { locale } = useLocale();
-  const toOptions = (places: readonly Province[]) => [
+  const toOptions = (places: readonly (City | Province)[]) => [
     { value: '', label: text('common.all') },
     ...places.map((place) => ({
       value: String(place.id),

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
-import { Icon } from '@/kit/Icon';
-import { useLanguage } from '@/kit/language';
+import { BackArrow, ForwardArrow } from '@/kit/Arrows';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -19,7 +17,6 @@ interface Props {
 /** Leads through the pages of a list; a list of one page has none. */
 export function BusinessesPagination({ page, lastPage, onPage }: Props) {
   const text = useText();
-  const { direction } = useLanguage();
   const pages = getPages(page, lastPage);
   if (!pages.length) return null;
   return (
@@ -30,13 +27,7 @@ export function BusinessesPagination({ page, lastPage, onPage }: Props) {
         onPress={() => onPage(page - 1)}
         style={[styles.button, page <= 1 && styles.off]}
       >
-        <Icon
-          icon={
-            direction === 'rtl' ? 'solar:alt-arrow-right-linear' : 'solar:alt-arrow-left-linear'
-          }
-          width={18}
-          color={ZEZ_COLORS.purple}
-        />
+        <BackArrow color={ZEZ_COLORS.purple} />
       </Touchable>
       {pages.map((one) =>
         one === 'gap' ? (
@@ -78,12 +69,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
+    gap: 4,
     paddingVertical: 16,
   },
   button: {
     minWidth: 40,
     height: 44,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: config.radius.small,

@@ -4,7 +4,7 @@ import type { BusinessCategory } from '@/core/records/business';
 import { toContentLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Checkbox } from '@/kit/Checkbox';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { config, ZEZ_COLORS } from '@/kit/theme';

@@ -3,6 +3,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useReducer, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { joinPages } from '@/core/api/pages';
+import { retryFailed } from '@/core/api/queryClient';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useFavourites } from '@/favourites/useFavourites';
@@ -67,7 +69,7 @@ export function FilteredBusinessList({ route, onBack }: Props) {
   // It stays when a page can't be loaded, so that the others can be tried.
   const [lastPage, setLastPage] = useState(1);
   if (list.data && list.data.meta.lastPage !== lastPage) setLastPage(list.data.meta.lastPage);
-  const businesses = list.data?.rows ?? [];
+  const businesses = joinPages(list.data && [list.data], ({ id }) => id);
 
   function showPage(page: number) {
     if (page < 1 || page > lastPage) return;
@@ -89,7 +91,7 @@ export function FilteredBusinessList({ route, onBack }: Props) {
         contentContainerStyle={[styles.list, { paddingBottom: barHeight + 16 }]}
         ListHeaderComponent={
           <View style={styles.head}>
-            {route.search ? (
+            {route.search && route.search === asked.search ? (
               <Text color={ZEZ_COLORS.muted}>
                 {text('businesses.searchResultsFor', undefined, { query: route.search })}
               </Text>
@@ -123,10 +125,10 @@ export function FilteredBusinessList({ route, onBack }: Props) {
           </View>
         }
         ListEmptyComponent={
-          list.isLoading ? (
+          list.isPending ? (
             <ListSkeleton />
           ) : list.isError ? (
-            <LoadFailure title={text('errors.networkError')} onRetry={() => void list.refetch()} />
+            <LoadFailure title={text('errors.networkError')} onRetry={() => void retryFailed()} />
           ) : (
             <Notice
               icon="solar:box-linear"
@@ -140,7 +142,7 @@ export function FilteredBusinessList({ route, onBack }: Props) {
           )
         }
         ListFooterComponent={
-          list.isLoading ? null : (
+          list.isPending ? null : (
             <BusinessesPagination page={asked.page} lastPage={lastPage} onPage={showPage} />
           )
         }

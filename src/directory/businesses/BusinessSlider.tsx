@@ -1,4 +1,4 @@
-import { memo, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CategoryWithBusinesses } from '@/core/records/business';
@@ -35,6 +35,12 @@ export const BusinessSlider = memo(function BusinessSlider({ category, linkText,
   const rail = useRef<RailHandle>(null);
   const first = useRef(0);
   const name = nameOfCategory(category, toContentLanguage(locale));
+  const businesses = (category.businesses ?? []).slice(0, MOST);
+  // What a search finds best comes first, and has to be in sight.
+  const shown = businesses.map(({ id }) => id).join();
+  useEffect(() => {
+    if (first.current) rail.current?.scrollTo(0, false);
+  }, [shown]);
   const move = (steps: number) => rail.current?.scrollTo(Math.max(0, first.current + steps));
   return (
     <View style={{ gap: 4 }}>
@@ -50,7 +56,7 @@ export const BusinessSlider = memo(function BusinessSlider({ category, linkText,
       </View>
       <Rail
         ref={rail}
-        items={(category.businesses ?? []).slice(0, MOST)}
+        items={businesses}
         keyOf={({ id }, i) => String(id ?? i)}
         renderItem={(business) => <BusinessCard business={business} />}
         itemWidth={width}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { retryFailed } from '@/core/api/queryClient';
 import { useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
@@ -8,13 +9,13 @@ import { BusinessSliderSkeleton } from './BusinessSlider';
 
 interface Props {
   /** The request on which the businesses depend. */
-  list: { isLoading: boolean; isError: boolean; refetch: () => Promise<unknown> };
+  list: { isPending: boolean; isError: boolean };
 }
 
 /** Says why there is no business to see. */
-export function NoBusinesses({ list: { isLoading, isError, refetch } }: Props) {
+export function NoBusinesses({ list: { isPending, isError } }: Props) {
   const text = useText();
-  if (isLoading) {
+  if (isPending) {
     return (
       <View style={{ gap: 28 }}>
         <BusinessSliderSkeleton />
@@ -23,7 +24,7 @@ export function NoBusinesses({ list: { isLoading, isError, refetch } }: Props) {
     );
   }
   if (isError) {
-    return <LoadFailure title={text('errors.networkError')} onRetry={() => void refetch()} />;
+    return <LoadFailure title={text('errors.networkError')} onRetry={() => void retryFailed()} />;
   }
   return (
     <Notice

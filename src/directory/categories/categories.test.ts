@@ -1,4 +1,5 @@
 import type { BusinessCategory } from '@/core/records/business';
+import { readCity } from '@/core/records/readCity';
 
 import { getBusinessCategoryCounts, normalizeCategoryKey } from './categoryKeys';
 import { getDisplayCategoryLabel } from './categoryLabels';
@@ -39,7 +40,7 @@ test.each([
 
 test('the restaurants’ card also opens the cafes, in the chosen city', () => {
   const { categories, hero } = arrange(['market', 'clothing', 'restaurant', 'cafe']);
-  const city = { id: 3, name: 'Erbil' };
+  const city = readCity({ id: 3, name: 'Erbil' });
   expect(categoryRouteParams(hero[1]!, { categories, city, language: 'en' })).toMatchObject({
     categoryId: '3,4',
     categoryName: 'restaurant',

@@ -1,5 +1,6 @@
 import type { RootParams } from '@/core/navigation/routes';
-import type { BusinessCategory, City } from '@/core/records/business';
+import type { BusinessCategory } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import type { ContentLanguage } from '@/i18n/languages';
 
 import { matchKeysOf, namesOfCategory } from './categoryKeys';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FavoriteHeartButton } from '@/favourites/FavoriteHeartButton';
 import { useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';

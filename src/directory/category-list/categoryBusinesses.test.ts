@@ -2,6 +2,7 @@ import { InfiniteQueryObserver } from '@tanstack/react-query';
 
 import { joinPages } from '@/core/api/pages';
 import { queryClient } from '@/core/api/queryClient';
+import { readCity } from '@/core/records/readCity';
 
 import { answerRequests } from '../../../testing/answerRequests';
 import type { BusinessRow } from '../businesses/businessRow';
@@ -20,7 +21,7 @@ const openList = (answer: Parameters<typeof answerRequests>[0]) => {
     categoryBusinessesQuery({
       language: 'ku',
       categoryId: '12,34',
-      city: { id: 3 },
+      city: readCity({ id: 3 }),
       search: 'a b',
     }),
   );

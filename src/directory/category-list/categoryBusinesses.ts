@@ -3,7 +3,7 @@ import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
 import { fetchBusinessesWithItems, fetchBusinessesWithMenu } from '@/core/api/directoryApi';
 import { nextPage } from '@/core/api/pages';
 import { isRecord } from '@/core/api/records';
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import type { Id } from '@/core/records/serverRecord';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { FIELD_HEIGHT } from '@/kit/Field';

@@ -1,11 +1,9 @@
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Sheet } from '@/kit/Sheet';
-import { useFrameSize } from '@/platform/useFrameSize';
 
 import { PlaceRow } from './PlaceRow';
-import { PlaceSteps } from './PlaceSteps';
+import { PlaceSheet } from './PlaceSheet';
 
 interface Props {
   open: boolean;
@@ -19,37 +17,30 @@ interface Props {
 export function CitySheet({ open, city, onPick, onClose }: Props) {
   const text = useText();
   const { locale } = useLocale();
-  const { height } = useFrameSize();
   return (
-    <Sheet
+    <PlaceSheet
       open={open}
-      onClose={onClose}
       label={text('menus.selectCity')}
-      position="bottom"
-      maxHeight={height * 0.76}
-    >
-      <PlaceSteps
-        title={text('menus.selectCity')}
-        subtitle={getCityDisplayName(city, locale) || text('menus.currentCity')}
-        onClose={onClose}
-        allCities={
+      title={text('menus.selectCity')}
+      subtitle={getCityDisplayName(city, locale) || text('menus.currentCity')}
+      onClose={onClose}
+      allCities={
+        <PlaceRow
+          icon="solar:global-linear"
+          name={text('menus.allCities')}
+          onPress={() => onPick(null)}
+        />
+      }
+      renderCities={(cities) =>
+        cities.map((one) => (
           <PlaceRow
-            icon="solar:global-linear"
-            name={text('menus.allCities')}
-            onPress={() => onPick(null)}
+            key={one.id}
+            name={getCityDisplayName(one, locale)}
+            chosen={!!city && String(one.id) === String(city.id)}
+            onPress={() => onPick(one)}
           />
-        }
-        renderCities={(cities) =>
-          cities.map((one) => (
-            <PlaceRow
-              key={one.id}
-              name={getCityDisplayName(one, locale)}
-              chosen={!!city && String(one.id) === String(city.id)}
-              onPress={() => onPick(one)}
-            />
-          ))
-        }
-      />
-    </Sheet>
+        ))
+      }
+    />
   );
 }

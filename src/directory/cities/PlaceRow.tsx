@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';

@@ -1,10 +1,14 @@
+import { readCity } from '@/core/records/readCity';
+
 import { businessMatchesCity, findSupportedCityByLocation, listPlaceNames } from './cities';
 
-const ERBIL = { id: 1, name: 'Erbil', lat: '36', lon: 44 };
-const DUHOK = { id: 2, name: 'Duhok', slug: 'duhok' };
-const ZAKHO = { id: 3, name: 'Zakho', name_translations: { ar: 'زاخو' } };
-const B_TOWN = { id: 4, name: 'B' };
-const CITIES = [B_TOWN, ERBIL, DUHOK, ZAKHO];
+const ZAKHO = readCity({ id: 3, name: 'Zakho', name_translations: { ar: 'زاخو' } });
+const CITIES = [
+  readCity({ id: 4, name: 'B' }),
+  readCity({ id: 1, name: 'Erbil', lat: '36', lon: 44 }),
+  readCity({ id: 2, name: 'Duhok', slug: 'duhok' }),
+  ZAKHO,
+];
 
 const at = (latitude: number) => ({ latitude, longitude: 44 });
 

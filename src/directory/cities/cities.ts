@@ -1,7 +1,9 @@
 import { isRecord, valueAt } from '@/core/api/records';
-import type { Business, City, Province } from '@/core/records/business';
+import type { Business } from '@/core/records/business';
+import type { City, Province } from '@/core/records/city';
+import { getEntityNameCandidates } from '@/core/records/readCity';
 import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
-import { kilometresBetween, readPosition, type Position } from '@/platform/position';
+import { kilometresBetween, type Position } from '@/platform/position';
 
 /** Names of Erbil, which geocoders, people and the server write in many ways. */
 const ERBIL = ['erbil', 'arbil', 'hawler', 'hewler', 'hewer', 'هەولێر', 'هه ولێر', 'أربيل'];
@@ -22,13 +24,8 @@ export interface PlaceNames {
   country?: string | null;
 }
 
-export const flattenCitiesFromProvinces = (provinces: Province[]): City[] =>
-  provinces.flatMap((province) =>
-    (province.cities ?? []).map((city) => ({
-      ...city,
-      province_id: city.province_id ?? province.id,
-    })),
-  );
+export const flattenCitiesFromProvinces = (provinces: Province[]) =>
+  provinces.flatMap(({ cities }) => cities);
 
 /** The names of a place, from what tells most about the city to what tells least. */
 export const listPlaceNames = ({ name, city, district, subregion, region, country }: PlaceNames) =>
@@ -40,20 +37,18 @@ export function findSupportedCityByLocation(
   placeNames: string[],
   position?: Position | null,
 ): City | undefined {
-  const named = cities.map((city) => ({ city, names: getEntityNameCandidates(city) }));
   for (const placeName of placeNames) {
-    const found = named.find(({ names }) => shareName([placeName], names));
-    if (found) return found.city;
+    const found = cities.find(({ names }) => shareName([placeName], names));
+    if (found) return found;
   }
   return position ? nearestCity(cities, position) : undefined;
 }
 
 function nearestCity(cities: City[], position: Position) {
   const [nearest] = cities
-    .flatMap((city) => {
-      const place = getCityCoordinates(city);
-      return place ? [{ city, distance: kilometresBetween(place, position) }] : [];
-    })
+    .flatMap((city) =>
+      city.position ? [{ city, distance: kilometresBetween(city.position, position) }] : [],
+    )
     .sort((one, other) => one.distance - other.distance);
   return nearest && nearest.distance <= REACH_KM ? nearest.city : undefined;
 }
@@ -73,19 +68,8 @@ export function businessMatchesCity(business: Business, city: City | null) {
     business.city_name_text,
     valueAt(business, 'address.city_name'),
   ];
-  return shareName(names, getEntityNameCandidates(city));
+  return shareName(names, city.names);
 }
-
-export const getEntityNameCandidates = (place: City) =>
-  [
-    place.name,
-    place.slug,
-    place.name_en,
-    place.name_ar,
-    place.name_ku,
-    place.name_ckb,
-    ...Object.values(place.name_translations ?? {}),
-  ].filter((name): name is string => !!name && typeof name === 'string');
 
 /** Whether one of some names is, or contains, one of the others. */
 function shareName(some: unknown[], others: unknown[]) {
@@ -114,11 +98,3 @@ const normalizeLocationName = (name: unknown) =>
     .replace(/[\u0300-\u036f\u064b-\u065f\u0670]/g, '')
     .replace(/[^a-z0-9_\u0600-\u06ff]+/g, ' ')
     .trim();
-
-function getCityCoordinates(city: City) {
-  const { lat, latitude, center_lat, lon, lng, longitude, center_lng } = city;
-  return readPosition(
-    lat ?? latitude ?? center_lat ?? valueAt(city, 'location.latitude'),
-    lon ?? lng ?? longitude ?? center_lng ?? valueAt(city, 'location.longitude'),
-  );
-}

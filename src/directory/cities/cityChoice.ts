@@ -1,10 +1,6 @@
-import type { City, Province } from '@/core/records/business';
+import type { City, Province } from '@/core/records/city';
 
-import {
-  findSupportedCityByLocation,
-  flattenCitiesFromProvinces,
-  getEntityNameCandidates,
-} from './cities';
+import { findSupportedCityByLocation, flattenCitiesFromProvinces } from './cities';
 import { detectCity } from './detectCity';
 import { useMenusCity } from './menusCity';
 import { loadStoredCity, rememberManualChoice, storeCity, wasChosenByHand } from './storedCity';
@@ -57,5 +53,5 @@ export async function settleMenusCity(provinces: Province[]) {
 
 const findServedCity = (cities: City[], stored: City) =>
   cities.find(({ id }) => String(id) === String(stored.id)) ??
-  findSupportedCityByLocation(cities, getEntityNameCandidates(stored)) ??
+  findSupportedCityByLocation(cities, stored.names) ??
   null;

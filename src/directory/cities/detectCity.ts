@@ -1,4 +1,4 @@
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import {
   askToLocate,
   describePosition,

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import type { CityProps } from '@/core/chrome/HeaderPanel';
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 

@@ -1,5 +1,6 @@
 import { isRecord } from '@/core/api/records';
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
+import { readCity } from '@/core/records/readCity';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 const CITY_ENTRY = 'ZIRUZI_MENUS_SELECTED_CITY';
@@ -22,7 +23,7 @@ export async function storeCity(city: City | null) {
 export async function loadStoredCity(): Promise<City | null> {
   try {
     const city: unknown = JSON.parse((await keyValueStore.get(CITY_ENTRY)) ?? 'null');
-    return isRecord(city) ? city : null;
+    return isRecord(city) ? readCity(city) : null;
   } catch {
     return null;
   }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 
 import { restoreMenusCity, showCity } from './cityChoice';
 import { useMenusCity } from './menusCity';

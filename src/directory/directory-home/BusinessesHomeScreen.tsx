@@ -6,7 +6,7 @@ import BottomNavBar from '@/core/chrome/BottomNavBar';
 import Header from '@/core/chrome/Header';
 import { ListEnd } from '@/core/chrome/ListEnd';
 import { openTab } from '@/core/navigation/openTab';
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { useFavourites } from '@/favourites/useFavourites';
 import { useText } from '@/i18n/LocaleProvider';
 import { PullToRefresh } from '@/kit/Refresh';

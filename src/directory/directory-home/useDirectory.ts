@@ -2,12 +2,8 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { startTransition, useEffect, useState } from 'react';
 
 import { joinPages } from '@/core/api/pages';
-import type {
-  Business,
-  BusinessCategory,
-  CategoryWithBusinesses,
-  City,
-} from '@/core/records/business';
+import type { Business, BusinessCategory, CategoryWithBusinesses } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { toContentLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
 

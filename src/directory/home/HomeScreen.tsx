@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import Header from '@/core/chrome/Header';
 import { notePageMotion } from '@/core/navigation/pageMotion';
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { useFavourites } from '@/favourites/useFavourites';
 import { toContentLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';

@@ -18,9 +18,9 @@ import type {
   BusinessCategory,
   BusinessStory,
   CategoryWithBusinesses,
-  City,
   HomeSlide,
 } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import type { ContentLanguage } from '@/i18n/languages';
 
 import { dedupeBusinessList } from '../businesses/businessLists';

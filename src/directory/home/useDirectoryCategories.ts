@@ -33,7 +33,7 @@ export function useDirectoryCategories() {
   return {
     categories: known ?? FALLBACKS,
     isKnown: !!known,
-    isLoading: !known && served.isLoading,
+    isLoading: !known && served.isPending,
   };
 }
 

@@ -1,14 +1,14 @@
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { City } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { SearchField } from '@/kit/SearchField';
 import { SearchSuggestions } from '@/kit/SearchSuggestions';
 
-import { CitiesSheet } from '../cities/CitiesSheet';
+import { CityFilterSheet } from '../cities/CityFilterSheet';
 import { CityPill } from '../cities/CityPill';
 import { getNameSuggestionFields, getSearchSuggestions } from './multilingualSearch';
 
@@ -93,7 +93,7 @@ export function Searchbar({
           onSelect={search}
         />
       ) : null}
-      <CitiesSheet
+      <CityFilterSheet
         open={choosing}
         chosen={chosen}
         onChoose={setChosen}

@@ -25,7 +25,7 @@ const RING = 68;
 /** A ring for each business that has stories. Without any, it takes no room. */
 export function HomeStories() {
   const language = toContentLanguage(useLocale().locale);
-  const { data: groups = [], isLoading } = useQuery({
+  const { data: groups = [], isPending } = useQuery({
     ...homeQueries.stories(language),
     // Those of the last run can have ended since.
     select: (stories) => groupStories(readStories(stories)),
@@ -33,7 +33,7 @@ export function HomeStories() {
   });
   const [opened, setOpened] = useState({ group: 0, open: false });
 
-  if (isLoading) return <StoriesSkeleton />;
+  if (isPending) return <StoriesSkeleton />;
   if (!groups.length) return null;
   return (
     <>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { DirectedView } from '@/platform/DirectedView';
 
 /** Pictures and videos alike. */
 const STORY_MS = 60000;
@@ -17,11 +18,14 @@ interface Props {
   onEnd: () => void;
 }
 
-/** One bar for each story of a business; that of the current one fills while it plays. */
+/**
+ * One bar for each story of a business; that of the current one fills while it plays. They run the way
+ * in which taps lead on: to the right in every language.
+ */
 export function StoryBars({ count, current, paused, onEnd }: Props) {
   const progress = useProgress(paused, onEnd);
   return (
-    <View style={styles.bars} aria-hidden>
+    <DirectedView direction="ltr" style={styles.bars} aria-hidden>
       {Array.from({ length: count }, (_, i) => {
         const share = i < current ? 1 : i === current ? progress : 0;
         return (
@@ -30,7 +34,7 @@ export function StoryBars({ count, current, paused, onEnd }: Props) {
           </View>
         );
       })}
-    </View>
+    </DirectedView>
   );
 }
 

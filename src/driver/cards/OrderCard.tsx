@@ -5,7 +5,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 import { formatOrderPrice } from '@/orders/orderMoney';
 import { getBusinessName } from '@/orders/orderParties';
 import { parted } from '@/orders/parted';
@@ -101,7 +101,7 @@ function Steps({ order, activeTab, onAction, running }: Props) {
       return (
         <StepButton
           text={text('delivery.pickedUpOrder')}
-          color="#7C3AED"
+          color={config.colors.violetInk}
           {...stepsOf('picked-up')}
         />
       );

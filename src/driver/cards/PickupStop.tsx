@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { describeStatus, formatStatus } from '../tasks/deliveryStatus';
 import { groupStepKey, type GroupAction } from '../tasks/deliverySteps';
@@ -55,7 +55,7 @@ export function PickupStop({ groupId, pickup, open, onAction, running }: Props) 
       {action ? (
         <StepButton
           text={text('delivery.pickedUp')}
-          color="#7C3AED"
+          color={config.colors.violetInk}
           busy={running.includes(groupStepKey(groupId, action, id))}
           onPress={() => onAction({ groupId, pickupId: id, action })}
         />

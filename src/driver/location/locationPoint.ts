@@ -1,3 +1,4 @@
+import { readFiniteNumber } from '@/core/records/fields';
 import type { PositionFix } from '@/platform/position';
 
 /** Where the driver is, as the server is told. What isn't known is left out. */
@@ -20,12 +21,12 @@ export interface DriverLocationPoint extends DriverLocation {
 
 /** Nothing for a fix without a place. */
 export function toLocation(fix: PositionFix, appState: string): DriverLocation | null {
-  const lat = toNumber(fix.latitude);
-  const lng = toNumber(fix.longitude);
+  const lat = readFiniteNumber(fix.latitude);
+  const lng = readFiniteNumber(fix.longitude);
   if (lat === undefined || lng === undefined) return null;
-  const accuracy = toNumber(fix.accuracy);
-  const speed = toNumber(fix.speed);
-  const heading = toNumber(fix.heading);
+  const accuracy = readFiniteNumber(fix.accuracy);
+  const speed = readFiniteNumber(fix.speed);
+  const heading = readFiniteNumber(fix.heading);
   return {
     lat,
     lng,
@@ -38,13 +39,7 @@ export function toLocation(fix: PositionFix, appState: string): DriverLocation |
 
 export function toPoint(fix: PositionFix, appState: string): DriverLocationPoint | null {
   const location = toLocation(fix, appState);
-  const measuredAt = toNumber(fix.timestamp) ?? 0;
+  const measuredAt = readFiniteNumber(fix.timestamp) ?? 0;
   const time = measuredAt > 0 ? measuredAt : Date.now();
   return location && { ...location, recorded_at: new Date(time).toISOString() };
-}
-
-/** Phones hand over numbers or their texts. Null and an empty text are no number, and not 0. */
-function toNumber(value: unknown) {
-  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }

@@ -1,8 +1,8 @@
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { toAmount } from '@/catalogue/items/fields';
 import { getJson } from '@/core/api/getJson';
 import { postAction } from '@/core/api/postAction';
 import { valueAt } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
+import { toAmount } from '@/core/records/fields';
 import { toInstant } from '@/core/records/instant';
 
 import type { DriverLocationPoint } from '../location/locationPoint';

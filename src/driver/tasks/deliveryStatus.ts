@@ -41,8 +41,8 @@ export const DELIVERY_STATUS_STYLES: Record<DeliveryStatus | 'delivery_rejected'
     label: 'delivery.driver_heading_to_business',
   },
   driver_arrived_at_business: {
-    color: '#7C3AED',
-    background: '#F5F3FF',
+    color: config.colors.violetInk,
+    background: config.colors.violetSoft,
     icon: 'solar:map-point-linear',
     label: 'delivery.driver_arrived_at_business',
   },

@@ -2,9 +2,9 @@ import { firstText, isRecord, readEach, readWord, valueAt } from '@/core/api/rec
 import type { MenuOrder, OrderCustomer } from '@/core/records/order';
 import { perRecord } from '@/core/records/perRecord';
 import { normalizePositiveId } from '@/core/records/positiveId';
+import { readPlace } from '@/core/records/readPlace';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { readOrder } from '@/orders/readOrder';
-import { readPosition } from '@/platform/position';
 
 /** Offered to the driver, under way, and past. */
 export type DeliveryTab = 'available' | 'active' | 'history';
@@ -94,12 +94,11 @@ function readGroupDelivery(group: ServerRecord): GroupDelivery | null {
   };
 }
 
-const readDestination = ({ address, latitude, longitude, phone }: ServerRecord): OrderCustomer => ({
+const readDestination = (place: ServerRecord): OrderCustomer => ({
   name: '',
-  address: firstText(address),
-  phone: readWord(phone),
-  // The server writes 0 for a place that it doesn't know.
-  position: Number(latitude) && Number(longitude) ? readPosition(latitude, longitude) : undefined,
+  address: firstText(place.address),
+  phone: readWord(place.phone),
+  position: readPlace(place),
 });
 
 const readPickup = (pickup: ServerRecord, index: number): OrderGroupPickup => ({

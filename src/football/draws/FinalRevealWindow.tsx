@@ -10,7 +10,8 @@ import { Picture } from '@/platform/Picture';
 import { ARENA } from '../look';
 import type { FinalDrawParticipant } from './finalDraw';
 import type { FinalDrawRevealRecord } from './finalReveal';
-import { FinalCountdown, RevealWindow, useStageSize } from './RevealWindow';
+import { FinalCountdown, NamePanel, Stage } from './RevealStage';
+import { RevealWindow } from './RevealWindow';
 import { RollingEntry } from './RollingEntry';
 import { winnerDetails } from './winnerDetails';
 
@@ -30,35 +31,23 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
   return (
     <RevealWindow
       reveal={reveal}
-      label={text('footballChallenge.finalDrawRevealTitle')}
+      title={text('footballChallenge.finalDrawRevealTitle')}
+      subject={prizeName}
       picture={banner}
       wash="linear-gradient(rgba(27, 17, 66, 0.88), rgba(53, 35, 100, 0.78) 45%, rgba(15, 9, 40, 0.94))"
       step={STEP_MS}
       isWinnerKnown={!!winner.name}
       onClose={onClose}
-      head={
-        <View style={styles.head}>
-          <Row gap={8}>
-            <Badge text="GRAND FINAL" />
-            <Badge text="VIP" />
-          </Row>
-          <Text size={14} weight="semiBold" color={ARENA.paleGold} align="center">
-            {text('footballChallenge.finalDrawRevealTitle')}
-          </Text>
-          <Text
-            anyLanguage
-            role="heading"
-            size={28}
-            weight="bold"
-            color={ARENA.white}
-            align="center"
-          >
-            {prizeName}
-          </Text>
-          <Text latin size={12} color={ARENA.lilac} align="center">
-            World Football Challenge Grand Prize
-          </Text>
-        </View>
+      badges={
+        <Row gap={8}>
+          <Badge text="GRAND FINAL" />
+          <Badge text="VIP" />
+        </Row>
+      }
+      prize={
+        <Text latin size={12} color={ARENA.lilac} align="center">
+          World Football Challenge Grand Prize
+        </Text>
       }
       rolling={(seconds) => (
         <>
@@ -69,7 +58,7 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
           {seconds ? (
             <FinalCountdown seconds={seconds} />
           ) : (
-            <View style={styles.panel}>
+            <NamePanel>
               <Text latin size={11} weight="bold" color={ARENA.gold} align="center">
                 LIVE FINAL TICKET DRAW
               </Text>
@@ -79,14 +68,14 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
               <RollingEntry reveal={reveal} step={STEP_MS} entries={reveal.rollingParticipants}>
                 {(entry) => <Entry {...entry} />}
               </RollingEntry>
-            </View>
+            </NamePanel>
           )}
         </>
       )}
       winner={
         <>
           <Prize />
-          <View style={styles.panel}>
+          <NamePanel>
             <Text size={14} weight="semiBold" color={ARENA.gold} align="center">
               {text('footballChallenge.vipFinalDrawWinner')}
             </Text>
@@ -102,21 +91,18 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
                 ...winnerDetails(winner, text),
               ].join('\n')}
             </Text>
-          </View>
+          </NamePanel>
         </>
       }
     />
   );
 }
 
-function Prize() {
-  const size = useStageSize();
-  return (
-    <View style={styles.halo}>
-      <Picture source={phone} style={{ width: size, height: size, borderRadius: 30 }} />
-    </View>
-  );
-}
+const Prize = () => (
+  <Stage radius={40}>
+    {(size) => <Picture source={phone} style={{ width: size, height: size, borderRadius: 30 }} />}
+  </Stage>
+);
 
 const Badge = ({ text }: { text: string }) => (
   <View style={styles.badge}>
@@ -140,29 +126,12 @@ const Entry = ({ name, ticket }: FinalDrawParticipant) => (
 );
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: 4 },
   stage: { alignItems: 'center', gap: 12 },
-  halo: {
-    alignSelf: 'center',
-    padding: 10,
-    borderRadius: 40,
-    borderWidth: 1,
-    borderColor: 'rgba(252, 211, 77, 0.5)',
-    backgroundColor: 'rgba(252, 211, 77, 0.14)',
-  },
   badge: {
     paddingHorizontal: 12,
     paddingVertical: 3,
     borderRadius: 14,
     backgroundColor: ARENA.paleGold,
-  },
-  panel: {
-    gap: 4,
-    padding: 16,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: 'rgba(252, 211, 77, 0.55)',
-    backgroundColor: 'rgba(15, 9, 40, 0.7)',
   },
   entry: { minHeight: 112, alignItems: 'center', justifyContent: 'center', gap: 8 },
   ticket: {

@@ -9,7 +9,8 @@ import { Pulse } from '@/platform/Pulse';
 import { ARENA } from '../look';
 import { rewardIqdText, rewardPointsText } from '../rewards';
 import { revealParticipantsForMatch, type MatchRevealRecord } from './matchReveal';
-import { FinalCountdown, RevealWindow, useStageSize } from './RevealWindow';
+import { FinalCountdown, NamePanel, Stage } from './RevealStage';
+import { RevealWindow } from './RevealWindow';
 import { RollingEntry } from './RollingEntry';
 import { rewardDetails, winnerDetails } from './winnerDetails';
 import { WinnerRain } from './WinnerRain';
@@ -30,34 +31,20 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
   return (
     <RevealWindow
       reveal={reveal}
-      label={text('footballChallenge.drawRevealTitle')}
+      title={text('footballChallenge.drawRevealTitle')}
+      subject={label}
       wash="linear-gradient(rgba(27, 17, 66, 0.86), rgba(27, 17, 66, 0.5) 45%, rgba(4, 47, 46, 0.86))"
       step={STEP_MS}
       isWinnerKnown={isWinnerExposed}
       onClose={onClose}
-      head={
-        <View style={styles.head}>
-          <Text size={13} weight="semiBold" color={ARENA.paleGold} align="center">
-            {text('footballChallenge.drawRevealTitle')}
+      prize={
+        <View style={styles.reward}>
+          <Text size={15} weight="bold" color={ARENA.brown} align="center">
+            {rewardPointsText(text, winner.points)}
           </Text>
-          <Text
-            anyLanguage
-            role="heading"
-            size={24}
-            weight="bold"
-            color={ARENA.white}
-            align="center"
-          >
-            {label}
+          <Text size={12} weight="semiBold" color={ARENA.brown} align="center">
+            {rewardIqdText(text, winner.points)}
           </Text>
-          <View style={styles.reward}>
-            <Text size={15} weight="bold" color={ARENA.brown} align="center">
-              {rewardPointsText(text, winner.points)}
-            </Text>
-            <Text size={12} weight="semiBold" color={ARENA.brown} align="center">
-              {rewardIqdText(text, winner.points)}
-            </Text>
-          </View>
         </View>
       }
       rolling={(seconds) => (
@@ -66,7 +53,7 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
           {seconds ? (
             <FinalCountdown seconds={seconds} />
           ) : (
-            <View style={styles.strip}>
+            <NamePanel>
               <Text size={13} weight="semiBold" color={ARENA.paleGold} align="center">
                 {text('footballChallenge.drawingWinner')}
               </Text>
@@ -77,7 +64,7 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
               >
                 {(name) => <Name name={name} />}
               </RollingEntry>
-            </View>
+            </NamePanel>
           )}
         </>
       )}
@@ -85,7 +72,7 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
         <>
           <WinnerRain />
           <Wheel icon="fluent-emoji-flat:trophy" />
-          <View style={styles.strip}>
+          <NamePanel>
             <Text size={13} weight="semiBold" color={ARENA.paleGold} align="center">
               {text('footballChallenge.drawWinner')}
             </Text>
@@ -98,7 +85,7 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
                 ...rewardDetails(winner, text),
               ].join('\n')}
             </Text>
-          </View>
+          </NamePanel>
         </>
       }
     />
@@ -108,70 +95,58 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
 const SMALL = { scale: 0.94 };
 const LARGE = { scale: 1.06 };
 
-function Wheel({ icon }: { icon: string }) {
-  const size = useStageSize();
-  return (
-    <View style={styles.outerRing}>
-      <View style={[styles.ring, { width: size, height: size }]}>
+const Wheel = ({ icon }: { icon: string }) => (
+  <Stage radius={120}>
+    {(size) => (
+      <View style={[styles.wheel, { width: size, height: size }]}>
         <Pulse from={SMALL} to={LARGE} duration={700} running>
           <Icon icon={icon} width={size / 2} />
         </Pulse>
       </View>
-    </View>
-  );
-}
+    )}
+  </Stage>
+);
 
 const Name = ({ name }: { name: string }) => (
-  <Row gap={10} justify="center" style={{ minHeight: 84 }}>
-    <Text latin size={28} color={ARENA.gold}>
-      ‹
-    </Text>
-    <Text
-      anyLanguage
-      size={26}
-      weight="bold"
-      color={ARENA.white}
-      align="center"
-      numberOfLines={2}
-      style={{ flexShrink: 1 }}
-    >
-      {name}
-    </Text>
-    <Text latin size={28} color={ARENA.gold}>
-      ›
-    </Text>
-  </Row>
+  <View>
+    <Row gap={10} justify="center" style={{ minHeight: 78 }}>
+      <Mark sign="‹" />
+      <Text
+        anyLanguage
+        size={26}
+        weight="bold"
+        color={ARENA.white}
+        align="center"
+        numberOfLines={2}
+        style={{ flexShrink: 1 }}
+      >
+        {name}
+      </Text>
+      <Mark sign="›" />
+    </Row>
+    <Mark sign="★" size={14} />
+  </View>
+);
+
+const Mark = ({ sign, size = 28 }: { sign: string; size?: number }) => (
+  <Text latin aria-hidden size={size} color={ARENA.gold} align="center">
+    {sign}
+  </Text>
 );
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: 8 },
   reward: {
     paddingHorizontal: 20,
     paddingVertical: 6,
     borderRadius: 18,
     backgroundColor: ARENA.paleGold,
   },
-  outerRing: {
-    alignSelf: 'center',
-    padding: 12,
-    borderRadius: 120,
-    borderWidth: 1,
-    borderColor: 'rgba(252, 211, 77, 0.4)',
-    backgroundColor: 'rgba(252, 211, 77, 0.12)',
-  },
-  ring: {
+  wheel: {
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 100,
     borderWidth: 2,
     borderColor: ARENA.gold,
     backgroundColor: 'rgba(27, 17, 66, 0.6)',
-  },
-  strip: {
-    padding: 16,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: 'rgba(252, 211, 77, 0.55)',
-    backgroundColor: 'rgba(15, 9, 40, 0.66)',
   },
 });

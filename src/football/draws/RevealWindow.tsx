@@ -6,7 +6,6 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { FullSheet } from '@/kit/FullSheet';
 import { Text } from '@/kit/Text';
-import { useFrameSize } from '@/platform/useFrameSize';
 
 import { ARENA } from '../look';
 import { PictureCard } from '../PictureCard';
@@ -15,8 +14,13 @@ import { revealCountdown, type Reveal } from './reveal';
 
 interface Props {
   reveal: Reveal;
-  /** What screen readers call it. */
-  label: string;
+  /** What the draw is called. */
+  title: string;
+  /** What is drawn, in large letters. */
+  subject: string;
+  badges?: ReactNode;
+  /** Below the subject. */
+  prize: ReactNode;
   picture?: number;
   wash: string;
   /** How long each name stays, in milliseconds. */
@@ -24,7 +28,6 @@ interface Props {
   /** The winner's name has arrived. */
   isWinnerKnown: boolean;
   onClose: () => void;
-  head: ReactNode;
   /** While names roll; `seconds` counts down the last ones. */
   rolling: (seconds: number | null) => ReactNode;
   winner: ReactNode;
@@ -33,13 +36,15 @@ interface Props {
 /** The stage of a draw. Nobody can leave before the winner's moment, and everybody can after it. */
 export function RevealWindow({
   reveal,
-  label,
+  title,
+  subject,
+  badges,
+  prize,
   picture,
   wash,
   step,
   isWinnerKnown,
   onClose,
-  head,
   rolling,
   winner,
 }: Props) {
@@ -52,7 +57,7 @@ export function RevealWindow({
   return (
     <FullSheet
       open
-      label={label}
+      label={title}
       onClose={() => isOver && onClose()}
       background={ARENA.night}
       topColor={ARENA.night}
@@ -63,7 +68,23 @@ export function RevealWindow({
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
         >
-          {head}
+          <View style={styles.head}>
+            {badges}
+            <Text size={14} weight="semiBold" color={ARENA.paleGold} align="center">
+              {title}
+            </Text>
+            <Text
+              anyLanguage
+              role="heading"
+              size={26}
+              weight="bold"
+              color={ARENA.white}
+              align="center"
+            >
+              {subject}
+            </Text>
+            {prize}
+          </View>
           {isOver ? winner : rolling(seconds)}
         </ScrollView>
         <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
@@ -88,30 +109,12 @@ function useClosingTime(ready: boolean, closesAt: number, onClose: () => void) {
   }, [ready, closesAt]);
 }
 
-/** How large the picture on the stage may be, so that a low phone shows all that stands below it. */
-export const useStageSize = () => Math.min(168, useFrameSize().height / 5);
-
-/** The last seconds, as large as they can be. */
-export function FinalCountdown({ seconds }: { seconds: number }) {
-  const text = useText();
-  return (
-    <View role="timer" aria-live="polite">
-      <Text size={18} weight="bold" color={ARENA.paleGold} align="center">
-        {text('footballChallenge.finalCountdown')}
-      </Text>
-      <Text latin size={92} weight="bold" color={ARENA.white} align="center" style={styles.number}>
-        {seconds}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   ground: { flex: 1, borderRadius: 0 },
   // A browser would draw a ring around it, since it gives the focus to what can be scrolled.
   scroller: { outlineStyle: 'solid', outlineWidth: 0 },
   content: { flexGrow: 1, justifyContent: 'space-evenly', gap: 12, padding: 20, paddingTop: 16 },
+  head: { alignItems: 'center', gap: 6 },
   // It keeps its place, so that nothing moves when the button comes.
   foot: { minHeight: 80, justifyContent: 'center', paddingHorizontal: 20, paddingTop: 12 },
-  number: { lineHeight: 104 },
 });

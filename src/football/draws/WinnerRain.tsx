@@ -68,7 +68,8 @@ export function WinnerRain() {
 }
 
 const styles = StyleSheet.create({
-  sky: { overflow: 'hidden', pointerEvents: 'none' },
+  // Behind the words, which have to be read meanwhile.
+  sky: { overflow: 'hidden', pointerEvents: 'none', zIndex: -1 },
   token: { position: 'absolute', top: 0, opacity: 0.72 },
   money: {
     paddingHorizontal: 10,

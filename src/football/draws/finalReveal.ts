@@ -1,5 +1,5 @@
 import type { FinalDraw, FinalDrawParticipant } from './finalDraw';
-import { isSameText, repeatTo, type Reveal, ROLL_MS } from './reveal';
+import { beginningOf, isSameText, repeatTo, type Reveal, ROLL_MS } from './reveal';
 
 export interface FinalDrawRevealRecord extends Reveal {
   /** As it was when the reveal opened. */
@@ -20,7 +20,7 @@ export function canRevealFinalDraw(draw: FinalDraw) {
 
 /** One that plays again runs from its beginning; otherwise the time of the draw counts. */
 export function buildFinalReveal(draw: FinalDraw, now: number, again = false) {
-  const startedAt = again ? now : (draw.reveal.startsAt ?? now);
+  const startedAt = again ? now : beginningOf(draw.reveal.startsAt, now);
   return {
     draw,
     key: draw.reveal.key,

@@ -4,6 +4,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 import { timestampFromScheduledAt } from '../challengeTime';
 import { firstPresent, isPresent, safeNumber } from '../fields';
 import { REWARD_POINTS } from '../rewards';
+import { ROLL_MS } from './reveal';
 
 /** The prize draw among those who predicted a match correctly. The server draws; the app shows. */
 export interface MatchDraw {
@@ -18,7 +19,8 @@ export interface MatchDraw {
     isActive: boolean;
     hasStarted: boolean;
     startsAt: number | null;
-    endsAt: number | null;
+    /** From its beginning to the winner's moment, in milliseconds. */
+    duration: number;
     participants: string[];
     /** Under which the device remembers that it was seen. */
     key: string;
@@ -32,8 +34,6 @@ export interface MatchWinner {
   points: number;
   transactionId: string;
 }
-
-const ROLL_MS = 60_000;
 
 export function readMatchDraw(match: ServerRecord): MatchDraw {
   const { reveal_started_at, draw_reveal_started_at, draw_completed_at, winner_awarded_at } = match;
@@ -62,7 +62,7 @@ export function readMatchDraw(match: ServerRecord): MatchDraw {
       isActive: isPresent(match.reveal_is_active),
       hasStarted: isPresent(firstPresent(reveal_started_at, draw_reveal_started_at)),
       startsAt,
-      endsAt: endsAt ?? (startsAt === null ? null : startsAt + ROLL_MS),
+      duration: startsAt !== null && endsAt !== null ? endsAt - startsAt : ROLL_MS,
       participants: readParticipants(match.reveal_participants),
       key: `football_draw_reveal_seen_${readWord(match.id) || 'match'}_${readWord(named) || 'initial'}`,
     },

@@ -1,6 +1,6 @@
 import type { FootballMatch } from '../matches/matchRecord';
 import { isDrawDoneMatch } from '../matches/matchStates';
-import { isSameText, repeatTo, type Reveal, ROLL_MS } from './reveal';
+import { beginningOf, isSameText, repeatTo, type Reveal, ROLL_MS } from './reveal';
 
 export interface MatchRevealRecord extends Reveal {
   /** As it was when the reveal opened. */
@@ -20,18 +20,21 @@ export function canRevealDraw(match: FootballMatch) {
 
 /** One that plays again runs from its beginning; otherwise the time of the draw counts. */
 export function buildMatchReveal(match: FootballMatch, now: number, again = false) {
-  const { key, startsAt, endsAt } = match.draw.reveal;
-  const startedAt = again ? now : (startsAt ?? now);
-  const winnerAt = again ? now + ROLL_MS : (endsAt ?? now + ROLL_MS);
+  const { key, startsAt, duration } = match.draw.reveal;
+  const startedAt = again ? now : beginningOf(startsAt, now);
+  const winnerAt = startedAt + (again ? ROLL_MS : duration);
   const closesAt = Math.max(startedAt + ROLL_MS, winnerAt) + WINNER_MS;
   return { match, key, startedAt, winnerAt, closesAt } satisfies MatchRevealRecord;
 }
 
-/** The draws that open by themselves for whoever hasn't seen them, in the server's order. */
+/**
+ * The draws that open by themselves for whoever hasn't seen them, in the server's order. By a clock
+ * that is days behind, all of them lie ahead: they would open one after the other.
+ */
 export const freshReveals = (matches: readonly FootballMatch[], now: number) =>
   matches
     .filter(canRevealDraw)
-    .filter(({ draw: { reveal } }) => reveal.startsAt !== null && now - reveal.startsAt <= FRESH_MS)
+    .filter(({ draw: { reveal } }) => Math.abs(now - (reveal.startsAt ?? 0)) <= FRESH_MS)
     .map((match) => buildMatchReveal(match, now));
 
 const PLACEHOLDERS = ['Correct predictor', 'Draw ticket holder', 'Match finalist'];

@@ -13,6 +13,12 @@ export interface Reveal {
 export const ROLL_MS = 60_000;
 const COUNTDOWN_FROM = 3;
 
+/**
+ * A draw that lies ahead by a phone's clock has begun all the same: the clock is behind. It begins
+ * now, since nobody can leave it before its end.
+ */
+export const beginningOf = (startsAt: number | null, now: number) => Math.min(startsAt ?? now, now);
+
 /** The last seconds before the winner appears, 0 from then on, and null while names roll. */
 export function revealCountdown({ winnerAt }: Reveal, now: number) {
   const seconds = Math.max(0, Math.ceil((winnerAt - now) / 1000));

@@ -10,14 +10,14 @@ import { flagPicture } from './flagPictures';
 interface Props {
   /** A flag, in the signs that stand for it. */
   value: string;
-  /** The team's initials, where it has no flag. */
+  /** Where there is no flag: the team's initials, or another sign. */
   fallback: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A team's flag on a football. */
 export function FootballFlagBall({ value, fallback, style }: Props) {
-  const picture = flagPicture(value);
+  const picture = flagPicture(value || fallback);
   return (
     <View aria-hidden style={[styles.ball, style]}>
       {picture ? (

@@ -6,7 +6,7 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { gradientGround } from '@/platform/gradientGround';
 
-import type { Pick } from '../prediction';
+import { CHOICES, type Pick, type PredictionChoice } from '../prediction';
 import { FootballFlagBall } from './FootballFlagBall';
 import type { FootballMatch } from './matchRecord';
 import { predictionLabelForMatch, resultOptionInfo, resultToneForPrediction } from './results';
@@ -41,13 +41,16 @@ export function ResultPanel({ match, pick }: { match: FootballMatch; pick: Pick 
   const tone = TONES[resultToneForPrediction(match, pick)];
   const { label, flag } = resultOptionInfo(match);
   const { predictions, matchDrawEntries } = match;
-  const share = (choice: 'team_a' | 'draw' | 'team_b') =>
-    `${predictionLabelForMatch(match, choice, text)}: ${formatNumber(predictions[choice])}`;
+  const share = (choice: PredictionChoice) =>
+    counted(predictionLabelForMatch(match, choice, text), predictions[choice]);
 
   const lines = [
-    `${text('footballChallenge.totalPredictions')}: ${formatNumber(predictions.all)}`,
-    `${share('team_a')} · ${share('draw')} · ${share('team_b')}`,
-    `${text('footballChallenge.correctPredictions')}: ${formatNumber(predictions.correct)} · ${text('footballChallenge.matchDrawEntries')}: ${formatNumber(matchDrawEntries)}`,
+    [counted(text('footballChallenge.totalPredictions'), predictions.all)],
+    CHOICES.map(share),
+    [
+      counted(text('footballChallenge.correctPredictions'), predictions.correct),
+      counted(text('footballChallenge.matchDrawEntries'), matchDrawEntries),
+    ],
   ];
 
   return (
@@ -65,12 +68,15 @@ export function ResultPanel({ match, pick }: { match: FootballMatch; pick: Pick 
       </Row>
       <View style={[styles.stats, { backgroundColor: tone.stats }]}>
         <Text size={12} color={tone.soft}>
-          {lines.join('\n')}
+          {lines.map((counts) => counts.join(' · ')).join('\n')}
         </Text>
       </View>
     </View>
   );
 }
+
+/** The number stays on the line of its word. */
+const counted = (label: string, count: number) => `${label}:\u00A0${formatNumber(count)}`;
 
 const styles = StyleSheet.create({
   panel: { gap: 12, padding: 14, borderRadius: 20, borderWidth: 1 },

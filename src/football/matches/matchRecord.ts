@@ -94,10 +94,11 @@ function readTeam(match: ServerRecord, side: 'team_a' | 'team_b'): Team {
   };
 }
 
-/** A record, or the bare choice. */
+/** A record, or the bare choice. Some servers write an empty list for no record. */
 function readOwnPick(match: ServerRecord): Pick | null {
-  const pick = firstPresent(match.my_prediction, match.user_prediction);
+  const { my_prediction, user_prediction, already_predicted, prediction } = match;
+  const pick = [my_prediction, user_prediction].find((one) => isRecord(one) || readWord(one));
   if (isRecord(pick)) return readPick(pick);
-  if (pick) return { choice: readWord(pick), isCorrect: null };
-  return match.already_predicted ? { choice: readWord(match.prediction), isCorrect: null } : null;
+  if (!pick && !already_predicted) return null;
+  return { choice: readWord(pick, prediction), isCorrect: null };
 }

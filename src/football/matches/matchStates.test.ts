@@ -31,6 +31,7 @@ test.each([
   ['with a time that nobody can read', { status: 'active', locks_at: 'soon' }, false],
   ['locked early', { status: 'active', is_locked: 1 }, false],
   ['predicted', { status: 'active', already_predicted: true }, false],
+  ['without a prediction, which is an empty list', { status: 'active', my_prediction: [] }, true],
   ['announced', { status: 'scheduled' }, false],
   ['without an id', { id: 'x', status: 'active' }, false],
 ])('a match %s is open: %3$s', (_, fields, isOpen) => {

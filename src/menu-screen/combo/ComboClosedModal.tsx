@@ -12,24 +12,25 @@ import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { useLastShown } from '@/kit/useLastShown';
 import { FadingPicture } from '@/platform/FadingPicture';
 
 import { useNow } from './useNow';
 
 interface Props {
-  /** As it was when it was pressed. It stays while the modal fades away. */
+  /** As it was when it was pressed; null while there is nothing to say. */
   item: MenuItem | null;
-  open: boolean;
   onClose: () => void;
 }
 
 /** Says when a combo is offered again, and counts down to it. */
-export function ComboClosedModal({ item, open, onClose }: Props) {
+export function ComboClosedModal({ item, onClose }: Props) {
   const { locale } = useLocale();
-  const name = stripEmoji(item?.name[locale]);
+  const shown = useLastShown(item);
+  const name = stripEmoji(shown?.name[locale]);
   return (
-    <Sheet open={open} onClose={onClose} label={name}>
-      {item ? <Closed item={item} name={name} onClose={onClose} /> : null}
+    <Sheet open={!!item} onClose={onClose} label={name}>
+      {shown ? <Closed item={shown} name={name} onClose={onClose} /> : null}
     </Sheet>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { groupMenuComboChoices } from '@/catalogue/combos/comboChoices';
 import { getComboWizardCopy } from '@/catalogue/combos/comboTexts';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';

@@ -1,8 +1,5 @@
 import { stripEmoji } from '@/catalogue/items/itemNames';
-import {
-  getMenuComboSelectionKey,
-  getMenuOptionSelectionKey,
-} from '@/catalogue/options/selections';
+import { describeSelections } from '@/catalogue/options/selections';
 import { getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import type { MenuCartLine } from '@/core/records/cartLine';
@@ -48,11 +45,8 @@ export function buildItemCartLine(
     label: comboLabel || optionLabel || describeVariant(variant, lang) || null,
     color: variant?.color || null,
     size: variant?.size || null,
-    option_selections: optionSelections,
-    option_selection_key: getMenuOptionSelectionKey(optionSelections),
+    ...describeSelections(optionSelections, comboSelections),
     option_selection_label: optionLabel || null,
-    combo_selections: comboSelections,
-    combo_selection_key: getMenuComboSelectionKey(comboSelections),
     combo_selection_label: comboLabel || null,
     is_available_now: item.is_available_now,
     available_again_at: item.available_again_at,

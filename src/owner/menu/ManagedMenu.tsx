@@ -13,12 +13,13 @@ import type { OwnBusiness } from '../ownBusiness';
 import type { EditedItem } from './editor/editedItem';
 import { MenuItemForm } from './editor/MenuItemForm';
 import { HiddenItemsList } from './items/HiddenItemsList';
-import { ItemsTab } from './items/ItemsTab';
+import { ItemsTab, type ItemsView } from './items/ItemsTab';
 import { RowSkeletons } from './items/RowSkeletons';
 import { useItemDeletion } from './items/useItemDeletion';
 import { MenuPreviewList } from './preview/MenuPreviewList';
 import { isFashionBusiness } from './records/businessGroup';
 import { MenuSettingsForm } from './settings/MenuSettingsForm';
+import type { SettingsDraft } from './settings/settingsDraft';
 import { useItemChanges, useOwnMenu } from './useOwnMenu';
 
 const TABS = [
@@ -43,6 +44,9 @@ export function ManagedMenu({ businessId, business }: Props) {
   const { setHidden } = useItemChanges(businessId);
   const { ask, question } = useItemDeletion(businessId);
   const [tab, setTab] = useState<Tab>('preview');
+  // A look at another tab takes nobody back to where they began.
+  const [view, setView] = useState<ItemsView>({ typed: '' });
+  const [settings, setSettings] = useState<Partial<SettingsDraft>>({});
   const [edited, setEdited] = useState<EditedItem | null>(null);
   const reload = () => void refetch();
 
@@ -93,6 +97,8 @@ export function ManagedMenu({ businessId, business }: Props) {
       {tab === 'items' ? (
         <ItemsTab
           menu={menu}
+          view={view}
+          onView={setView}
           onAdd={() => setEdited({})}
           onEdit={(item, category) => setEdited({ item, category })}
           onDelete={ask}
@@ -110,13 +116,20 @@ export function ManagedMenu({ businessId, business }: Props) {
         />
       ) : null}
       {tab === 'settings' ? (
-        <MenuSettingsForm businessId={businessId} menu={menu} onRetry={reload} />
+        <MenuSettingsForm
+          businessId={businessId}
+          menu={menu}
+          typed={settings}
+          onTyped={setSettings}
+          onRetry={reload}
+        />
       ) : null}
       <MenuItemForm
         edited={edited}
         businessId={businessId}
         menu={menu}
         isFashion={isFashion}
+        onRestore={setEdited}
         onClose={() => setEdited(null)}
         onSaved={(saved) => setEdited((now) => (now === saved ? null : now))}
       />

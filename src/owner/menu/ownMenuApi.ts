@@ -1,7 +1,10 @@
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { deleteAction, postAction, putAction } from '@/core/api/postAction';
+import { expectList, listPlaces } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
+
+import { CATEGORY_NAMES } from './records/readOwnMenu';
 
 type Body = object;
 
@@ -15,11 +18,14 @@ export const getPublicMenuData = (businessId: Id, signal?: AbortSignal) =>
   getJson(apiPath`/menu/${businessId}`, {}, { signal });
 
 /** All categories with all their items, hidden ones too. */
-export const getOwnMenuCategories = (businessId: Id, signal?: AbortSignal) =>
-  getJson('/panel/business/menu/categories', { business_id: businessId }, { signal });
+export const getOwnMenuCategories = async (businessId: Id, signal?: AbortSignal) =>
+  expectList(
+    await getJson('/panel/business/menu/categories', { business_id: businessId }, { signal }),
+    listPlaces(CATEGORY_NAMES),
+  );
 
-export const getHiddenMenuItems = (businessId: Id, signal?: AbortSignal) =>
-  getJson(ITEMS, { is_hidden: 1, business_id: businessId }, { signal });
+export const getHiddenMenuItems = async (businessId: Id, signal?: AbortSignal) =>
+  expectList(await getJson(ITEMS, { is_hidden: 1, business_id: businessId }, { signal }));
 
 export const addMenuItem = (body: Body) => postAction(ITEMS, body);
 export const changeMenuItem = (id: Id, body: Body) =>

@@ -3,7 +3,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { clearMenuOverviewCache } from '@/catalogue/menus/menuOverviews';
 import { sourceOf } from '@/core/api/records';
 import { showAlert } from '@/core/chrome/showAlert';
-import type { Id } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 
@@ -16,8 +16,13 @@ import {
   getOwnMenuData,
   getPublicMenuData,
 } from './ownMenuApi';
-import { isItem, removeMenuCategoriesItem, updateMenuCategoriesItem } from './records/menuChanges';
-import type { OwnItem, OwnMenu } from './records/ownMenu';
+import {
+  isItem,
+  putMenuCategoriesItem,
+  removeMenuCategoriesItem,
+  updateMenuCategoriesItem,
+} from './records/menuChanges';
+import type { OwnItem, OwnMenu, OwnSettings } from './records/ownMenu';
 import { readOwnItems, readOwnMenu } from './records/readOwnMenu';
 
 type UserKey = string | null;
@@ -60,6 +65,13 @@ async function loadOwnMenu(
   const answers = { categories, overview: overview ?? held?.source, settings };
   const menu = readOwnMenu(businessId, answers);
   return settings || !held ? menu : { ...menu, settings: held.settings, currency: held.currency };
+}
+
+/** All items of a menu as they are on the server now. */
+export async function loadOwnItems(businessId: string) {
+  const categories = await getOwnMenuCategories(businessId);
+  const menu = readOwnMenu(businessId, { categories, overview: null, settings: null });
+  return menu.categories.flatMap(({ items }) => items);
 }
 
 /** What is hidden from customers, as the server lists it. */
@@ -136,12 +148,38 @@ export function useItemChanges(businessId: string) {
   return { setHidden: visibility.mutate, remove };
 }
 
-/** Loads a menu again after something in it was saved. */
-export function useMenuReload(businessId: string) {
+/** For after a save: what was saved shows at once, and then as the server has it. */
+export function useSavedMenu(businessId: string) {
   const client = useQueryClient();
   const userKey = useUserKey();
-  return async () => {
+  const queryKey = menuKey(userKey, businessId);
+  const change = (update: (menu: OwnMenu) => OwnMenu) =>
+    client.setQueryData<OwnMenu>(queryKey, (menu) => menu && update(menu));
+
+  async function reload() {
     clearMenuOverviewCache(businessId);
-    await client.invalidateQueries({ queryKey: menuKey(userKey, businessId) });
+    await client.invalidateQueries({ queryKey });
+  }
+
+  return {
+    reload,
+    keepItem(saved: ServerRecord) {
+      change((menu) => {
+        const items = menu.categories.flatMap((category) => category.items);
+        const before = sourceOf(items.find((item) => isItem(item, saved.id as Id)));
+        // The price after a discount is the server's to tell.
+        const [item] = readOwnItems([{ ...before, final_price: null, ...saved }]);
+        if (!item) return menu;
+        return { ...menu, categories: putMenuCategoriesItem(menu.categories, item) };
+      });
+    },
+    keepSettings(changes: Partial<OwnSettings>, banner?: string | null) {
+      change((menu) => ({
+        ...menu,
+        currency: changes.currency ?? menu.currency,
+        banner: banner === undefined ? menu.banner : banner,
+        settings: menu.settings && { ...menu.settings, ...changes },
+      }));
+    },
   };
 }

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { FailureNote } from '@/kit/FailureNote';
 import { Icon } from '@/kit/Icon';
 import { IconButton } from '@/kit/IconButton';
@@ -12,8 +13,9 @@ import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
+import { noteCover } from '@/platform/cover';
 
-import type { IncomingOrder } from './incomingOrder';
+import { needsDecision, type IncomingOrder } from './incomingOrder';
 import { IncomingOrderCard } from './IncomingOrderCard';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { StatusFilter } from './StatusFilter';
@@ -54,75 +56,81 @@ export function IncomingOrderList({
   const text = useText();
   const words = useWords();
   const { bottom } = useSafeAreaInsets();
+  // Orders come and go by themselves, and a tap just then was meant for the one that stood there.
+  const shape = orders?.map((order) => `${order.id}${needsDecision(order)}`).join();
+  useLayoutEffect(noteCover, [shape]);
+
   const name = businessName || text('menuOrders.unnamedBusiness');
   return (
-    <FlatList
-      data={orders}
-      keyExtractor={({ id }, i) => String(id ?? i)}
-      renderItem={({ item }) => (
-        <IncomingOrderCard
-          order={item}
-          currency={currency ?? item.currency}
-          withCustomer={withCustomer}
-        />
-      )}
-      initialNumToRender={8}
-      maxToRenderPerBatch={8}
-      windowSize={5}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
-      ListHeaderComponent={
-        <View style={styles.head}>
-          {head}
-          <Row gap={8}>
-            <View style={{ flex: 1 }}>
-              <StatusFilter status={status} onSelect={onStatus} />
-            </View>
-            <IconButton
-              icon="solar:refresh-linear"
-              label={words.refresh}
-              busy={loading && !orders}
-              onPress={reload}
-            />
-          </Row>
-          {waiting > 0 ? (
-            <Row gap={10} role="status" style={styles.banner}>
-              <Icon icon="solar:bell-bing-bold" width={22} color={config.colors.warning} />
+    <AboveKeyboard>
+      <FlatList
+        data={orders}
+        keyExtractor={({ id }, i) => String(id ?? i)}
+        renderItem={({ item }) => (
+          <IncomingOrderCard
+            order={item}
+            currency={currency ?? item.currency}
+            withCustomer={withCustomer}
+          />
+        )}
+        initialNumToRender={8}
+        maxToRenderPerBatch={8}
+        windowSize={5}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            {head}
+            <Row gap={8}>
               <View style={{ flex: 1 }}>
-                <Text anyLanguage preset="label" weight="bold">
-                  {text('menuOrders.businessHasPendingOrders', undefined, {
-                    businessName: name,
-                    count: waiting,
-                  })}
-                </Text>
-                <Text preset="caption">{text('menuOrders.confirmRejectBelow')}</Text>
+                <StatusFilter status={status} onSelect={onStatus} />
               </View>
+              <IconButton
+                icon="solar:refresh-linear"
+                label={words.refresh}
+                busy={loading && !orders}
+                onPress={reload}
+              />
             </Row>
-          ) : null}
-          {failed && orders ? (
-            <FailureNote
-              text={text('menuOrders.errorLoading')}
-              button={{ text: words.retry, onPress: reload }}
-            />
-          ) : null}
-        </View>
-      }
-      ListEmptyComponent={
-        orders ? (
-          <>
-            <Notice
-              icon="solar:bag-4-linear"
-              title={text('menuOrders.noOrdersForBusiness', undefined, { businessName: name })}
-            />
-            {whenEmpty}
-          </>
-        ) : failed ? (
-          <LoadFailure title={text('menuOrders.errorLoading')} onRetry={reload} />
-        ) : (
-          <OrdersSkeleton />
-        )
-      }
-    />
+            {waiting > 0 ? (
+              <Row gap={10} role="status" style={styles.banner}>
+                <Icon icon="solar:bell-bing-bold" width={22} color={config.colors.warning} />
+                <View style={{ flex: 1 }}>
+                  <Text anyLanguage preset="label" weight="bold">
+                    {text('menuOrders.businessHasPendingOrders', undefined, {
+                      businessName: name,
+                      count: waiting,
+                    })}
+                  </Text>
+                  <Text preset="caption">{text('menuOrders.confirmRejectBelow')}</Text>
+                </View>
+              </Row>
+            ) : null}
+            {failed && orders ? (
+              <FailureNote
+                text={text('menuOrders.errorLoading')}
+                button={{ text: words.retry, onPress: reload }}
+              />
+            ) : null}
+          </View>
+        }
+        ListEmptyComponent={
+          orders ? (
+            <>
+              <Notice
+                icon="solar:bag-4-linear"
+                title={text('menuOrders.noOrdersForBusiness', undefined, { businessName: name })}
+              />
+              {whenEmpty}
+            </>
+          ) : failed ? (
+            <LoadFailure title={text('menuOrders.errorLoading')} onRetry={reload} />
+          ) : (
+            <OrdersSkeleton />
+          )
+        }
+      />
+    </AboveKeyboard>
   );
 }
 

@@ -44,16 +44,18 @@ export function MenuOrdersScreen() {
 function OrdersOf({ businesses }: { businesses: OwnBusiness[] }) {
   const { locale } = useLocale();
   const { params } = useRoute<RouteProp<PanelParams, 'MenuOrders'>>();
+  const find = (wanted?: Id) => businesses.find(({ id }) => Number(id) === Number(wanted));
   const [chosen, choose] = useState<Id>();
   const [status, setStatus] = useState<string>();
   // Each navigation brings parameters of its own, also when they say the same as before.
   const [applied, setApplied] = useState<typeof params>();
   if (params !== applied) {
     setApplied(params);
-    if (params?.businessId !== undefined) choose(params.businessId);
-    if (params?.focusPending) setStatus(undefined);
+    const named = find(params?.businessId);
+    if (named) choose(named.id);
+    if (named && params?.focusPending) setStatus(undefined);
   }
-  const business = businesses.find(({ id }) => Number(id) === Number(chosen)) ?? businesses[0]!;
+  const business = find(chosen) ?? businesses[0]!;
 
   function switchTo(id: Id) {
     choose(id);

@@ -34,7 +34,7 @@ export function OrderBody({ order: listed, currency, withCustomer }: Props) {
   const text = useText();
   const { data, isError, isFetching, refetch } = useOrderDetail(listed);
   // The record tells what was ordered. How far it is, the newest list knows best.
-  const order = data ? { ...data, ...progressOf(listed) } : listed;
+  const order = data ? { ...listed, ...saidIn(data), ...progressOf(listed) } : listed;
   const money = (amount?: number) => formatOrderPrice(amount ?? 0, currency);
   return (
     <View style={{ gap: 12 }}>
@@ -92,6 +92,15 @@ function useOrderDetail({ id }: IncomingOrder) {
     queryFn: () => fetchIncomingOrder(id!),
   });
 }
+
+/** What a record leaves out, the list may still know. */
+const saidIn = (order: IncomingOrder) =>
+  Object.fromEntries(
+    Object.entries(order).filter(
+      ([, value]) =>
+        value !== undefined && value !== '' && !(Array.isArray(value) && !value.length),
+    ),
+  ) as Partial<IncomingOrder>;
 
 const progressOf = ({
   status,

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -12,11 +11,12 @@ import { showToast } from '@/platform/toast';
 
 import type { IncomingOrder } from './incomingOrder';
 import { decideOnOrder, type OrderDecision } from './incomingOrdersApi';
+import { useDecidedOrder } from './useIncomingOrders';
 
 /** Lets the business confirm an order, or reject it and tell the customer why. */
 export function OrderDecisions({ order }: { order: IncomingOrder }) {
   const text = useText();
-  const client = useQueryClient();
+  const showDecided = useDecidedOrder();
   const [reason, setReason] = useState<string>();
   const [chosen, setChosen] = useState<OrderDecision['status']>();
   const { mutate, isPending } = useSingleRequest(async (decision: OrderDecision) => {
@@ -27,8 +27,7 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
       return showAlert(text, 'menuOrders.errorUpdating');
     }
     showToast({ kind: 'success', title: text('menuOrders.orderUpdated') });
-    // The buttons stay busy until the lists know of it.
-    await client.invalidateQueries({ queryKey: ['owner'] });
+    void showDecided(order.id!, decision.status);
   });
 
   function decide(decision: OrderDecision) {

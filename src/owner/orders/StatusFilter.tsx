@@ -1,8 +1,5 @@
-import { useState } from 'react';
-
+import CustomSelect from '@/core/chrome/CustomSelect';
 import { useText } from '@/i18n/LocaleProvider';
-import { ChoiceSheet } from '@/kit/ChoiceSheet';
-import { SelectField } from '@/kit/SelectField';
 
 import { ORDER_STATUS_FILTERS } from './orderStates';
 
@@ -17,27 +14,17 @@ interface Props {
 /** Narrows a list of orders to those in one state. */
 export function StatusFilter({ status = ALL, onSelect }: Props) {
   const text = useText();
-  const [open, setOpen] = useState(false);
-  const choices = [
+  const options = [
     { value: ALL, label: text('menuOrders.allStatuses') },
     ...ORDER_STATUS_FILTERS.map((filter) => ({ value: filter.status, label: text(filter.label) })),
   ];
   return (
-    <>
-      <SelectField
-        placeholder={text('menuOrders.status')}
-        value={choices.find(({ value }) => value === status)?.label}
-        open={open}
-        onPress={() => setOpen(true)}
-      />
-      <ChoiceSheet
-        open={open}
-        onClose={() => setOpen(false)}
-        title={text('menuOrders.status')}
-        choices={choices}
-        selected={status}
-        onSelect={(chosen) => onSelect(chosen === ALL ? undefined : chosen)}
-      />
-    </>
+    <CustomSelect
+      placeholder={text('menuOrders.status')}
+      value={status}
+      options={options}
+      onSelect={(chosen) => onSelect(chosen === ALL ? undefined : chosen)}
+      position="bottom"
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { firstText, readId, readWord, valueAt } from '@/core/api/records';
 import type { MenuOrder } from '@/core/records/order';
+import { perRecord } from '@/core/records/perRecord';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { readOrder } from '@/orders/readOrder';
 
@@ -20,7 +21,7 @@ export interface DeliveryPlace {
   phone: string;
 }
 
-export function readIncomingOrder(record: ServerRecord): IncomingOrder {
+export const readIncomingOrder = perRecord((record: ServerRecord): IncomingOrder => {
   const order = readOrder(record);
   const at = (...paths: string[]) => firstText(...paths.map((path) => valueAt(record, path)));
   const phone = readWord(
@@ -57,7 +58,7 @@ export function readIncomingOrder(record: ServerRecord): IncomingOrder {
       phone: phone === order.customer.phone ? '' : phone,
     },
   };
-}
+});
 
 /** The only orders that the business can confirm or reject. */
 export const needsDecision = ({ status }: Pick<MenuOrder, 'status'>) =>

@@ -1,8 +1,10 @@
 import { getJson } from '@/core/api/getJson';
-import { BackendError } from '@/core/api/http';
+import { BackendError, type LastAnswer } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import { putAction } from '@/core/api/postAction';
 import { firstText, readEach, readRecord, valueAt } from '@/core/api/records';
+import { isAttentionOrder } from '@/core/records/attentionOrder';
+import { readOrderStage } from '@/core/records/readOrderStage';
 import type { Id } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
 
@@ -14,11 +16,26 @@ export type OrderDecision =
   { status: 'business_confirmed' } | { status: 'rejected'; rejection_reason: string };
 
 /** The orders of one business, all or those in one state. */
-export async function fetchIncomingOrders(business_id: Id, status?: string, signal?: AbortSignal) {
-  const reply = await getJson(PATH, { business_id, status }, { signal });
+export const fetchIncomingOrders = async (business_id: Id, status?: string, signal?: AbortSignal) =>
+  readEach(await listOrders(business_id, status, signal), readIncomingOrder);
+
+/** How many orders wait for a business, or will soon. */
+export const countWaitingOrders = async (business_id: Id, signal?: AbortSignal) =>
+  readEach(await listOrders(business_id, undefined, signal), readOrderStage).filter(
+    isAttentionOrder,
+  ).length;
+
+/** They are asked for every few seconds, and hardly ever change. */
+const lastAnswers = new Map<string, LastAnswer>();
+
+async function listOrders(business_id: Id, status?: string, signal?: AbortSignal) {
+  const list = `${business_id} ${status}`;
+  const last = lastAnswers.get(list) ?? {};
+  lastAnswers.set(list, last);
+  const reply = await getJson(PATH, { business_id, status }, { signal, last });
   const orders = Array.isArray(reply) ? reply : (valueAt(reply, 'data') ?? []);
   if (!Array.isArray(orders)) throw new BackendError('No list of orders');
-  return readEach(orders, readIncomingOrder);
+  return orders;
 }
 
 export const fetchIncomingOrder = async (id: Id) =>

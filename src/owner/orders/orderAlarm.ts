@@ -14,10 +14,10 @@ export function createOrderAlarm() {
       timer = setInterval(playSound, REPEAT_MS, alarm);
     },
     quieten,
-    /** The owner leaves the panel. */
+    /** The owner leaves the panel. Whoever never rang leaves the sound of others alone. */
     end() {
       quieten();
-      stopSound();
+      if (timer) stopSound();
     },
   };
 }

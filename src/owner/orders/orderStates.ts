@@ -26,8 +26,8 @@ const ORDER_STATUS_CONFIG = new Map<string, OrderState>([
     {
       label: 'menuOrders.admin_confirmed',
       icon: 'solar:shield-check-linear',
-      color: '#7C3AED',
-      background: '#F5F3FF',
+      color: config.colors.violetInk,
+      background: config.colors.violetSoft,
     },
   ],
   [

@@ -85,3 +85,21 @@ test('a late answer about one business changes nothing for another', async () =>
   expect(result.current.orders).toMatchObject([{ id: 7 }]);
   expect(showDialog).not.toHaveBeenCalled();
 });
+
+test('what came while another business was looked at is no news', async () => {
+  jest.mocked(showDialog).mockClear();
+  let ids = [1];
+  answerRequests(() => ({ data: ids.map((id) => order(id, 'admin_confirmed')) }));
+  const { result, rerender } = watch(101);
+  await pass(100);
+  rerender({ businessId: 102 });
+  await pass(100);
+  ids = [1, 2];
+  rerender({ businessId: 101 });
+  await pass(100);
+  expect(result.current.orders).toHaveLength(2);
+  expect(showDialog).not.toHaveBeenCalled();
+  ids = [1, 2, 3];
+  await pass(5000);
+  expect(showDialog).toHaveBeenCalledTimes(1);
+});

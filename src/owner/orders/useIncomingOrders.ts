@@ -1,7 +1,6 @@
-import { useQueries, useQuery } from '@tanstack/react-query';
+import { useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { isAttentionOrder } from '@/core/records/attentionOrder';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
@@ -10,7 +9,7 @@ import { showToast } from '@/platform/toast';
 import { vibrate } from '@/platform/vibration';
 
 import type { IncomingOrder } from './incomingOrder';
-import { fetchIncomingOrders } from './incomingOrdersApi';
+import { countWaitingOrders, fetchIncomingOrders } from './incomingOrdersApi';
 import { createOrderAlarm } from './orderAlarm';
 import { createOrderWatch, type OrderNews } from './orderWatch';
 
@@ -22,6 +21,11 @@ const polling = {
   refetchIntervalInBackground: true,
   staleTime: 0,
 } as const;
+
+const ORDERS = ['owner', 'orders'];
+
+/** All that is asked for about orders, here and on the dashboard. */
+const ABOUT_ORDERS = ['order', 'orders', 'orders-waiting', 'orders-of-all', 'waiting-orders'];
 
 interface Watched {
   businessId?: Id;
@@ -35,7 +39,7 @@ interface Watched {
 export function useIncomingOrders({ businessId, status, aloud = false }: Watched) {
   const userKey = useUserKey();
   const { data, dataUpdatedAt, isError, isFetching, refetch } = useQuery({
-    queryKey: ['owner', 'orders', userKey, String(businessId), status ?? 'all'],
+    queryKey: [...ORDERS, userKey, String(businessId), status ?? 'all'],
     queryFn: async ({ signal }) =>
       sortNewestFirst(await fetchIncomingOrders(businessId!, status, signal)),
     enabled: !!businessId,
@@ -51,13 +55,26 @@ export function useWaitingCounts(businessIds: readonly Id[]) {
   return useQueries({
     queries: businessIds.map((id) => ({
       queryKey: ['owner', 'orders-waiting', userKey, String(id)],
-      queryFn: async ({ signal }: { signal: AbortSignal }) =>
-        (await fetchIncomingOrders(id, undefined, signal)).filter(isAttentionOrder).length,
+      queryFn: ({ signal }: { signal: AbortSignal }) => countWaitingOrders(id, signal),
       ...polling,
     })),
     combine: (counts) =>
       new Map(businessIds.map((id, i) => [String(id), counts[i]?.data ?? 0] as const)),
   });
+}
+
+/** Shows at once what the business has decided, and asks for the rest. */
+export function useDecidedOrder() {
+  const client = useQueryClient();
+  return (id: Id, status: string) => {
+    client.setQueriesData<IncomingOrder[]>({ queryKey: ORDERS }, (orders) =>
+      orders?.map((order) => (order.id === id ? { ...order, status } : order)),
+    );
+    return client.invalidateQueries({
+      predicate: ({ queryKey: [area, name] }) =>
+        area === 'owner' && ABOUT_ORDERS.includes(String(name)),
+    });
+  };
 }
 
 function useOrderNews(
@@ -69,7 +86,9 @@ function useOrderNews(
 ) {
   const text = useText();
   const [alarm] = useState(createOrderAlarm);
-  const watch = useRef({ list, look: createOrderWatch() });
+  const watch = useRef<{ list: string; since: number; look: ReturnType<typeof createOrderWatch> }>(
+    null,
+  );
 
   function announce({ arrived, deliveries, someWait }: OrderNews) {
     if (arrived.length) {
@@ -88,11 +107,12 @@ function useOrderNews(
   }
 
   const look = useEffectEvent(() => {
-    if (watch.current.list !== list) {
-      watch.current = { list, look: createOrderWatch() };
+    if (watch.current?.list !== list) {
+      watch.current = { list, since: Date.now(), look: createOrderWatch() };
       alarm.quieten();
     }
-    if (orders) announce(watch.current.look(orders));
+    // What is still held from an earlier look would make news of all that came since.
+    if (orders && loadedAt >= watch.current.since) announce(watch.current.look(orders));
   });
   useEffect(() => look(), [list, loadedAt]);
   useEffect(() => () => alarm.end(), [alarm]);

@@ -1,9 +1,10 @@
 import { getJson } from '@/core/api/getJson';
 import { BackendError, postData, type BackendResponse } from '@/core/api/http';
 import { postAction, refuseWebPage } from '@/core/api/postAction';
-import { isRecord, readEach } from '@/core/api/records';
+import { readEach } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 
+import { contentOf } from '../ownBusiness';
 import { readCategories } from './categories/categoryTree';
 import { readRegistration } from './registration';
 
@@ -29,8 +30,6 @@ export async function fetchCategories(businessId?: Id) {
   if (!Array.isArray(contentOf(reply))) throw new BackendError('No list of categories came');
   return readCategories(readEach(contentOf(reply), (category) => category));
 }
-
-const contentOf = (reply: unknown) => (isRecord(reply) && 'data' in reply ? reply.data : reply);
 
 /** A business's own words and numbers, once it is registered. */
 export const editInformation = (form: FormData, onProgress: OnProgress) =>

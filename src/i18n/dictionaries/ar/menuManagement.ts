@@ -174,6 +174,8 @@ export const menuManagement = {
   searchSubCategories: 'ابحث في الفئات الفرعية',
   noMatchingSubCategories: 'لا توجد فئات فرعية مطابقة',
   discountRequired: 'يرجى إدخال تخفيض صحيح',
+  leaveItemTitle: 'هل تريد المغادرة دون حفظ؟',
+  leaveItemMessage: 'لم تُحفظ تغييراتك بعد.',
   savingVariants: 'جارٍ الحفظ: {done} من {total}',
   removeVariant: 'إزالة النوع',
   removeOption: 'إزالة الخيار',

@@ -169,6 +169,8 @@ export const menuManagement = {
   searchSubCategories: 'Search sub-categories',
   noMatchingSubCategories: 'No matching sub-categories',
   discountRequired: 'Please enter a valid discount',
+  leaveItemTitle: 'Leave without saving?',
+  leaveItemMessage: 'What you changed isn’t saved yet.',
   savingVariants: 'Saving: {done} of {total}',
   removeVariant: 'Remove variant',
   removeOption: 'Remove option',

@@ -7,7 +7,7 @@ export const businesses = {
   cheapest: 'هەرزانترین',
   noResults: 'هیچ سەنتەرێک نەدۆزرایەوە!',
   mobileFilters: 'فلتەرەکان',
-  mobileMap: 'بینین لەسەر نەخشە',
+  mobileMap: 'لەسەر نەخشە',
   mobileFiltersTitle: 'فلتەر و هاوپۆلەکان',
   mobileFiltersSubtitle: 'گەڕانەکەت وردتر بکەرەوە',
   mobileFiltersComingSoon: 'فلتەرەکان بەم زووانە بەردەست دەبن',

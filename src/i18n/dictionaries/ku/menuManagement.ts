@@ -174,6 +174,8 @@ export const menuManagement = {
   searchSubCategories: 'گەڕان لە هاوپۆلە لاوەکییەکان',
   noMatchingSubCategories: 'هیچ هاوپۆلێکی لاوەکی نەدۆزرایەوە',
   discountRequired: 'تکایە داشکاندنێکی دروست بنووسە',
+  leaveItemTitle: 'بەبێ پاشەکەوتکردن دەچیتە دەرەوە؟',
+  leaveItemMessage: 'گۆڕانکارییەکانت هێشتا پاشەکەوت نەکراون.',
   savingVariants: 'پاشەکەوت دەکرێت: {done} لە {total}',
   removeVariant: 'لابردنی جۆر',
   removeOption: 'لابردنی هەڵبژاردن',

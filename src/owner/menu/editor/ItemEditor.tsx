@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Row } from '@/kit/Row';
@@ -27,6 +26,9 @@ interface Props {
   businessId: string;
   menu: OwnMenu;
   isFashion: boolean;
+  /** Tells whether something would be lost. */
+  isUnsaved: Ref<() => boolean>;
+  onBack: () => void;
   onClose: () => void;
   onSaved: () => void;
 }
@@ -34,7 +36,7 @@ interface Props {
 type EditorRow = GeneratorPart | { key: string; variant: VariantDraft };
 
 /** One item with all that belongs to it. Its variants can be hundreds, so they stand in a list. */
-export function ItemEditor({ title, onClose, ...options }: Props) {
+export function ItemEditor({ title, onBack, onClose, ...options }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { edited, menu, isFashion } = options;
@@ -90,8 +92,8 @@ export function ItemEditor({ title, onClose, ...options }: Props) {
   };
 
   return (
-    <AboveKeyboard>
-      <ScreenHead icon="solar:bag-4-linear" title={title} onBack={onClose} />
+    <>
+      <ScreenHead icon="solar:bag-4-linear" title={title} onBack={onBack} />
       <View style={[{ flex: 1 }, editor.busy && styles.locked]}>
         <FlatList
           ref={list}
@@ -118,7 +120,7 @@ export function ItemEditor({ title, onClose, ...options }: Props) {
               />
               <PictureFields
                 pictures={draft.pictures}
-                onChange={(pictures) => change({ pictures })}
+                onChange={editor.changePictures}
                 isFashion={isFashion}
               />
               <VariantsHead
@@ -153,6 +155,7 @@ export function ItemEditor({ title, onClose, ...options }: Props) {
             <Button
               kind="soft"
               text={text('menuManagement.cancel')}
+              disabled={editor.busy}
               onPress={onClose}
               style={{ flex: 1 }}
             />
@@ -169,7 +172,7 @@ export function ItemEditor({ title, onClose, ...options }: Props) {
           />
         </Row>
       </Foot>
-    </AboveKeyboard>
+    </>
   );
 }
 

@@ -37,12 +37,14 @@ export function ItemFields({ draft, change, categories, isFashion, problems }: P
           error={errorOf('name')}
         />
         <Field
+          arabic
           label={text('menuManagement.itemNameAr')}
           placeholder={text('menuManagement.itemNameArPlaceholder')}
           value={draft.name_ar}
           onChangeText={(name_ar) => change({ name_ar })}
         />
         <Field
+          arabic
           label={text('menuManagement.itemNameKu')}
           placeholder={text('menuManagement.itemNameKuPlaceholder')}
           value={draft.name_ku}
@@ -115,6 +117,7 @@ export function ItemFields({ draft, change, categories, isFashion, problems }: P
           onChangeText={(description) => change({ description })}
         />
         <Field
+          arabic
           multiline
           label={text('menuManagement.itemDescriptionAr')}
           placeholder={text('menuManagement.itemDescriptionArPlaceholder')}
@@ -122,6 +125,7 @@ export function ItemFields({ draft, change, categories, isFashion, problems }: P
           onChangeText={(description_ar) => change({ description_ar })}
         />
         <Field
+          arabic
           multiline
           label={text('menuManagement.itemDescriptionKu')}
           placeholder={text('menuManagement.itemDescriptionKuPlaceholder')}

@@ -1,9 +1,14 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
+import { showDialog } from '@/platform/dialogs';
 
 import type { OwnMenu } from '../records/ownMenu';
 import type { EditedItem } from './editedItem';
 import { ItemEditor } from './ItemEditor';
+import { restoreUnfinished } from './unfinishedItem';
 
 interface Props {
   /** Null while nothing is edited. */
@@ -12,22 +17,53 @@ interface Props {
   menu: OwnMenu;
   /** Clothes have sizes and colours. */
   isFashion: boolean;
+  /** The app ended while this was being edited. */
+  onRestore: (edited: EditedItem) => void;
   onClose: () => void;
   /** The answer can come when the form is closed already, and another one open. */
   onSaved: (edited: EditedItem) => void;
 }
 
 /** The form of an item, over the list that it came from. */
-export function MenuItemForm({ edited, onSaved, ...form }: Props) {
+export function MenuItemForm({ edited, onRestore, onSaved, ...form }: Props) {
   const text = useText();
   const { isFashion, onClose } = form;
   const title = edited?.item
     ? text(isFashion ? 'menuManagement.editProduct' : 'menuManagement.editItem')
     : text(isFashion ? 'menuManagement.addProduct' : 'menuManagement.addItem');
+  const userKey = useUserKey();
+  const restore = useEffectEvent(async () => {
+    const unfinished = await restoreUnfinished(userKey, form.businessId, form.menu);
+    if (unfinished) onRestore(unfinished);
+  });
+  useEffect(() => void restore(), []);
+
+  const isUnsaved = useRef<() => boolean>(null);
+
+  /** Back is pressed by mistake, and also while a save is under way that can still fail. */
+  function goBack() {
+    if (!isUnsaved.current?.()) return onClose();
+    showDialog({
+      title: text('menuManagement.leaveItemTitle'),
+      text: text('menuManagement.leaveItemMessage'),
+      buttons: [
+        { text: text('auth.stay'), style: 'cancel' },
+        { text: text('auth.leave'), style: 'destructive', onPress: onClose },
+      ],
+    });
+  }
+
   return (
-    <FullSheet open={!!edited} onClose={onClose} label={title}>
+    <FullSheet open={!!edited} onClose={goBack} label={title}>
       {edited ? (
-        <ItemEditor title={title} edited={edited} onSaved={() => onSaved(edited)} {...form} />
+        <ItemEditor
+          title={title}
+          edited={edited}
+          isUnsaved={isUnsaved}
+          onBack={goBack}
+          onSaved={() => onSaved(edited)}
+          {...form}
+        />
       ) : null}
     </FullSheet>
   );

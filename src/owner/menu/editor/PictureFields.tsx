@@ -26,7 +26,7 @@ import {
 
 interface Props {
   pictures: PicturesDraft;
-  onChange: (pictures: PicturesDraft) => void;
+  onChange: (update: (pictures: PicturesDraft) => PicturesDraft) => void;
   isFashion: boolean;
 }
 
@@ -49,8 +49,9 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
     setPicking(kind);
     const { media } = await pickMedia({ several: kind === 'more' });
     setPicking(null);
-    if (!media[0]) return;
-    onChange(kind === 'main' ? pickMain(pictures, media[0]) : addPictures(pictures, media));
+    const [first] = media;
+    if (!first) return;
+    onChange((now) => (kind === 'main' ? pickMain(now, first) : addPictures(now, media)));
   }
 
   return (
@@ -74,7 +75,7 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
               icon="solar:trash-bin-minimalistic-linear"
               text={text('menuManagement.removeImage')}
               color={ZEZ_COLORS.danger}
-              onPress={() => onChange(removeMain(pictures))}
+              onPress={() => onChange(removeMain)}
             />
           ) : null}
         </View>
@@ -91,16 +92,18 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
                     label={text('menuManagement.removeImage')}
                     size={18}
                     color={ZEZ_COLORS.danger}
-                    onPress={() => onChange(removePicture(pictures, key))}
+                    onPress={() => onChange((now) => removePicture(now, key))}
                     style={styles.remove}
                   />
                 </Photo>
                 {key === main ? (
-                  <Pill text={text('menuManagement.mainImage')} />
+                  <View style={styles.isMain}>
+                    <Pill text={text('menuManagement.mainImage')} />
+                  </View>
                 ) : canBeMain ? (
                   <TextLink
                     text={text('menuManagement.setAsMain')}
-                    onPress={() => onChange(setMain(pictures, key, uri))}
+                    onPress={() => onChange((now) => setMain(now, key, uri))}
                   />
                 ) : null}
               </View>
@@ -120,9 +123,11 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
 }
 
 const styles = StyleSheet.create({
-  main: { width: 112, height: 112, borderRadius: config.radius.medium },
+  main: { width: 104, height: 104, borderRadius: config.radius.medium },
   more: { width: 124, gap: 6 },
   thumbnail: { width: 124, height: 124, borderRadius: config.radius.medium },
+  // As high as the link below the others.
+  isMain: { minHeight: 44, justifyContent: 'center' },
   remove: {
     position: 'absolute',
     top: 4,

@@ -1,7 +1,10 @@
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
+import type { ItemDraft } from './itemDraft';
 
 /** An item to change, and where it was listed; neither for a new one. */
 export interface EditedItem {
   item?: OwnItem;
   category?: OwnCategory;
+  /** What was filled in before the app ended. */
+  typed?: Partial<ItemDraft>;
 }

@@ -1,5 +1,5 @@
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
 import { readEach, readWord, sourceOf } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
 
 import { resolveOwnerItemSelection } from '../records/identity';
 import type { OwnCategory, OwnItem } from '../records/ownMenu';

@@ -1,6 +1,6 @@
 import { getBestImageUrl, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
 import { isRecord, readId } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { PickedMedia } from '@/platform/pickedMedia';
 
@@ -132,6 +132,31 @@ export function removePicture(pictures: PicturesDraft, key: string): PicturesDra
     added: pictures.added.filter(({ client_id }) => client_id !== key),
     removedIds: gone?.id ? [...pictures.removedIds, gone.id] : pictures.removedIds,
     ...(isMain && { main: null, mainChanged: true }),
+  };
+}
+
+/**
+ * What is left to send of an item's pictures when those of an earlier try may have arrived. They go
+ * out together, so either all of them have, or none.
+ */
+export function withoutArrived(
+  pictures: PicturesDraft,
+  sent: PicturesDraft,
+  item: ServerRecord,
+): PicturesDraft {
+  const known = new Set([...sent.existing.map(({ id }) => id), ...sent.removedIds].map(String));
+  const arrived = normalizeItemGalleryImages(item)
+    .filter(({ id }) => !known.has(String(id)))
+    .slice(-sent.added.length);
+  if (!sent.added.length || arrived.length < sent.added.length) return pictures;
+  const places = sent.added.map(({ client_id }) => client_id);
+  const main = arrived[places.indexOf(pictures.main ?? '')]?.id;
+  return {
+    ...pictures,
+    file: pictures.file === sent.file ? null : pictures.file,
+    existing: [...pictures.existing, ...arrived],
+    added: pictures.added.filter(({ client_id }) => !places.includes(client_id)),
+    main: main ? String(main) : pictures.main,
   };
 }
 

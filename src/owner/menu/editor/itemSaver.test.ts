@@ -1,13 +1,13 @@
 import type { PickedMedia } from '@/platform/pickedMedia';
 
-import { answerRequests } from '../../../../testing/answerRequests';
-import { readOwnItems } from '../records/readOwnMenu';
+import { answerRequests, refuseConnection } from '../../../../testing/answerRequests';
+import { readOwnItems, readOwnMenu } from '../records/readOwnMenu';
 import { emptyVariant } from '../variants/variantDraft';
 import { draftOf, findProblems, newItemDraft, type ItemDraft } from './itemDraft';
-import { addPictures, pickMain, removePicture, setMain } from './itemPictures';
+import { addPictures, pickMain, removePicture, setMain, type PicturesDraft } from './itemPictures';
 import { createItemSaver } from './itemSaver';
 
-const BUSINESS = { businessId: '101', isFashion: false };
+const MENU = { businessId: '101', isFashion: false, categories: [], loadItems: async () => [] };
 const silently = { onPictures: () => undefined, onVariants: () => undefined };
 const photo: PickedMedia = { uri: 'file:///a.jpg', type: 'image/jpeg', mediaType: 'image' };
 
@@ -40,7 +40,7 @@ const item = {
 function open(isFashion = false) {
   const [opened] = readOwnItems([item]);
   const draft = draftOf(opened!, undefined, [], isFashion);
-  return { draft, save: createItemSaver({ ...BUSINESS, isFashion, itemId: 5, draft }) };
+  return { draft, save: createItemSaver({ ...MENU, isFashion, item: opened, draft }) };
 }
 
 /** The requests without the part of their paths that they share. */
@@ -85,7 +85,7 @@ test('a save that failed half way goes on where it stopped', async () => {
     has_variants: true,
     variants: ['Small', 'Large', 'Huge'].map((label) => ({ ...emptyVariant(), label, price: '1' })),
   };
-  const save = createItemSaver({ ...BUSINESS, draft: newItemDraft(false) });
+  const save = createItemSaver({ ...MENU, draft: newItemDraft(false) });
   await expect(save(draft, silently)).rejects.toThrow();
   expect(linesOf(requests)).toEqual(['POST ', 'POST /77/variants', 'POST /77/variants']);
 
@@ -93,6 +93,63 @@ test('a save that failed half way goes on where it stopped', async () => {
   requests.length = 0;
   await save(draft, silently);
   expect(linesOf(requests)).toEqual(['PUT /77', 'POST /77/variants', 'POST /77/variants']);
+});
+
+test('what arrived without an answer is not there twice after the next try', async () => {
+  const onServer: {
+    id: number;
+    name: string;
+    price: number;
+    images: object[];
+    variants: object[];
+  }[] = [{ id: 8, name: 'Kebab', price: 9000, images: [], variants: [] }];
+  let lost = 'items';
+  const requests = answerRequests(({ method, url }) => {
+    const isItem = !url.includes('variants');
+    const place = onServer.at(-1)!;
+    if (method === 'POST' && isItem) {
+      const images = [{ id: 71, image_url: 'https://x/1.jpg' }];
+      onServer.push({ id: 9, name: 'Kebab', price: 9000, images, variants: [] });
+    } else if (method === 'POST') place.variants.push({ id: place.variants.length + 20 });
+    if (method === 'POST' && lost === (isItem ? 'items' : 'variants')) return refuseConnection();
+    return { data: { id: isItem ? 9 : place.variants.length + 19 } };
+  });
+  const draft: ItemDraft = {
+    ...newItemDraft(false),
+    name: 'Kebab ',
+    price: '9,000',
+    global_category_id: '3',
+    has_variants: true,
+    variants: ['Small', 'Large'].map((label) => ({ ...emptyVariant(), label, price: '1' })),
+    pictures: addPictures(newItemDraft(false).pictures, [photo]),
+  };
+  const [category] = readOwnMenu('101', {
+    categories: [{ id: 3, items: [{ id: 8, name: 'Kebab', price: 9000 }] }],
+    overview: null,
+    settings: null,
+  }).categories;
+  const save = createItemSaver({
+    ...MENU,
+    draft: newItemDraft(false),
+    categories: [category!],
+    loadItems: async () => readOwnItems(onServer),
+  });
+  const keep = { ...silently, onPictures: (left: PicturesDraft) => (draft.pictures = left) };
+  await expect(save(draft, keep)).rejects.toThrow('Network Error');
+  lost = 'variants';
+  await expect(save(draft, keep)).rejects.toThrow('Network Error');
+  lost = '';
+  await save(draft, keep);
+  expect(linesOf(requests)).toEqual([
+    'POST ',
+    // It is there, with its picture.
+    'PUT /9',
+    'POST /9/variants',
+    'PUT /9',
+    'PUT /9/variants/20',
+    'POST /9/variants',
+  ]);
+  expect(requests[1]!.body).not.toBeInstanceOf(FormData);
 });
 
 test('a removal that is refused is told, and tried again', async () => {
@@ -117,7 +174,7 @@ test.each([
 ])('%s has saved no new item', async (_name, answer) => {
   answerRequests(() => answer);
   const draft = { ...newItemDraft(false), name: 'Kebab', price: '9000', global_category_id: '3' };
-  await expect(createItemSaver({ ...BUSINESS, draft })(draft, silently)).rejects.toThrow();
+  await expect(createItemSaver({ ...MENU, draft })(draft, silently)).rejects.toThrow();
 });
 
 test('a field that was emptied beside a new picture is emptied first, and no picture is sent twice', async () => {

@@ -1,11 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showDialog } from '@/platform/dialogs';
 
 import type { OwnMenu } from '../records/ownMenu';
-import { useMenuReload } from '../useOwnMenu';
+import { loadOwnItems, useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';
@@ -17,35 +18,72 @@ import {
   type DraftProblem,
   type ItemDraft,
 } from './itemDraft';
+import type { PicturesDraft } from './itemPictures';
 import { createItemSaver } from './itemSaver';
+import { forgetUnfinished, keepUnfinished } from './unfinishedItem';
 
 interface Options {
   edited: EditedItem;
   businessId: string;
   menu: OwnMenu;
   isFashion: boolean;
+  isUnsaved: Ref<() => boolean>;
   onSaved: () => void;
   /** Brings what is wrong into view. */
   onProblem: (problem: DraftProblem) => void;
 }
 
 /** What the form of an item holds, and its save. */
-export function useItemEditor({ edited, businessId, menu, isFashion, ...events }: Options) {
+export function useItemEditor({
+  edited,
+  businessId,
+  menu,
+  isFashion,
+  isUnsaved,
+  ...events
+}: Options) {
   const text = useText();
-  const reload = useMenuReload(businessId);
+  const { keepItem, reload } = useSavedMenu(businessId);
   const [start] = useState(() => {
     const { item, category } = edited;
     const draft = item
       ? draftOf(item, category, menu.categories, isFashion)
       : newItemDraft(isFashion);
-    return { draft, save: createItemSaver({ businessId, isFashion, itemId: item?.id, draft }) };
+    const { categories } = menu;
+    const loadItems = () => loadOwnItems(businessId);
+    return {
+      draft,
+      save: createItemSaver({ businessId, isFashion, item, draft, categories, loadItems }),
+    };
   });
-  const [draft, setDraft] = useState(start.draft);
+  const [draft, setDraft] = useState<ItemDraft>(() => ({ ...start.draft, ...edited.typed }));
   const [tried, setTried] = useState(false);
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];
 
+  const userKey = useUserKey();
+  const keep = useEffectEvent(() => {
+    const fields = Object.entries(draft);
+    const typed = fields.filter(([name, value]) => value !== start.draft[name as keyof ItemDraft]);
+    if (!typed.length) return;
+    keepUnfinished({
+      userKey,
+      businessId,
+      itemId: edited.item?.id,
+      categoryKey: edited.category?.key,
+      typed: Object.fromEntries(typed),
+    });
+  });
+  useEffect(() => keep(), [draft]);
+  useEffect(() => forgetUnfinished, []);
+
+  useImperativeHandle(isUnsaved, () => () => JSON.stringify(draft) !== JSON.stringify(start.draft));
+
   const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));
+
+  /** A picture can be picked while others are taken away. */
+  const changePictures = (update: (pictures: PicturesDraft) => PicturesDraft) =>
+    setDraft((before) => ({ ...before, pictures: update(before.pictures) }));
 
   const changeVariants = (update: (rows: VariantDraft[]) => VariantDraft[]) =>
     setDraft((before) => ({ ...before, variants: update(before.variants) }));
@@ -66,10 +104,11 @@ export function useItemEditor({ edited, businessId, menu, isFashion, ...events }
 
   const { run, busy } = useOneAtATime(async () => {
     try {
-      await start.save(draft, {
+      const saved = await start.save(draft, {
         onPictures: (pictures) => change({ pictures }),
         onVariants: (done, total) => setSynced({ done, total }),
       });
+      keepItem(saved);
     } catch (error) {
       // What was saved of it shows in the list already.
       void reload();
@@ -92,6 +131,7 @@ export function useItemEditor({ edited, businessId, menu, isFashion, ...events }
   return {
     draft,
     change,
+    changePictures,
     changeVariants,
     changeVariant,
     removeVariant,

@@ -1,6 +1,6 @@
-import { readFlag } from '@/catalogue/items/explicitFlags';
 import { getMenuCurrency } from '@/catalogue/items/prices';
 import { firstText, isRecord, readEach, readRecord, readWord, valueAt } from '@/core/api/records';
+import { readFlag } from '@/core/records/explicitFlags';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { MENU_WEEK_DAYS, type OpenDay, type OwnSettings } from './ownMenu';

@@ -33,6 +33,8 @@ test('a change reaches an item in all of its categories, and nothing else', () =
 test('settings that could not be asked for are none; what they leave out is as usual', () => {
   expect(read().settings).toBeNull();
   expect(read('<html>').settings).toBeNull();
+  expect(read({ message: 'Busy' }).settings).toBeNull();
+  expect(read({ settings: null }).settings).toMatchObject({ is_active: true });
   const stored = {
     is_active: '0',
     is_always_open: '0',

@@ -1,10 +1,10 @@
 import { getName } from '@/catalogue/items/itemNames';
-import { isExplicitTrue } from '@/catalogue/items/explicitFlags';
-import { toText } from '@/catalogue/items/fields';
 import { getMenuCurrency } from '@/catalogue/items/prices';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { getMenuBannerSource, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { firstListAt, isRecord, readEach, readRecord } from '@/core/api/records';
+import { extractApiList, isRecord, readEach, readRecord } from '@/core/api/records';
+import { isExplicitTrue } from '@/core/records/explicitFlags';
+import { toText } from '@/core/records/fields';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -36,11 +36,21 @@ export function readOwnMenu(businessId: string, { overview, categories, settings
   } satisfies OwnMenu;
 }
 
-/** An answer can also be the settings themselves. */
+/**
+ * An answer can also be the settings themselves, or empty for a business that never saved any. Null
+ * when it speaks of something else.
+ */
 function findSettings(reply: ServerRecord) {
   const found = getMenuSettingsPayload(reply);
-  return Object.keys(found).length ? found : reply;
+  const settings = Object.keys(found).length ? found : reply;
+  const names = Object.keys(settings);
+  return !names.length || names.some((name) => OF_SETTINGS.includes(name)) ? settings : null;
 }
+
+const OF_SETTINGS = [
+  ...['currency', 'whatsapp', 'is_active', 'is_always_open', 'working_hours', 'delivery_rules'],
+  ...['settings', 'setting', 'menu_settings', 'menu_setting', 'business', 'data'],
+];
 
 /** The categories in an answer, but for those of another business. */
 const listsOf = (businessId: string, reply: unknown) =>
@@ -49,14 +59,10 @@ const listsOf = (businessId: string, reply: unknown) =>
   );
 
 export const extractMenuCategories = (reply: unknown) =>
-  firstListAt(reply, [
-    'data.data',
-    'data',
-    '',
-    'data.data.categories',
-    'data.categories',
-    'categories',
-  ]).filter(isRecord);
+  extractApiList(reply, CATEGORY_NAMES).filter(isRecord);
+
+/** Where a reply can have its categories, beside the usual places of a list. */
+export const CATEGORY_NAMES = ['categories', 'data.categories'];
 
 function readOwnCategory(category: ServerRecord, index: number): OwnCategory {
   return {

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useState, type Dispatch, type SetStateAction } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
@@ -14,14 +15,16 @@ import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showDialog } from '@/platform/dialogs';
 
 import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
+import { readOwnSettings } from '../records/menuSettings';
 import type { OwnMenu, OwnSettings } from '../records/ownMenu';
-import { useMenuReload } from '../useOwnMenu';
+import { useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { BannerField } from './BannerField';
 import { DeliveryRules } from './DeliveryRules';
 import {
   isReadable,
   settingsDraftOf,
+  withoutSaved,
   writeSettings,
   writeSettingsForm,
   type SettingsDraft,
@@ -31,64 +34,62 @@ import { WorkingHours } from './WorkingHours';
 interface Props {
   businessId: string;
   menu: OwnMenu;
+  /** What isn't saved yet. It outlives a look at another tab. */
+  typed: Partial<SettingsDraft>;
+  onTyped: Dispatch<SetStateAction<Partial<SettingsDraft>>>;
   /** Asks for the settings again. */
   onRetry: () => void;
 }
 
 /** On which terms a business takes orders. Nobody edits what couldn't be read: a save would undo it. */
-export function MenuSettingsForm({ businessId, menu, onRetry }: Props) {
+export function MenuSettingsForm({ menu, onRetry, ...editor }: Props) {
   const text = useText();
   const { settings, banner } = menu;
   return settings ? (
-    <SettingsEditor businessId={businessId} settings={settings} banner={banner} />
+    <SettingsEditor settings={settings} banner={banner} {...editor} />
   ) : (
     <LoadFailure title={text('menuSettings.loadError')} onRetry={onRetry} />
   );
 }
 
-interface EditorProps {
-  businessId: string;
+interface EditorProps extends Pick<Props, 'businessId' | 'typed' | 'onTyped'> {
   settings: OwnSettings;
   banner: string | null;
 }
 
-/** Begins with the settings as they are, and keeps what is typed whatever is loaded meanwhile. */
-function SettingsEditor({ businessId, settings, banner }: EditorProps) {
+/** Shows the settings as they are, and over them what was typed, whatever is loaded meanwhile. */
+function SettingsEditor({ businessId, settings, banner, typed, onTyped }: EditorProps) {
   const text = useText();
-  const reload = useMenuReload(businessId);
-  const [draft, setDraft] = useState(() => settingsDraftOf(settings, banner));
+  const { reload, keepSettings } = useSavedMenu(businessId);
   const [tried, setTried] = useState(false);
+  const draft: SettingsDraft = { ...settingsDraftOf(settings, banner), ...typed };
   const change = (changes: Partial<SettingsDraft>) =>
-    setDraft((before) => ({ ...before, ...changes }));
+    onTyped((before) => ({ ...before, ...changes }));
   const tell = (message: string) =>
     showDialog({ title: '', text: message, buttons: [{ text: text('common.ok') }] });
 
   const { run: turn, busy: turning } = useOneAtATime(async (is_active: boolean) => {
-    change({ is_active });
+    keepSettings({ is_active });
     try {
       await saveMenuSettings({ is_active, business_id: businessId });
+      keepSettings({ is_active });
       void reload();
     } catch {
-      change({ is_active: !is_active });
+      keepSettings({ is_active: !is_active });
       tell(text('menuSettings.errorSaving'));
     }
   });
 
   const { run: save, busy } = useOneAtATime(async () => {
-    const { pickedBanner, bannerRemoved } = draft;
     try {
-      await (pickedBanner || bannerRemoved
+      await (draft.pickedBanner || draft.bannerRemoved
         ? saveMenuSettingsForm(writeSettingsForm(draft, businessId))
         : saveMenuSettings(writeSettings(draft, businessId)));
     } catch (error) {
       return tell(withReason(text('menuSettings.errorSaving'), error));
     }
-    // What was picked since isn't saved yet.
-    setDraft((now) => ({
-      ...now,
-      pickedBanner: now.pickedBanner === pickedBanner ? null : now.pickedBanner,
-      bannerRemoved: now.bannerRemoved && !bannerRemoved,
-    }));
+    keepSettings(readOwnSettings(writeSettings(draft, businessId), {}), draft.banner);
+    onTyped((now) => withoutSaved(now, draft));
     await reload();
     tell(text('menuSettings.saved'));
   });
@@ -102,7 +103,7 @@ function SettingsEditor({ businessId, settings, banner }: EditorProps) {
 
   const { is_active, is_always_open, currency, whatsapp } = draft;
   return (
-    <>
+    <AboveKeyboard>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingBottom: 24 }}
@@ -136,7 +137,7 @@ function SettingsEditor({ businessId, settings, banner }: EditorProps) {
             placeholder="9647501234567"
             keyboardType="phone-pad"
             value={whatsapp}
-            onChangeText={(typed) => change({ whatsapp: typed })}
+            onChangeText={(number) => change({ whatsapp: number })}
           />
           <Switch
             text={text('menuSettings.alwaysOpen')}
@@ -160,7 +161,7 @@ function SettingsEditor({ businessId, settings, banner }: EditorProps) {
       <Foot>
         <Button text={text('menuSettings.save')} busy={busy} onPress={submit} />
       </Foot>
-    </>
+    </AboveKeyboard>
   );
 }
 

@@ -21,13 +21,14 @@ const withRule = (changes: Partial<RuleDraft>) => ({
 test('all days are saved as they are shown, and amounts as they were typed', () => {
   const edited = {
     ...withRule({ delivery_price: '٢٫٥' }),
+    whatsapp: '٠٧٥٠ 000',
     working_hours: draft.working_hours.map((day) =>
       day.name === 'friday' ? { ...day, open: '٩:30' } : day,
     ),
   };
   expect(isReadable(edited)).toBe(true);
   const body = writeSettings(edited, '7');
-  expect(body).toMatchObject({ currency: 'USD', business_id: '7' });
+  expect(body).toMatchObject({ currency: 'USD', business_id: '7', whatsapp: '0750 000' });
   expect(body.delivery_rules).toEqual([
     { id: 4, min_order: '0.00', max_order: null, delivery_price: 2.5 },
   ]);

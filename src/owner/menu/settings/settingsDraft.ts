@@ -29,16 +29,22 @@ export const RULE_FIELDS = ['min_order', 'max_order', 'delivery_price'] as const
 
 export const settingsDraftOf = (settings: OwnSettings, banner: string | null): SettingsDraft => ({
   ...settings,
-  delivery_rules: settings.delivery_rules.map(ruleDraftOf),
+  delivery_rules: settings.delivery_rules.map((rule, i) => ruleDraftOf(rule, `rule-${i}`)),
   banner,
   pickedBanner: null,
   bannerRemoved: false,
 });
 
-export const newRule = () => ruleDraftOf(DEFAULT_RULE);
+/** What was typed and isn't saved yet: all that has changed since it was sent. */
+export const withoutSaved = (typed: Partial<SettingsDraft>, sent: SettingsDraft) =>
+  Object.fromEntries(
+    Object.entries(typed).filter(([field, value]) => value !== sent[field as keyof SettingsDraft]),
+  ) as Partial<SettingsDraft>;
 
-const ruleDraftOf = (stored: ServerRecord): RuleDraft => ({
-  client_id: makeClientId('rule'),
+export const newRule = () => ruleDraftOf(DEFAULT_RULE, makeClientId('rule'));
+
+const ruleDraftOf = (stored: ServerRecord, client_id: string): RuleDraft => ({
+  client_id,
   min_order: storedText(stored.min_order),
   max_order: storedText(stored.max_order),
   delivery_price: storedText(stored.delivery_price),
@@ -68,7 +74,8 @@ export function writeSettings(draft: SettingsDraft, businessId: string) {
   const { currency, whatsapp, is_active, is_always_open } = draft;
   return {
     currency,
-    whatsapp,
+    // No chat opens with a number in Arabic digits.
+    whatsapp: normalizeDigits(whatsapp),
     is_active,
     is_always_open,
     working_hours: Object.fromEntries(draft.working_hours.map((day) => [day.name, writeDay(day)])),
@@ -88,8 +95,8 @@ const writeDay = ({ open, close, is_closed, rest }: OpenDay) => ({
 const writeTime = (typed: string, usual: string) =>
   isTime(typed) ? normalizeDigits(typed).trim().padStart(5, '0') : usual;
 
-function writeRule({ client_id: _, stored, ...typed }: RuleDraft): ServerRecord {
-  const before = ruleDraftOf(stored);
+function writeRule({ client_id, stored, ...typed }: RuleDraft): ServerRecord {
+  const before = ruleDraftOf(stored, client_id);
   const edited = RULE_FIELDS.filter((field) => typed[field] !== before[field]);
   return {
     ...stored,

@@ -59,12 +59,14 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
         onChangeText={(label) => change({ label })}
       />
       <Field
+        arabic
         label={text('menuManagement.variantLabelAr')}
         placeholder="صغير / ٥٠٠غ / ٧٥٠مل"
         value={variant.label_ar}
         onChangeText={(label_ar) => change({ label_ar })}
       />
       <Field
+        arabic
         label={text('menuManagement.variantLabelKu')}
         placeholder="بچووک / ٥٠٠گ / ٧٥٠مل"
         value={variant.label_ku}

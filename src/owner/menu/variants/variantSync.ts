@@ -1,6 +1,6 @@
 import { answerOf } from '@/core/api/answerOf';
-import { readId, readRecord } from '@/core/api/records';
-import type { Id } from '@/core/records/serverRecord';
+import { readEach, readId, readRecord } from '@/core/api/records';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import {
   addMenuVariant,
@@ -18,7 +18,7 @@ export type OnSynced = (done: number, total: number) => void;
 interface Known {
   id: Id;
   optionIds: Id[];
-  /** As it was sent last; nothing for one that was left out then. */
+  /** As it was sent last; nothing when that isn't known. */
   body?: string;
 }
 
@@ -27,19 +27,40 @@ interface Known {
  * arrived: a second run sends only what is missing, and a variant that nobody touched isn't sent at
  * all, so that its stock stays as the orders of the last minutes have left it.
  */
-export function createVariantSync(rows: readonly VariantDraft[], saved: readonly SavedVariant[]) {
+export function createVariantSync(
+  rows: readonly VariantDraft[],
+  saved: readonly SavedVariant[],
+  item: ServerRecord,
+) {
   const known = new Map<string, Known>();
+  /** Rows of new variants that went out without an id coming back, in that order. */
+  const nameless = new Set<string>();
+  const listed = new Set(variantIdsOf(item));
   for (const { id, client_id, options } of rows) {
     const variant = saved.find((one) => one.client_id === client_id);
     if (id) known.set(client_id, { id, optionIds: idsOf(options), body: bodyOf(variant) });
   }
 
-  return async function sync(
+  function learn(client_id: string, variant: Known) {
+    known.set(client_id, variant);
+    listed.add(String(variant.id));
+    nameless.delete(client_id);
+  }
+
+  /** Finds out which of the nameless ones are there. */
+  function findArrived(itemNow: ServerRecord) {
+    const ids = variantIdsOf(itemNow).filter((id) => !listed.has(id));
+    const waiting = [...nameless];
+    ids.forEach((id, i) => waiting[i] && learn(waiting[i], { id, optionIds: [] }));
+    nameless.clear();
+  }
+
+  async function sync(
     itemId: Id,
     rowsNow: readonly VariantDraft[],
     variants: readonly SavedVariant[],
     onSynced: OnSynced,
-  ) {
+  ): Promise<ServerRecord[]> {
     const left = new Map(rowsNow.map((row) => [row.client_id, row]));
     let refusal: unknown;
 
@@ -81,15 +102,33 @@ export function createVariantSync(rows: readonly VariantDraft[], saved: readonly
         deleted_option_ids: removed,
         deleted_options: removed,
       };
-      const answer = before
-        ? await changeMenuVariant(itemId, before.id, payload)
-        : await addMenuVariant(itemId, payload);
-      const id = before?.id ?? readId(readRecord(readRecord(answer).data || answer).id);
-      if (id) known.set(client_id, { id, optionIds: [...optionIds, ...stubborn], body });
+      const id = before
+        ? (await changeMenuVariant(itemId, before.id, payload), before.id)
+        : await add(itemId, client_id, payload);
+      if (id) learn(client_id, { id, optionIds: [...optionIds, ...stubborn], body });
     }
     if (refusal) throw refusal;
-  };
+    return [...known.values()].flatMap(({ id, body }) =>
+      body ? { id, ...(JSON.parse(body) as object) } : [],
+    );
+  }
+
+  async function add(itemId: Id, client_id: string, payload: object) {
+    nameless.add(client_id);
+    try {
+      const answer = await addMenuVariant(itemId, payload);
+      return readId(readRecord(readRecord(answer).data || answer).id);
+    } catch (error) {
+      if (answerOf(error)) nameless.delete(client_id);
+      throw error;
+    }
+  }
+
+  return { sync, findArrived, isUnsure: () => nameless.size > 0 };
 }
+
+const variantIdsOf = ({ variants }: ServerRecord) =>
+  readEach(variants, ({ id }) => String(readId(id) ?? ''));
 
 const idsOf = (options: readonly { id?: Id }[]) => options.flatMap(({ id }) => id ?? []);
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
@@ -11,6 +10,7 @@ import { Sheet } from '@/kit/Sheet';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { useLastShown } from '@/kit/useLastShown';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import {
@@ -37,9 +37,7 @@ interface Props {
 export function SettlementDetailsSheet({ settlement, onClose, businessName }: Props) {
   const text = useText();
   const { height } = useFrameSize();
-  // While it slides away, it still shows what it was opened for.
-  const [shown, setShown] = useState(settlement);
-  if (settlement && settlement !== shown) setShown(settlement);
+  const shown = useLastShown(settlement);
   return (
     <Sheet
       open={!!settlement}

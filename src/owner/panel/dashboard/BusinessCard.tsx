@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { commaIn } from '@/business/page/comma';
 import type { MessageKey } from '@/i18n/i18n';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { Photo } from '@/kit/Photo';
 import { Pill } from '@/kit/Pill';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { IconTile } from '@/kit/IconTile';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';

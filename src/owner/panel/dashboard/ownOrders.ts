@@ -1,6 +1,5 @@
 import { getJson } from '@/core/api/getJson';
-import { BackendError } from '@/core/api/http';
-import { isRecord, valueAt } from '@/core/api/records';
+import { expectList, listPlaces, readEach } from '@/core/api/records';
 import { isAttentionOrder } from '@/core/records/attentionOrder';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
@@ -43,14 +42,10 @@ async function fetchOrders(businessId: Id, signal?: AbortSignal): Promise<MenuOr
     { business_id: businessId },
     { signal },
   );
-  const list = ['', 'data', 'items', 'data.data', 'data.items']
-    .map((path) => valueAt(reply, path))
-    .find(Array.isArray);
-  if (!list) throw new BackendError('No list of orders');
-  return list
-    .filter(isRecord)
-    .map(readOrder)
-    .map((order) => ({ ...order, business_id: order.business_id ?? businessId }));
+  return readEach(expectList(reply, listPlaces(['items'])), readOrder).map((order) => ({
+    ...order,
+    business_id: order.business_id ?? businessId,
+  }));
 }
 
 /** Orders of the same moment stay in the order of their businesses; those without a time go last. */

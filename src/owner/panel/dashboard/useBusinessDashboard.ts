@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 
-import { readEach, valueAt } from '@/core/api/records';
+import { firstListAt, readEach, valueAt } from '@/core/api/records';
 import { useUserKey } from '@/core/session/userKey';
 
 import { useOpenBusiness, useOwnBusinesses } from '../../useOwnBusinesses';
@@ -38,8 +38,5 @@ export function useBusinessDashboard() {
 async function fetchLatestReviews() {
   const body = bodyOf(await getBusinessReviewsStats());
   const latest = valueAt(body, 'data.latest_reviews') ?? valueAt(body, 'latest_reviews');
-  return readEach(
-    ['', 'data', 'items'].map((path) => valueAt(latest, path)).find(Array.isArray),
-    readOwnerReview,
-  );
+  return readEach(firstListAt(latest, ['', 'data', 'items']), readOwnerReview);
 }

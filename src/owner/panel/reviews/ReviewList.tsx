@@ -7,6 +7,7 @@ import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
+import { useLastShown } from '@/kit/useLastShown';
 
 import { OwnerReviewCard } from './OwnerReviewCard';
 import { ReviewPager } from './ReviewPager';
@@ -28,8 +29,7 @@ export function ReviewList({ filters, wide, onScrollTo }: Props) {
   const top = useRef(0);
   const { data, isError, refetch } = useOwnerReviews(filters, page);
   // While another page can't be loaded, this one stays, with the way back to it.
-  const [shown, setShown] = useState(data);
-  if (data && data !== shown) setShown(data);
+  const shown = useLastShown(data);
 
   if (isError && !shown) {
     return <LoadFailure title={text('reviews.fetchError')} onRetry={() => void refetch()} />;

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
-import { Icon } from '@/kit/Icon';
-import { useLanguage } from '@/kit/language';
+import { BackArrow, ForwardArrow } from '@/kit/Arrows';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -18,7 +16,6 @@ interface Props {
 /** Leads from page to page; a single page has none. */
 export function ReviewPager({ page, pages, onChange }: Props) {
   const text = useText();
-  const { direction } = useLanguage();
   if (pages <= 1) return null;
   const step = (by: 1 | -1) => ({
     label: text(by > 0 ? 'common.next' : 'common.previous'),
@@ -31,13 +28,7 @@ export function ReviewPager({ page, pages, onChange }: Props) {
   return (
     <Row justify="center" gap={16}>
       <Touchable {...previous} style={[styles.arrow, previous.disabled && styles.off]}>
-        <Icon
-          icon={
-            direction === 'rtl' ? 'solar:alt-arrow-right-linear' : 'solar:alt-arrow-left-linear'
-          }
-          width={18}
-          color={ZEZ_COLORS.purple}
-        />
+        <BackArrow color={ZEZ_COLORS.purple} />
       </Touchable>
       <Text preset="label" aria-live="polite">
         {[text('common.page'), page, text('common.of'), pages].join(' ')}

@@ -13,7 +13,7 @@ import { useOwnBusinesses } from '../../useOwnBusinesses';
 import { businessOptions } from '../businessOptions';
 import { NoBusiness } from '../NoBusiness';
 import { PanelHead } from '../PanelHead';
-import { REVIEW_STATUSES, type ReviewStatus } from './ownerReview';
+import { REVIEW_STATUSES } from './ownerReview';
 import { ReviewList, ReviewsSkeleton } from './ReviewList';
 import type { ReviewFilters } from './useOwnerReviews';
 
@@ -78,7 +78,7 @@ function FilteredReviews({ businesses, wide, onScrollTo }: Props) {
           placeholder={text('reviews.selectBusiness')}
           value={filters.business}
           options={[{ value: '', label: text('reviews.allBusinesses') }, ...options]}
-          onSelect={(business) => narrow({ business: String(business) })}
+          onSelect={(business) => narrow({ business })}
         />
         <View style={[styles.selects, wide && styles.pair]}>
           <View style={wide && { flex: 1 }}>
@@ -93,7 +93,7 @@ function FilteredReviews({ businesses, wide, onScrollTo }: Props) {
                   label: text(`reviews.status.${value}`),
                 })),
               ]}
-              onSelect={(status) => narrow({ status: status as ReviewStatus | '' })}
+              onSelect={(status) => narrow({ status })}
             />
           </View>
           <View style={wide && { flex: 1 }}>
@@ -108,7 +108,7 @@ function FilteredReviews({ businesses, wide, onScrollTo }: Props) {
                   label: `${'★'.repeat(stars)} ${stars} ${text('reviews.stars')}`,
                 })),
               ]}
-              onSelect={(rating) => narrow({ rating: String(rating) })}
+              onSelect={(rating) => narrow({ rating })}
             />
           </View>
         </View>

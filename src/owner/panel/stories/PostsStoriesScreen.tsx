@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
+import CustomSelect from '@/core/chrome/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { ChoiceSheet } from '@/kit/ChoiceSheet';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
-import { SelectField } from '@/kit/SelectField';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 
@@ -57,24 +56,16 @@ function ChosenStories({ businesses }: { businesses: OwnBusiness[] }) {
   const { locale } = useLocale();
   const options = businessOptions(businesses, locale);
   const [value, setValue] = useState(options[0]?.value);
-  const [open, setOpen] = useState(false);
   const chosen = options.find((option) => option.value === value);
   return (
     <>
-      <SelectField
+      <CustomSelect
         label={text('businessManagement.postsStories.selectBusiness.label')}
         placeholder={text('businessManagement.postsStories.selectBusiness.placeholder')}
-        value={chosen?.label}
-        open={open}
-        onPress={() => setOpen(true)}
-      />
-      <ChoiceSheet
-        open={open}
-        onClose={() => setOpen(false)}
-        title={text('businessManagement.postsStories.selectBusiness.label')}
-        choices={options}
-        selected={value}
+        value={value}
+        options={options}
         onSelect={setValue}
+        position="bottom"
       />
       {chosen ? (
         // What was picked for one business isn't for another.

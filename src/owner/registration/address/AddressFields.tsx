@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { findPlace } from '@/addresses/geocoding';
 import { provincesQuery } from '@/core/api/provinces';
-import type { City } from '@/core/records/business';
+import CustomSelect from '@/core/chrome/CustomSelect';
+import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
-import { readPlace } from '@/core/records/readPlace';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { SectionHead } from '@/kit/SectionHead';
@@ -17,7 +17,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { offersLocation } from '@/platform/location';
 import { locationPin, MapView } from '@/platform/maps/MapView';
 
-import { LoadedSelect } from '../LoadedSelect';
 import { DEFAULT_POINT } from './placeForm';
 import { useBusinessPoint } from './useBusinessPoint';
 import type { usePlaceForm } from './usePlaceForm';
@@ -45,16 +44,17 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
   });
   useEffect(() => begin(), []);
   const position = values.position ?? DEFAULT_POINT;
-  const selectOf = (name: 'province' | 'city', places: City[]) => ({
+  const selectOf = (name: 'province' | 'city', places: (City | Province)[]) => ({
     label: text(`registerBusinessForm.address.fields.${name}.label`),
     placeholder: text(`registerBusinessForm.address.fields.${name}.placeholder`),
-    choices: places.flatMap((place) =>
+    options: places.flatMap((place) =>
       place.id ? [{ value: String(place.id), label: getCityDisplayName(place, locale) }] : [],
     ),
     value: values[name],
     error: errorOf(name),
-    isFetching,
-    refetch,
+    loading: isFetching,
+    onRetry: () => void refetch(),
+    position: 'bottom' as const,
   });
 
   function selectCityHandler(id: string) {
@@ -67,13 +67,13 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
     <>
       <SectionHead title={text('registerBusinessForm.address.title')} />
       <View {...part('province')}>
-        <LoadedSelect
+        <CustomSelect
           {...selectOf('province', provinces)}
           onSelect={(province) => change({ province, city: '' })}
         />
       </View>
       <View {...part('city')}>
-        <LoadedSelect
+        <CustomSelect
           {...selectOf('city', cities)}
           onSelect={selectCityHandler}
           disabled={!values.province}
@@ -129,7 +129,7 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
 /** The map knows cities by their plain names; the directory has a point for most of them too. */
 async function findCity(city: City) {
   const found = city.name ? await findPlace(city.name, 'en').catch(() => null) : null;
-  return found?.position ?? readPlace(city);
+  return found?.position ?? city.position;
 }
 
 const styles = StyleSheet.create({

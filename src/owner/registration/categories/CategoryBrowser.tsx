@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { ForwardArrow } from '@/kit/ForwardArrow';
+import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Photo } from '@/kit/Photo';

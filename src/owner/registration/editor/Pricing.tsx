@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import CustomSelect from '@/core/chrome/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
@@ -12,7 +13,6 @@ import { useHeldForm } from '@/kit/useForm';
 import { addService } from '../../panel/businessPanelApi';
 import { useDraft } from '../drafts';
 import { FormPage } from '../FormPage';
-import { LoadedSelect } from '../LoadedSelect';
 import { answered } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { PriceFields } from './PriceFields';
@@ -28,7 +28,7 @@ const NO_SERVICE = { ...NO_TERMS, category: '', service_name: '' };
 export function Pricing({ business, top, reload }: TabProps) {
   const text = useText();
   const { locale } = useLocale();
-  const { categories, ...loading } = useServiceCategories(business);
+  const { categories, isFetching, refetch } = useServiceCategories(business);
   const draft = useDraft(business.id, 'service', NO_SERVICE);
   const form = useHeldForm(draft.values, draft.change, ({ service_name, category }) => ({
     category: category
@@ -63,14 +63,16 @@ export function Pricing({ business, top, reload }: TabProps) {
     <FormPage top={top}>
       <SectionHead title={text('registerBusinessForm.pricing.title')} />
       <Card style={{ gap: 16 }}>
-        <LoadedSelect
+        <CustomSelect
           label={text('registerBusinessForm.pricing.fields.category.label')}
           placeholder={text('registerBusinessForm.pricing.fields.category.placeholder')}
-          choices={categories.map(({ id, name }) => ({ value: String(id), label: name[locale] }))}
+          options={categories.map(({ id, name }) => ({ value: String(id), label: name[locale] }))}
           value={values.category}
           onSelect={(category) => form.change({ category })}
           error={errorOf('category')}
-          {...loading}
+          loading={isFetching}
+          onRetry={() => void refetch()}
+          position="bottom"
         />
         <Field
           label={`${text('registerBusinessForm.pricing.fields.name.label')} *`}

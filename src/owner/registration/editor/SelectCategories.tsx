@@ -1,4 +1,4 @@
-import { readWord, valueAt } from '@/core/api/records';
+import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
@@ -30,8 +30,7 @@ export function SelectCategories({ business, top, reload }: TabProps) {
         done: 'registerBusinessForm.selectCategories.toastSaved',
         failed: (error) =>
           tell(
-            readWord(valueAt(error, 'refusal.message')) ||
-              text('registerBusinessForm.selectCategories.toastUpdateError'),
+            refusalMessage(error) || text('registerBusinessForm.selectCategories.toastUpdateError'),
           ),
       });
       if (saved?.shown) settle(values);

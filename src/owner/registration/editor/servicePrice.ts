@@ -1,5 +1,5 @@
-import { toAmount } from '@/catalogue/items/fields';
 import { firstText, readId, readRecord, valueAt } from '@/core/api/records';
+import { toAmount } from '@/core/records/fields';
 import type { Localized } from '@/core/records/localized';
 import { readLocalized } from '@/core/records/readLocalized';
 import { readTranslated } from '@/core/records/readTranslated';

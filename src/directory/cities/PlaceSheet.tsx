@@ -4,19 +4,46 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { provincesQuery } from '@/core/api/provinces';
 import { BackButton } from '@/core/navigation/BackButton';
-import type { City, Province } from '@/core/records/business';
+import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
 import { FailureNote } from '@/kit/FailureNote';
 import { Row } from '@/kit/Row';
+import { Sheet } from '@/kit/Sheet';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
+import { useFrameSize } from '@/platform/useFrameSize';
 
 import { PlaceRow } from './PlaceRow';
 
-interface Props {
+interface Props extends StepsProps {
+  open: boolean;
+  /** For screen readers. */
+  label: string;
+  /** Below the places. */
+  foot?: ReactNode;
+}
+
+/** A sheet that leads to a city through its province. Each opening begins with the provinces. */
+export function PlaceSheet({ open, label, foot, ...steps }: Props) {
+  const { height } = useFrameSize();
+  return (
+    <Sheet
+      open={open}
+      onClose={steps.onClose}
+      label={label}
+      position="bottom"
+      maxHeight={height * 0.76}
+    >
+      <PlaceSteps {...steps} />
+      {foot}
+    </Sheet>
+  );
+}
+
+interface StepsProps {
   /** Above the provinces; their cities stand below the province's name. */
   title: string;
   subtitle?: string;
@@ -28,8 +55,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The two steps to a city: first its province, then the city itself. It begins with the first. */
-export function PlaceSteps({ title, subtitle, top, allCities, renderCities, onClose }: Props) {
+function PlaceSteps({ title, subtitle, top, allCities, renderCities, onClose }: StepsProps) {
   const text = useText();
   const { locale } = useLocale();
   const { data: provinces = [], isLoading, isError, refetch } = useQuery(provincesQuery);
@@ -57,7 +83,7 @@ export function PlaceSteps({ title, subtitle, top, allCities, renderCities, onCl
       {top}
       <ScrollView contentContainerStyle={styles.rows}>
         {province ? (
-          renderCities(province.cities ?? [], backToProvinces)
+          renderCities(province.cities, backToProvinces)
         ) : (
           <>
             {allCities}

@@ -1,4 +1,4 @@
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { ServerRecord } from './serverRecord';
 
 export const isPresent = (value: unknown) => value !== undefined && value !== null;
 
@@ -19,7 +19,7 @@ export function firstOf(
 export const toText = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
 /** The first of the fields that has words in it. */
-export function firstText(record: ServerRecord, names: readonly string[]) {
+export function firstTextOf(record: ServerRecord, names: readonly string[]) {
   for (const name of names) {
     const text = toText(record[name]);
     if (text) return text;
@@ -35,6 +35,13 @@ export function toAmount(value: unknown) {
 
 /** A number or its text; nothing when there is none. What can't be read is no number. */
 export const readNumber = (value: unknown) => (isFilled(value) ? Number(value) : undefined);
+
+/** A number or its text; nothing for whatever is none. */
+export function readFiniteNumber(value: unknown) {
+  const isWritten = typeof value === 'string' && value.trim() !== '';
+  const number = typeof value === 'number' || isWritten ? Number(value) : NaN;
+  return Number.isFinite(number) ? number : undefined;
+}
 
 export const toList = <T>(value: T[] | null | undefined) => (Array.isArray(value) ? value : []);
 
