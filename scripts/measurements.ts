@@ -7,15 +7,20 @@ export const NAMES_HELPER = 'globalThis.__name = (it) => it';
 
 const FRAME_MS = 1000 / 60;
 
-/** Makes the processor as slow as that of a cheap phone. */
+/** Makes the processor as slow as that of a cheap phone, also for the maps that stand in the page. */
 export async function slowDown(page: Page, times = 4) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: times });
+  const maps = page.frames().slice(1);
+  for (const one of [page, ...maps]) {
+    const session = await page.context().newCDPSession(one);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: times });
+  }
 }
 
 /** When the frame after a press was drawn, and the one after the last text that it changed. */
 export interface Press {
-  first: number;
+  /** The instant of the press, which other frames know too; the rest counts from there. */
+  at: number;
+  letter: number;
   all: number;
 }
 
@@ -33,11 +38,11 @@ export async function typeWords(field: Locator, words: string[], pause: number) 
   return presses;
 }
 
-/** Clicks on a button. What that changes has `pause` to come. */
-export async function timeClick(button: Locator, pause: number) {
+/** Clicks on a button, and gives the time until the frame after that was drawn. */
+export async function timeClick(button: Locator) {
   await button.scrollIntoViewIfNeeded();
   await button.page().waitForTimeout(1000);
-  return timePress(button.page(), 'click', pause, () => button.click());
+  return (await timePress(button.page(), 'click', 0, () => button.click())).letter;
 }
 
 async function timePress(page: Page, kind: Kind, pause: number, press: () => Promise<void>) {
@@ -63,13 +68,13 @@ type Kind = 'keydown' | 'click';
 function watchPress({ kind, pause }: { kind: Kind; pause: number }) {
   (window as Watched).press = new Promise((resolve) => {
     const measure = ({ timeStamp }: Event) => {
-      const press = { first: 0, all: 0 };
+      const press = { at: performance.timeOrigin + timeStamp, letter: 0, all: 0 };
       const afterFrame = (tell: (time: number) => void) =>
         requestAnimationFrame(() => setTimeout(() => tell(performance.now() - timeStamp)));
       const texts = new MutationObserver(() => afterFrame((time) => (press.all = time)));
       texts.observe(document.body, { subtree: true, childList: true, characterData: true });
       afterFrame((time) => {
-        press.first = press.all = time;
+        press.letter = press.all = time;
         setTimeout(() => {
           texts.disconnect();
           resolve(press);
@@ -82,11 +87,12 @@ function watchPress({ kind, pause }: { kind: Kind; pause: number }) {
 
 type Timed = Window & { times?: number[] };
 
-/**
- * Scrolls by each of some distances, upwards where it is positive; gives the share of frames that
- * were drawn in time.
- */
-export async function scrollThrough(page: Page, distances: number[]) {
+/** With a finger, down a page and up again; gives the share of frames that were drawn in time. */
+export async function scrollThrough(
+  page: Page,
+  distance: number,
+  ways: readonly ('down' | 'up')[] = ['down', 'up'],
+) {
   await page.evaluate(() => {
     const times: number[] = [];
     const isFirst = !(window as Timed).times;
@@ -98,7 +104,8 @@ export async function scrollThrough(page: Page, distances: number[]) {
     if (isFirst) requestAnimationFrame(note);
   });
   const session = await page.context().newCDPSession(page);
-  for (const yDistance of distances) {
+  for (const way of ways) {
+    const yDistance = way === 'up' ? distance : -distance;
     await session.send('Input.synthesizeScrollGesture', { x: 206, y: 600, yDistance, speed: 1500 });
   }
   const times = await page.evaluate(() => (window as Timed).times!);

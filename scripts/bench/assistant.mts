@@ -35,10 +35,10 @@ const presses = await typeWords(page.getByRole('textbox').last(), WORDS, TYPING_
 printTable([
   describePresses(
     'until the letter is seen',
-    presses.map(({ first }) => first),
+    presses.map(({ letter }) => letter),
   ),
 ]);
-const frames = await scrollThrough(page, [DISTANCE]);
+const frames = await scrollThrough(page, DISTANCE, ['up']);
 console.log(`Frames in time while scrolling: ${(frames * 100).toFixed(1)} %`);
 await browser.close();
 await backend.close();

@@ -52,7 +52,7 @@ backend.faults.clear();
 const page = await openFullTab();
 console.log(`\nRequests at a return to it: ${await countRequestsAtReturn(page)}`);
 const shares = [];
-for (let i = 0; i < RUNS; i++) shares.push(await scrollThrough(page, [-1800, 1800]));
+for (let i = 0; i < RUNS; i++) shares.push(await scrollThrough(page, 1800));
 console.log(`Frames in time while scrolling: ${(median(shares) * 100).toFixed(1)} %`);
 
 await browser.close();

@@ -36,7 +36,7 @@ const presses = await typeWords(searchBox, WORDS, TYPING_PAUSE_MS);
 printTable([
   describePresses(
     'until the letter is seen',
-    presses.map(({ first }) => first),
+    presses.map(({ letter }) => letter),
   ),
   describePresses(
     'until its suggestions are, too',

@@ -49,15 +49,15 @@ const search = page.getByPlaceholder('Search by name or barcode');
 const searched = await typeWords(search, ['coat', '499', 'coat 49'], PAUSE_MS);
 await search.fill('');
 await page.getByRole('button', { name: 'Edit: Coat 1', exact: true }).waitFor();
-const frames = await scrollThrough(page, [-15_000, 15_000]);
+const frames = await scrollThrough(page, 15_000);
 await page.getByRole('button', { name: 'Edit: Coat 1', exact: true }).click();
 const named = await typeWords(page.getByLabel('Product name (EN) *'), ['winter', 'coat'], PAUSE_MS);
-const opened = await timeClick(page.getByRole('button', { name: 'Show variants' }), PAUSE_MS);
-const firstFrames = (presses: Press[]) => presses.map(({ first }) => first);
+const opened = await timeClick(page.getByRole('button', { name: 'Show variants' }));
+const lettersOf = (presses: Press[]) => presses.map(({ letter }) => letter);
 printTable([
-  describePresses('a letter in the search', firstFrames(searched)),
-  describePresses('a letter in the form', firstFrames(named)),
-  describePresses(`${VARIANTS} variants`, firstFrames([opened])),
+  describePresses('a letter in the search', lettersOf(searched)),
+  describePresses('a letter in the form', lettersOf(named)),
+  describePresses(`${VARIANTS} variants`, [opened]),
 ]);
 console.log(`Frames in time while scrolling: ${(frames * 100).toFixed(1)} %`);
 await browser.close();
