@@ -16,8 +16,8 @@ export type { EndListHandle };
 
 /** So many rows are drawn at once. The others follow, one whenever there is nothing else to do. */
 const FIRST_ROWS = 8;
-/** While somebody scrolls towards them, there is always something else to do. */
-const LONGEST_WAIT_MS = 100;
+/** While the list moves, none is drawn unless less than this is left above. */
+const AHEAD = 6000;
 /** At each movement the browser looks which parts come into sight: at groups, and rows in those. */
 const GROUP = 10;
 /** A guess, for those that haven't been in sight. */
@@ -30,9 +30,13 @@ const ROW_HEIGHT = 300;
  */
 export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndListProps<Item>) {
   const list = useRef<View>(null);
+  const start = useRef<HTMLDivElement>(null);
   const end = useRef<HTMLDivElement>(null);
   const [drawn, setDrawn] = useState(FIRST_ROWS);
   const isWhole = drawn >= items.length;
+  const [isMoving, setMoving] = useState(false);
+  const [isNearStart, setNearStart] = useState(false);
+  const canWait = isWhole || (isMoving && !isNearStart);
   const { far, onFar } = rest;
 
   useImperativeHandle(ref, () => ({
@@ -41,19 +45,24 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
   }));
 
   useEffect(() => {
-    if (isWhole) return;
-    const next = whenIdle(() => startTransition(() => setDrawn(drawn + 1)));
+    if (canWait) return;
+    const next = requestIdleCallback(() => startTransition(() => setDrawn(drawn + 1)), {
+      timeout: 100,
+    });
     return () => cancelIdleCallback(next);
-  }, [drawn, isWhole]);
+  }, [drawn, canWait]);
 
   useEffect(() => {
-    const watcher = new IntersectionObserver(([place]) => onFar(!place!.isIntersecting), {
-      root: elementOf(list),
-      rootMargin: `0px 0px ${far}px`,
-    });
-    watcher.observe(end.current!);
-    return () => watcher.disconnect();
-  }, [far, onFar]);
+    const element = elementOf(list);
+    element.addEventListener('scroll', () => setMoving(true));
+    element.addEventListener('scrollend', () => setMoving(false));
+    return watch(element, start.current!, `${AHEAD}px 0px 0px`, setNearStart);
+  }, []);
+
+  useEffect(
+    () => watch(elementOf(list), end.current!, `0px 0px ${far}px`, (isNear) => onFar(!isNear)),
+    [far, onFar],
+  );
 
   return (
     <View
@@ -62,6 +71,7 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
       style={[styles.list, { backgroundColor: rest.background }]}
     >
       <div style={CONTENT}>
+        <div ref={start} />
         {isWhole ? <View style={styles.row}>{rest.top}</View> : null}
         {groupLast(items, drawn).map(({ key, rows }) => (
           <View key={key} style={styles.group}>
@@ -102,7 +112,20 @@ const Row = memo(function Row({ item, renderItem }: RowProps) {
 
 const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
 
-const whenIdle = (run: () => void) => requestIdleCallback(run, { timeout: LONGEST_WAIT_MS });
+/** Tells whenever a place in the list comes into sight, or so near to it, and when it leaves. */
+function watch(
+  list: HTMLElement,
+  place: HTMLElement,
+  rootMargin: string,
+  tell: (isNear: boolean) => void,
+) {
+  const watcher = new IntersectionObserver(([seen]) => tell(seen!.isIntersecting), {
+    root: list,
+    rootMargin,
+  });
+  watcher.observe(place);
+  return () => watcher.disconnect();
+}
 
 /** A short list stands at the top. In a `View`, a new row would cost the layout of all others. */
 const CONTENT = { flexGrow: 1, padding: '8px 14px' };
