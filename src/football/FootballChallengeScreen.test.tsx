@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
@@ -127,6 +127,7 @@ test('a prediction that is confirmed twice is sent once, and shows once it has a
   };
   const requests = await openChallenge();
   await press('Iraq');
+  within(screen.getByLabelText('Are you sure?')).getByText('Iraq vs Team 1');
   screen.getByText('Do you want to predict Iraq to win?');
   const confirm = screen.getByText('Yes, confirm');
   await act(async () => {
