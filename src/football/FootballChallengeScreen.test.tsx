@@ -4,6 +4,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
 
+import { isCoverNew } from '@/platform/cover';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { showToast } from '@/platform/toast';
 
@@ -94,9 +95,12 @@ test('a second draws the clocks anew, and nothing else of a hundred matches', as
 
   // The first match closes on its second, and makes room for those that are still open.
   screen.getByText('Match 1');
+  expect(isCoverNew()).toBe(false);
   await pass(1900);
   expect(screen.queryByText('Match 1')).toBeNull();
   screen.getByText('Match 2');
+  // A tap of this moment was meant for the first one.
+  expect(isCoverNew()).toBe(true);
 });
 
 test('what comes twice, or without an id, has a key of its own in the list', async () => {
