@@ -1,6 +1,6 @@
 import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
-import { SILVER_CUSTOMER } from './people';
+import { SILVER_CUSTOMER } from '../people';
 import { press } from './steps';
 
 const openDirectory = openRoute('Main', { screen: 'BusinessesTab' });
