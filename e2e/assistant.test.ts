@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
-import { expect, test } from './app';
+import { expect, holdAnswers, test } from './app';
 import { NEWCOMER, SILVER_CUSTOMER } from './people';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name }).last();
@@ -136,6 +136,56 @@ test('old chats are found again, and end where they ended', async ({ page, openA
   await expect(page.getByText(words.title)).toBeVisible();
   await button(page, words.history).click();
   await expect(rows).toHaveCount(1);
+});
+
+test('a chat that is deleted late takes no newer one along', async ({ page, openApp, backend }) => {
+  await openApp({ phone: SILVER_CUSTOMER });
+  await openChat(page);
+  const words = en.aiAssistant;
+  await button(page, words.history).click();
+  await page.getByRole('button', { name: /60 messages/ }).click();
+  await button(page, words.history).click();
+  const release = await holdAnswers(page, '/assistant/sessions/LONG');
+  await page.getByRole('button', { name: `${words.deleteChat}: kebab` }).click();
+  await page.getByRole('button', { name: words.deleteChat, exact: true }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await button(page, words.newChat).click();
+  await ask(page, 'Hi');
+  await expect(page.getByText('Hi Avin!')).toBeVisible();
+
+  const deleted = page.waitForResponse((reply) => reply.url().endsWith('/LONG'));
+  release();
+  await deleted;
+  await button(page, words.history).click();
+  await expect(page.getByRole('button', { name: /60 messages/ })).toBeHidden();
+  await expect(page.getByText('Hi Avin!').first()).toBeVisible();
+  expect(backend.requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+});
+
+test('the next question is in sight, however long the answer before it is', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  await ask(page, 'cook dolma');
+  await button(page, 'Search all ingredients').click();
+  await expect(page.getByText(en.aiAssistant.ingredientsFoundHeader)).toBeInViewport();
+  await ask(page, 'Thanks!');
+  await expect(page.getByText('Enjoy it!')).toBeInViewport();
+});
+
+test('a proposal goes into the cart once, however often it is tapped', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  await ask(page, 'add a cola');
+  await button(page, en.aiAssistant.cartProposalConfirm).dblclick();
+  await expect(page.getByText(en.aiAssistant.addedToCart)).toHaveCount(2);
+  await expect(page.getByText(/^1 item/).last()).toBeVisible();
 });
 
 test('whoever only taps the microphone hears how it works, and sends nothing', async ({

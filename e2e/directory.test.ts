@@ -101,6 +101,27 @@ test('after a lost connection, one press brings back the businesses and the cate
   await expect(gym).toBeVisible();
 });
 
+test('a row begins with what a search finds best, however far it was moved', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openDirectory(page);
+  const place = (business: string) =>
+    page
+      .locator('[style*="scroll-snap-type"]')
+      .filter({ visible: true, hasText: business })
+      .filter({ has: page.getByRole('button', { name: 'View' }) })
+      .evaluate(({ scrollLeft }) => scrollLeft);
+  await see(page, 'Duhok Dam Burger');
+  const next = page.getByRole('button', { name: 'Next', exact: true }).filter({ visible: true });
+  // Behind the markets.
+  await next.nth(1).press('Enter');
+  await expect.poll(() => place('Tigris Masgouf')).toBeGreaterThan(0);
+  await page.getByRole('textbox', { name: 'Search in centers' }).fill('house');
+  await expect.poll(() => place('Dukan Kebab House')).toBe(0);
+});
+
 test('cities count once they are applied, and go one by one or together', async ({
   page,
   openApp,

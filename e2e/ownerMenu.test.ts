@@ -80,6 +80,8 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   await page.getByRole('button', { name: 'Hide: Shirin coat' }).click();
   await page.getByRole('radio', { name: 'Hidden' }).click();
   await expect(page.getByText('Shirin coat')).toBeVisible();
+  await page.getByRole('radio', { name: 'Items' }).click();
+  await expect(page.getByRole('button', { name: 'Show: Shirin coat' })).toBeVisible();
   const after = await look();
   await expect(after.getByRole('button', { name: coat })).toHaveCount(0);
   await after.close();

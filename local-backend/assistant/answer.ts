@@ -3,6 +3,7 @@ import { cities } from '../data/places';
 import { findBusiness } from '../directory/businesses';
 import { findMenu } from '../menus/catalogue';
 import { afterDiscount } from '../menus/prices';
+import { businessTypeOf } from '../menus/settings';
 import { PICKED_UP, progressOf } from '../orders/progress';
 import { wholeNumber } from '../protocol';
 import type { Language } from '../records';
@@ -32,7 +33,15 @@ export function answer(question: Question, state: State): Answer {
     return askBack(question);
   }
   const sector = question.sector === 'all' ? undefined : (question.sector ?? wish.sector);
-  return search(question, { ...wish, sector }, state);
+  const wanted = { ...wish, sector };
+  return search(question, { ...wanted, businessId: findCartPlace(question, wanted, state) }, state);
+}
+
+/** What is added comes from where the cart is from, if they have it: another place means another cart. */
+function findCartPlace({ context }: Question, wish: Search, state: State) {
+  const businessId = wholeNumber(context.cart_business_id);
+  const isSold = wish.isForCart && businessId && findItems(state, { ...wish, businessId }).isWhole;
+  return isSold ? businessId : undefined;
 }
 
 const tell = (
@@ -193,16 +202,21 @@ const fromCart =
   (question, state) => {
     const businessId = wholeNumber(question.context.cart_business_id);
     if (!businessId || !question.context.cart_item_count) return tell(question, 'emptyCart');
-    const isMarket = question.context.cart_business_type === 'market';
     const items = topics
       .flatMap((topic) => findItems(state, { topics: [topic], businessId }).items)
       .slice(0, SHOWN);
     if (!items.length) return tell(question, 'noMore');
     return {
       ...showItems(question, items, state, 'complements'),
-      search_scope: { reason: isMarket ? 'cart_market' : 'cart_restaurant' },
+      search_scope: { reason: isMarketCart(question, state) ? 'cart_market' : 'cart_restaurant' },
     };
   };
+
+/** The phone doesn't always know what kind of business its cart is from. */
+const isMarketCart = ({ context }: Question, { businesses }: State) => {
+  const owner = businesses.find(({ id }) => id === wholeNumber(context.cart_business_id));
+  return !!owner && businessTypeOf(owner) === 'market';
+};
 
 const deals =
   (sector?: Sector): Answerer =>
@@ -251,16 +265,15 @@ const ERRANDS: Record<NonNullable<Wish['errand']>, Answerer> = {
   complete: completeCart,
   points: (question, state) =>
     tell(question, 'points', { points: pointsOf(question.person, state).toLocaleString('en') }),
-  cart: (question) => describeCart(question),
+  cart: (question, state) => describeCart(question, state),
   order: (question, state) => tellOfOrder(question, state),
   reorder: (question, state) => repeatOrder(question, state),
 };
 
-function describeCart(question: Question): Answer {
+function describeCart(question: Question, state: State): Answer {
   const { context } = question;
   if (!context.cart_item_count) return tell(question, 'emptyCart');
-  const isMarket = context.cart_business_type === 'market';
-  const actions = isMarket
+  const actions = isMarketCart(question, state)
     ? ['suggest_complements']
     : ['restaurant_drinks_same_business', 'restaurant_sides_same_business'];
   return {

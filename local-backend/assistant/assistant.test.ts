@@ -99,6 +99,14 @@ test('an unclear word is asked back about, until it is known where from', async 
   expect(data.items[0].business).toMatchObject({ type: 'market' });
 });
 
+test('what goes with a cart depends on where it is from, whatever the phone knows of that', async () => {
+  const context = { cart_business_id: 108, cart_item_count: 1 };
+  const { data } = await ask("What's in my cart?", 'en', { context });
+  expect(data.suggested_actions).toEqual([{ type: 'open_cart' }, { type: 'suggest_complements' }]);
+  const { meta } = (await ask('add a cola', 'en', { context })).data;
+  expect(meta.cart_action_proposal).toMatchObject({ business_id: 108 });
+});
+
 test('what has no match is said so, with the nearest where there is one', async () => {
   const dear = (await ask('pizza under 1,000')).data;
   expect(dear.reply).toContain('1,000 IQD');
@@ -123,6 +131,9 @@ test('a question that is sent again gets its answer again', async () => {
   const again = await ask('pizza', 'en', { client_message_id: 'user-1', session_uuid });
   expect(again.data.message_id).toBe(first.data.message_id);
   expect(again.session.message_count).toBe(2);
+  // Who never got the first answer doesn't know its chat.
+  const lost = await ask('pizza', 'en', { client_message_id: 'user-1' });
+  expect(lost.session).toEqual(again.session);
 });
 
 test('chats, answers and proposals belong to who began them', async () => {

@@ -44,8 +44,8 @@ await page.getByPlaceholder('Search by name or barcode').fill('');
 await page.getByRole('button', { name: 'Edit: Coat 1', exact: true }).waitFor();
 const frames = await scroll(page);
 await page.getByRole('radio', { name: 'Preview' }).click();
+// The list is still in the category that was open, and begins at its top.
 await page.getByRole('radio', { name: 'Items' }).click();
-await page.getByRole('button', { name: /^Everything/ }).click();
 await page.getByRole('button', { name: 'Edit: Coat 1', exact: true }).click();
 const name = await typeInto(page.getByLabel('Product name (EN) *'), ' winter');
 const opened = await timeOf(page.getByRole('button', { name: 'Show variants' }));

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { AppLanguage } from '@/i18n/languages';
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 import { useBackPress } from '@/platform/useBackPress';
 
@@ -38,7 +38,10 @@ export function Chat() {
   const composer = useRef<ComposerHandle>(null);
   const [preview, setPreview] = useState<Preview | null>(null);
   const [isHistoryOpen, setHistoryOpen] = useState(false);
-  const [isChoosingLanguage, setChoosingLanguage] = useState(false);
+  // Once the language has changed, there is nothing left to choose.
+  const { locale } = useLocale();
+  const [choosingIn, setChoosingIn] = useState<AppLanguage | null>(null);
+  const isChoosingLanguage = choosingIn === locale;
 
   const chat = useConversation();
   const { messages, session, isWaiting } = chat;
@@ -56,8 +59,11 @@ export function Chat() {
   function ask(message: string, shown?: string, quickAction?: string, intent?: string) {
     if (isWaiting) return;
     closePreview();
+    setChoosingIn(null);
     chat.ask({ message, shown, quickAction, intent });
   }
+  /** While the user speaks, a question would take the place of the spoken one. */
+  const askByPress: typeof ask = (...question) => isBusy || ask(...question);
 
   /** Shows a stored chat, or begins a new one. */
   function openChat(other?: Conversation) {
@@ -79,7 +85,7 @@ export function Chat() {
 
   function speak(language: AppLanguage) {
     voice.cancel();
-    setChoosingLanguage(false);
+    setChoosingIn(null);
     chat.speak(language);
   }
 
@@ -115,14 +121,14 @@ export function Chat() {
     rate: chat.rate,
     chooseMeaning({ answer }, { label, labelKey, productQuery, quickAction, intent }) {
       const question = productQuery || answer?.clarification?.originalQuery;
-      if (question) ask(question, label || text(labelKey), quickAction, intent);
+      if (question) askByPress(question, label || text(labelKey), quickAction, intent);
     },
     askSuggested({ label, labelKey, quickAction, intent }) {
-      ask(label || text(labelKey), undefined, quickAction, intent);
+      askByPress(label || text(labelKey), undefined, quickAction, intent);
     },
     askForIngredients(action) {
       const label = recipeActionLabel(action, text);
-      ask(recipeActionFollowupText(action) || label, label);
+      askByPress(recipeActionFollowupText(action) || label, label);
     },
     followUp: (words) => isBusy || chat.followUp(words),
     retry: () => isBusy || chat.retry(),
@@ -139,7 +145,7 @@ export function Chat() {
             setHistoryOpen(true);
           },
           startNewChat: () => openChat(),
-          chooseLanguage: () => setChoosingLanguage(!isChoosingLanguage),
+          chooseLanguage: () => setChoosingIn(isChoosingLanguage ? null : locale),
         }}
       />
       {isChoosingLanguage ? (

@@ -24,7 +24,7 @@ interface Props {
 /** The conversation, the newest message at its foot. */
 export function MessageList({ messages, clarifying, isWaiting, onClear }: Props) {
   const text = useText();
-  const { list, isFar, scrollToLatest, onLatestLayout, ...scrolling } = useChatScroll();
+  const { list, isFar, scrollToLatest, onLatestLayout, ...scrolling } = useChatScroll(messages);
   const latest = messages.at(-1)?.id;
   return (
     <View style={styles.room}>
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     gap: 10,
     marginBottom: 8,
     paddingHorizontal: 12,
+    paddingVertical: 6,
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.softPurple,
   },

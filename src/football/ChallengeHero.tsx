@@ -39,7 +39,7 @@ export function ChallengeHero({ finalStartsAt, campaignEnded }: Props) {
             size={size}
             weight="bold"
             color={ARENA.white}
-            numberOfLines={2}
+            numberOfLines={3}
             style={{ lineHeight }}
           >
             {text('footballChallenge.title')}

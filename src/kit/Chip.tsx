@@ -16,10 +16,12 @@ interface Props {
   /** One of several that can be chosen together; otherwise another choice takes its place. */
   many?: boolean;
   disabled?: boolean;
+  /** Stands out among the others until it is chosen. */
+  accent?: boolean;
 }
 
 /** A choice on a pill. */
-export function Chip({ text, selected, onPress, icon, before, many, disabled }: Props) {
+export function Chip({ text, selected, onPress, icon, before, many, disabled, accent }: Props) {
   const color = selected ? ZEZ_COLORS.card : ZEZ_COLORS.text;
   return (
     <Touchable
@@ -27,7 +29,12 @@ export function Chip({ text, selected, onPress, icon, before, many, disabled }: 
       aria-checked={selected}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.chip, selected && styles.selected, disabled && styles.disabled]}
+      style={[
+        styles.chip,
+        accent && styles.accent,
+        selected && styles.selected,
+        disabled && styles.disabled,
+      ]}
     >
       {icon ? <Icon icon={icon} width={16} color={color} /> : null}
       {before}
@@ -52,6 +59,7 @@ const styles = StyleSheet.create({
     borderColor: ZEZ_COLORS.border,
     backgroundColor: ZEZ_COLORS.card,
   },
+  accent: { borderColor: ZEZ_COLORS.yellow, backgroundColor: ZEZ_COLORS.yellow },
   selected: { borderColor: ZEZ_COLORS.purple, backgroundColor: ZEZ_COLORS.purple },
   disabled: { opacity: 0.5 },
 });

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 
+import type { Position } from './position';
 import { settings } from './settings';
 
 /** Opens a chat; rejects when the device can open neither WhatsApp nor its web address. */
@@ -22,5 +23,11 @@ export const openWebPage = (address: string) => Linking.openURL(address);
 export const openMapSearch = (query: string) =>
   openWebPage(`${settings.mapSearch}?api=1&query=${encodeURIComponent(query)}`);
 
-/** The device's page for what the app may do. */
-export const openAppSettings = () => Linking.openSettings();
+/** Shows a place of the earth on the same service. */
+export const openMapPlace = ({ latitude, longitude }: Position) =>
+  openWebPage(
+    `${settings.mapSearch.replace(/([^:/])\/.*$/, '$1')}/maps?q=${latitude},${longitude}`,
+  );
+
+/** Opens the device's page for what the app may do, and gives whether there is one. */
+export const openAppSettings = () => Linking.openSettings().then(() => true);

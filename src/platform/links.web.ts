@@ -1,3 +1,4 @@
+import type { Position } from './position';
 import { settings } from './settings';
 
 /** A browser can't tell whether an app answers to `whatsapp:`, so the web address serves. */
@@ -18,5 +19,11 @@ export async function openWebPage(address: string) {
 export const openMapSearch = (query: string) =>
   openWebPage(`${settings.mapSearch}?api=1&query=${encodeURIComponent(query)}`);
 
+/** Shows a place of the earth on the same service. */
+export const openMapPlace = ({ latitude, longitude }: Position) =>
+  openWebPage(
+    `${settings.mapSearch.replace(/([^:/])\/.*$/, '$1')}/maps?q=${latitude},${longitude}`,
+  );
+
 /** A browser has no page that a link could open. */
-export const openAppSettings = async () => {};
+export const openAppSettings = async () => false;

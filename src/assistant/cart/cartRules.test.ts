@@ -25,6 +25,11 @@ test.each([
   expect(canDirectAddAssistantItem(readItem({ ...item, ...more }))).toBe(false);
 });
 
+test('an item of an old chat is looked up in its menu, where its price is that of today', () => {
+  const toldAgo = (hours: number) => readItem(item, Date.now() - hours * 3_600_000);
+  expect([3, 30].map(toldAgo).map(canDirectAddAssistantItem)).toEqual([true, false]);
+});
+
 test('a line says in which currency it is', () => {
   const phone = readItem({ ...item, name: 'Phone', name_ar: 'هاتف', currency: 'usd' });
   expect(buildAssistantCartItem(phone, 'ar')).toMatchObject({ name: 'هاتف', currency: 'USD' });

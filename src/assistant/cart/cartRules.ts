@@ -8,6 +8,12 @@ import type { AssistantItemPreview, CartActionProposal } from '../protocol/recor
 export const getDirectAddPrice = ({ finalPrice, price }: AssistantItemPreview) =>
   finalPrice ?? price;
 
+const DAY_MS = 86_400_000;
+
+/** Old chats keep the prices of their time. The menu has those of today. */
+export const isPriceCurrent = ({ pricedAt }: { pricedAt: number }) =>
+  Date.now() - pricedAt < DAY_MS;
+
 /** Whether nothing is left to choose, to ask or to find out. Its business may be closed. */
 export const canDirectAddAssistantItem = (item: AssistantItemPreview) =>
   item.id !== null &&
@@ -15,7 +21,8 @@ export const canDirectAddAssistantItem = (item: AssistantItemPreview) =>
   !item.needsChoices &&
   !item.requiresAgeGate &&
   item.available &&
-  getDirectAddPrice(item) !== null;
+  getDirectAddPrice(item) !== null &&
+  isPriceCurrent(item);
 
 const NOTHING_CHOSEN = { variant_id: null, label: null, color: null, size: null };
 

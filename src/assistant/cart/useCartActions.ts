@@ -15,6 +15,7 @@ import {
   buildAssistantCartItem,
   buildProposedCartItem,
   canDirectAddAssistantItem,
+  isPriceCurrent,
 } from './cartRules';
 
 /** "kept" when the user changed their mind, or has to choose something first. */
@@ -100,7 +101,7 @@ export function useCartActions(say: Say) {
 
     async addProposal(proposal: CartActionProposal): Promise<CartOutcome> {
       const { id, price, businessId, itemId, itemName } = proposal;
-      if (price === null) {
+      if (price === null || !isPriceCurrent(proposal)) {
         openItem({ name: itemName }, businessId, itemId);
         return 'kept';
       }

@@ -82,7 +82,8 @@ export function Composer({ ref, voice, isWaiting, lastQuestion, onSend, onTyping
           disabled={isWaiting}
           onSend={onSend}
           onWrite={(words) => {
-            write(words);
+            // What was written already completes them.
+            write(draft.startsWith(words) ? draft : words + draft);
             input.current?.focus();
           }}
         />

@@ -36,6 +36,12 @@ test('a chat keeps its name when an answer has none', () => {
   expect(chat.session).toEqual({ id: 's1', title: 'Water' });
 });
 
+test('a chat that was deleted elsewhere goes on as another one', () => {
+  const open = play({ type: 'answered', answer, session }, { type: 'asked', question });
+  expect(converse(open, { type: 'failed', notice }).session).toEqual({ id: 's1', title: 'Water' });
+  expect(converse(open, { type: 'failed', notice, isChatGone: true }).session).toBeNull();
+});
+
 test('a new language greets once, at the end', () => {
   const greet = (language: 'ar' | 'ku') =>
     ({ type: 'languageChosen', greeting: makeGreeting(language, '$& {name}') }) as const;

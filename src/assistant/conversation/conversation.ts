@@ -15,7 +15,7 @@ export type ConversationAction =
   /** The user has asked something, or asks it once more. */
   | { type: 'asked'; question: AssistantMessage }
   | { type: 'answered'; answer: AssistantMessage; session: AssistantSession | null }
-  | { type: 'failed'; notice: AssistantMessage }
+  | { type: 'failed'; notice: AssistantMessage; isChatGone?: boolean }
   /** The app says what it has done. */
   | { type: 'noted'; message: AssistantMessage }
   | { type: 'typed' }
@@ -39,7 +39,12 @@ export function converse(state: Conversation, action: ConversationAction): Conve
         messages: [...messages, action.answer],
       };
     case 'failed':
-      return { session, clarifying: null, messages: [...withoutNotices(messages), action.notice] };
+      return {
+        // What was deleted elsewhere takes no more questions. The next one begins another chat.
+        session: action.isChatGone ? null : session,
+        clarifying: null,
+        messages: [...withoutNotices(messages), action.notice],
+      };
     case 'noted':
       return { ...state, messages: [...messages, action.message] };
     case 'typed': {

@@ -1,6 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { EndListHandle } from '@/platform/EndList';
+
+import type { AssistantMessage } from './messages';
 
 /** So far from the end, a button leads back to it. */
 const FAR = 260;
@@ -11,11 +13,19 @@ const TOP = 0.08;
  * Keeps the newest message in sight. The list is drawn from its end, so it stays there while older
  * messages take their places above, and where the user has dragged it. Only a new message moves it.
  */
-export function useChatScroll() {
+export function useChatScroll(messages: readonly AssistantMessage[]) {
   const list = useRef<EndListHandle>(null);
+  const known = useRef(messages);
   const viewHeight = useRef(0);
   const latest = useRef({ id: '', height: 0, isPlaced: false });
   const [isFar, setFar] = useState(false);
+
+  // Far below a long answer, a new message has no height before it comes into sight.
+  useEffect(() => {
+    const newest = messages.at(-1)?.id;
+    if (known.current.every(({ id }) => id !== newest)) list.current?.scrollTo(0, false);
+    known.current = messages;
+  }, [messages]);
 
   function placeLatest() {
     const { height, isPlaced } = latest.current;

@@ -71,7 +71,7 @@ export function useConversation() {
           const isSignedOut = status === 401 || status === 403;
           const reason = isSignedOut ? 'loginRequiredTitle' : 'assistantError';
           const notice = makeMessage('system', text(`aiAssistant.${reason}`), { canRetry: true });
-          dispatch({ type: 'failed', notice });
+          dispatch({ type: 'failed', notice, isChatGone: status === 404 });
         },
       },
     );

@@ -1,7 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { formatMenuPrice } from '@/catalogue/items/prices';
+import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { useText } from '@/i18n/LocaleProvider';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
@@ -17,10 +17,7 @@ import { useChatActions } from './chatActions';
 export function AIAssistantCartProposalCard({ proposal }: { proposal: CartActionProposal }) {
   const text = useText();
   const { addProposal } = useChatActions();
-  const { data, isPending, mutate } = useMutation({
-    mutationFn: addProposal,
-    networkMode: 'always',
-  });
+  const { data, isPending, mutate } = useSingleRequest(addProposal);
   const isAdded = data === 'added';
   const { price, currency, quantity } = proposal;
   const name = proposal.itemName || text('aiAssistant.unknownItem');

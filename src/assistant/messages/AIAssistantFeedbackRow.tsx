@@ -1,5 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
+import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
@@ -13,10 +12,9 @@ import { useChatActions } from './chatActions';
 export function AIAssistantFeedbackRow({ message }: { message: AssistantMessage }) {
   const text = useText();
   const { rate } = useChatActions();
-  const { isPending, mutate } = useMutation({
-    mutationFn: (rating: 'up' | 'down' | null) => rate(message, rating),
-    networkMode: 'always',
-  });
+  const { isPending, mutate } = useSingleRequest((rating: 'up' | 'down' | null) =>
+    rate(message, rating),
+  );
   return (
     <Row gap={4}>
       {THUMBS.map(({ rating, icons, color, label }) => {

@@ -67,7 +67,7 @@ export function AIAssistantItemPreviewModal({
         <ItemPrice item={item} size={21} />
         {hint ? (
           <View style={styles.hint}>
-            <Text anyLanguage size={13} weight="semiBold" color={ZEZ_COLORS.purple}>
+            <Text size={13} weight="semiBold" color={ZEZ_COLORS.purple}>
               {hint}
             </Text>
           </View>

@@ -27,9 +27,17 @@ test.each([
   await expect(ask()).rejects.toThrow();
 });
 
-test.each([null, '', {}])('%j is no answer', async (data) => {
+test.each([null, '', {}, { data: null }, { success: false }])('%j is no answer', async (data) => {
   answerRequests(() => ({ data }));
   await expect(sendAssistantMessage(question)).rejects.toThrow();
+});
+
+test.each([
+  ['the chats', () => listAiSessions()],
+  ['the messages of a chat', () => getAiSession('s1')],
+])('an answer without %s is a failure, and not an empty list', async (_, ask) => {
+  answerRequests(() => ({ data: { success: true } }));
+  await expect(ask()).rejects.toThrow();
 });
 
 test('a question says what it is about, and nothing that it has not', async () => {

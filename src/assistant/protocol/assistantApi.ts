@@ -7,7 +7,7 @@ import {
   postData,
   type BackendResponse,
 } from '@/core/api/http';
-import { firstListAt, isRecord } from '@/core/api/records';
+import { expectList, isRecord, valueAt } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
 
@@ -54,11 +54,17 @@ export async function sendAssistantMessage(question: AssistantQuestion) {
     quick_action: question.quickAction,
   };
   const reply = toJson(await postData('/assistant/message', body));
-  if (!Object.keys(toRecord(reply)).length && !Array.isArray(reply)) {
+  if (![reply, valueAt(reply, 'data')].some(isAnswer)) {
     throw new BackendError('The assistant said nothing.');
   }
   return readReply(reply, message);
 }
+
+/** Whatever has none of these, such as "success: false", says nothing about the question. */
+const isAnswer = (value: unknown) =>
+  Array.isArray(value) || ANSWER_PARTS.some((name) => (valueAt(value, name) ?? null) !== null);
+
+const ANSWER_PARTS = ['reply', 'result_type', 'items', 'businesses', 'needs_clarification', 'meta'];
 
 export async function submitMessageFeedback(messageId: Id, rating: 'up' | 'down', comment = '') {
   const path = apiPath`/assistant/messages/${requireId(messageId, 'feedback_message_id_missing')}/feedback`;
@@ -83,7 +89,7 @@ export async function listAiSessions({
   signal,
 }: { limit?: number; signal?: AbortSignal } = {}) {
   const body = toJson(await getData('/assistant/sessions', { limit }, { signal }));
-  const rows = firstListAt(body, ['sessions', 'data.sessions', 'data', '']);
+  const rows = expectList(body, ['sessions', 'data.sessions', 'data', '']);
   return rows.filter(isRecord).map(toSession);
 }
 
@@ -91,7 +97,7 @@ export async function getAiSession(sessionId: string) {
   const body = toJson(await getData(apiPath`/assistant/sessions/${sessionId}`));
   return {
     session: readSession(body),
-    messages: mapStoredAiMessages(firstListAt(body, ['messages', 'data.messages', 'data'])),
+    messages: mapStoredAiMessages(expectList(body, ['messages', 'data.messages', 'data'])),
   };
 }
 

@@ -3,7 +3,7 @@ import { readFiniteNumber } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeAppLanguage, type AppLanguage } from '@/i18n/languages';
 
-import { idAt, textAt, toRecord, toRecords } from './fields';
+import { idAt, isTruthyFlag, textAt, toRecord, toRecords } from './fields';
 import { readClarificationOptions, readRecipeActions, readSuggestedActions } from './readChoices';
 import {
   readBusiness,
@@ -41,6 +41,7 @@ export function readReply(body: unknown, question: string): AssistantReply {
   const record = toRecord(reply);
   const told = toRecord(record.meta);
   const clarification = toRecord(record.clarification);
+  const isQuestion = isTruthyFlag(record.needs_clarification);
   const meta = {
     ...told,
     limit: told.limit ?? 10,
@@ -54,42 +55,43 @@ export function readReply(body: unknown, question: string): AssistantReply {
       ...readAnswer({
         record,
         meta,
-        resultType:
-          record.needs_clarification === true
-            ? 'clarification'
-            : (findType(record.result_type, RESULT_TYPES) ??
-              (businesses.length ? 'businesses' : 'items')),
+        at: Date.now(),
+        resultType: isQuestion
+          ? 'clarification'
+          : (findType(record.result_type, RESULT_TYPES) ??
+            (businesses.length ? 'businesses' : 'items')),
         items,
         businesses,
         cart: record.cart,
       }),
       serverMessageId: idAt(record, 'message_id'),
       canonicalQuery: textAt(meta, 'canonical_query') || textAt(record, 'query') || question,
-      clarification:
-        record.needs_clarification === true
-          ? {
-              originalQuery:
-                textAt(clarification, 'original_query', 'originalQuery') ||
-                textAt(record, 'query') ||
-                question,
-              options: readClarificationOptions(clarification.options),
-            }
-          : null,
+      clarification: isQuestion
+        ? {
+            originalQuery:
+              textAt(clarification, 'original_query', 'originalQuery') ||
+              textAt(record, 'query') ||
+              question,
+            options: readClarificationOptions(clarification.options),
+          }
+        : null,
     },
   };
 }
 
 /** The messages of a stored chat that have something to show, in its order. */
-export const mapStoredAiMessages = (messages: unknown, now = Date.now()) =>
-  toRecords(messages)
-    .map((record, place) => readStoredMessage(record, place, now))
-    // An answer can carry the id of its question.
-    .map((message, place, all) =>
-      all.findIndex(({ id }) => id === message.id) === place
-        ? message
-        : { ...message, id: `${message.id}-${place}` },
-    )
+export function mapStoredAiMessages(messages: unknown, now = Date.now()) {
+  const ids = new Set<string>();
+  return toRecords(messages)
+    .map((record, place) => {
+      const message = readStoredMessage(record, place, now);
+      // An answer can carry the id of its question.
+      if (ids.has(message.id)) message.id += `-${place}`;
+      ids.add(message.id);
+      return message;
+    })
     .filter(({ text, answer }) => text || (answer && hasCards(answer)));
+}
 
 const hasCards = ({ items, businesses, ingredientGroups, cart }: AssistantAnswer) =>
   items.length > 0 || businesses.length > 0 || ingredientGroups.length > 0 || cart !== null;
@@ -106,11 +108,14 @@ function readStoredMessage(record: ServerRecord, place: number, now: number) {
     createdAt: readTime(record.created_at ?? record.createdAt) ?? now + place,
     answer: null,
   };
-  if (message.role !== 'user') message.answer = readStoredAnswer(record, message.role);
+  if (message.role !== 'user') message.answer = readStoredAnswer(record, message);
   return message;
 }
 
-function readStoredAnswer(record: ServerRecord, role: string): AssistantAnswer {
+function readStoredAnswer(
+  record: ServerRecord,
+  { role, createdAt }: AssistantStoredMessage,
+): AssistantAnswer {
   const meta = toRecord(record.meta ?? record.metadata);
   const items = toRecords(record.items_preview ?? record.itemsPreview ?? record.items);
   const businesses = toRecords(
@@ -127,7 +132,7 @@ function readStoredAnswer(record: ServerRecord, role: string): AssistantAnswer {
           ? 'cart'
           : 'assistant_message');
   return {
-    ...readAnswer({ record, meta, resultType, items, businesses, cart }),
+    ...readAnswer({ record, meta, at: createdAt, resultType, items, businesses, cart }),
     serverMessageId: role === 'assistant' ? idAt(record, 'id') : null,
     canonicalQuery:
       textAt(record, 'canonical_query', 'canonicalQuery') || textAt(meta, 'canonical_query'),
@@ -139,6 +144,8 @@ function readStoredAnswer(record: ServerRecord, role: string): AssistantAnswer {
 interface Source {
   record: ServerRecord;
   meta: ServerRecord;
+  /** When it was given. */
+  at: number;
   resultType: ResultType;
   items: unknown[];
   businesses: unknown[];
@@ -146,20 +153,21 @@ interface Source {
 }
 
 /** What a new and a stored answer have in common. Only the cards of its own kind count. */
-function readAnswer({ record, meta, resultType, items, businesses, cart }: Source) {
+function readAnswer({ record, meta, at, resultType, items, businesses, cart }: Source) {
   const actions =
     record.suggested_actions ?? record.suggestedActions ?? meta.suggested_actions ?? undefined;
   const scope = toRecord(record.search_scope ?? record.searchScope ?? meta.search_scope);
   const isRecipe = textAt(meta, 'source').toLowerCase() === 'recipe_think_room';
   return {
     resultType,
-    items: resultType === 'items' ? items.filter(isRecord).map(readItem) : [],
+    items: resultType === 'items' ? items.filter(isRecord).map((item) => readItem(item, at)) : [],
     businesses: resultType === 'businesses' ? businesses.filter(isRecord).map(readBusiness) : [],
     cart: resultType === 'cart' ? readCart(cart) : null,
-    proposal: readProposal(meta.cart_action_proposal),
+    proposal: readProposal(meta.cart_action_proposal, at),
     ingredientGroups: isRecipe
       ? readIngredientGroups(
           record.ingredient_groups ?? record.ingredientGroups ?? meta.ingredient_groups,
+          at,
         )
       : [],
     recipeActions: readRecipeActions(actions, meta),

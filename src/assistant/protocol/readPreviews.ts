@@ -13,7 +13,7 @@ import type {
   IngredientGroup,
 } from './records';
 
-export function readItem(record: ServerRecord): AssistantItemPreview {
+export function readItem(record: ServerRecord, pricedAt = Date.now()): AssistantItemPreview {
   const price = readFiniteNumber(record.price) ?? null;
   const finalPrice = readFiniteNumber(record.final_price) ?? null;
   return {
@@ -26,6 +26,7 @@ export function readItem(record: ServerRecord): AssistantItemPreview {
     businessType: textAt(record, 'business.type', 'business_type', 'businessType'),
     price,
     finalPrice,
+    pricedAt,
     currency: normalizeMenuCurrency(record.currency),
     discountPercent: readDiscount(record, price, finalPrice),
     available: isTruthyFlag(record.available ?? record.is_available ?? record.in_stock),
@@ -109,7 +110,7 @@ export const readCart = (record: unknown): AssistantCartSummary | null =>
       }
     : null;
 
-export const readProposal = (record: unknown): CartActionProposal | null =>
+export const readProposal = (record: unknown, pricedAt: number): CartActionProposal | null =>
   isRecord(record)
     ? {
         id: textAt(record, 'proposal_id'),
@@ -118,15 +119,17 @@ export const readProposal = (record: unknown): CartActionProposal | null =>
         businessId: idAt(record, 'business_id'),
         businessName: textAt(record, 'business_name'),
         price: readFiniteNumber(record.price) ?? null,
+        pricedAt,
         currency: normalizeMenuCurrency(record.currency),
-        quantity: Math.max(1, readFiniteNumber(record.quantity) ?? 1),
+        // The cart takes whole ones only.
+        quantity: Math.max(1, Math.floor(readFiniteNumber(record.quantity) ?? 1)),
       }
     : null;
 
-export const readIngredientGroups = (value: unknown): IngredientGroup[] =>
+export const readIngredientGroups = (value: unknown, pricedAt: number): IngredientGroup[] =>
   toRecords(value).map((record, place) => {
     const known = toRecords(record.items ?? record.items_preview ?? record.itemsPreview)
-      .map(readItem)
+      .map((item) => readItem(item, pricedAt))
       .filter((item) => item.id !== null || item.name.en);
     const isFound = (textAt(record, 'status') || 'found').toLowerCase() === 'found';
     const items = isFound ? known : [];

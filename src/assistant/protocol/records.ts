@@ -25,6 +25,8 @@ export interface AssistantItemPreview {
   price: number | null;
   /** After the discount. */
   finalPrice: number | null;
+  /** When the prices were told, in milliseconds since the epoch. */
+  pricedAt: number;
   currency: 'IQD' | 'USD';
   /** Whole, and 0 without a discount. */
   discountPercent: number;
@@ -65,6 +67,7 @@ export interface CartActionProposal {
   businessId: Id | null;
   businessName: string;
   price: number | null;
+  pricedAt: number;
   currency: 'IQD' | 'USD';
   quantity: number;
 }

@@ -71,6 +71,7 @@ export function AiChatHistoryModal({ visible, chats, onClose, onRemove }: Props)
             <Notice
               icon="solar:chat-round-dots-linear"
               title={text('aiAssistant.noPreviousChats')}
+              text={text('aiAssistant.placeholder')}
             />
           ) : chats.isLoading ? (
             <RowSkeletons />

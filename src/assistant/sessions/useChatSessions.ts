@@ -30,10 +30,14 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
   const deleting = useMutation({
     mutationFn: ({ id }: AssistantSession) => deleteAiSession(id),
     networkMode: 'always',
-    onSuccess: (_, { id }) =>
+    async onSuccess(_, { id }) {
+      // A list that is still on its way has it, too.
+      await client.cancelQueries({ queryKey });
       client.setQueryData<AssistantSession[]>(queryKey, (rows) =>
         rows?.filter((row) => row.id !== id),
-      ),
+      );
+      onDelete(id);
+    },
   });
   const isBusy = opening.isPending || deleting.isPending;
 
@@ -60,7 +64,7 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
     remove(session: AssistantSession) {
       if (!session.id || deleting.isPending) return;
       if (opening.isError) opening.reset();
-      deleting.mutate(session, { onSuccess: (_, { id }) => onDelete(id) });
+      deleting.mutate(session);
     },
     /** A chat that is still on its way is no longer wanted. */
     stopOpening: opening.reset,

@@ -1,8 +1,9 @@
 import { useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
+import { Icon } from '@/kit/Icon';
 import { ScrollRow } from '@/kit/ScrollRow';
-import { Text } from '@/kit/Text';
 
+import { EMOJI_PICTURES } from './emojiPictures';
 import { ALL } from './exploreFilters';
 import type { Discovery } from './useDiscovery';
 
@@ -20,11 +21,7 @@ export function CategoryRow({
         <Chip
           key={key}
           text={name}
-          before={
-            <Text latin size={14} aria-hidden>
-              {emoji}
-            </Text>
-          }
+          before={<Icon icon={EMOJI_PICTURES[emoji]} width={18} />}
           selected={key === category}
           onPress={() => setCategory(key)}
         />

@@ -6,6 +6,7 @@ import type { MapContent, MapMarker } from '@/platform/maps/mapContent';
 import { MapView } from '@/platform/maps/MapView';
 import type { Position } from '@/platform/position';
 
+import { useMapSigns } from './emojiPictures';
 import type { ExploreBusiness } from './exploreBusiness';
 import type { Discovery } from './useDiscovery';
 
@@ -21,14 +22,15 @@ interface Props extends Pick<Discovery, 'shown' | 'setSelected'> {
 /** The businesses on the map, gathered in circles where there are many, and the customer. */
 export function DiscoveryMap({ shown, setSelected, user, covered }: Props) {
   const text = useText();
+  const signs = useMapSigns();
   const markers = listMarkers(shown);
   const [view, setView] = useState<{ of: unknown; center: MapContent['center'] }>({
     of: undefined,
     center: START,
   });
-  // The map goes to the customer, else it shows what there is. Their own moves stay, also while a
-  // search finds nothing.
-  const wanted = user ?? (markers.length ? 'businesses' : view.of);
+  // The map goes to the customer, else it shows what there is, clear of the question for their place.
+  // Their own moves stay, also while a search finds nothing.
+  const wanted = user ?? (markers.length ? `businesses below ${covered?.top}` : view.of);
   if (wanted !== view.of) {
     setView({
       of: wanted,
@@ -38,10 +40,11 @@ export function DiscoveryMap({ shown, setSelected, user, covered }: Props) {
   return (
     <MapView
       label={text('explore.mapTitle')}
+      signs={signs}
       center={view.center}
       zoom={7}
       markers={user ? [{ kind: 'beacon', position: user, caption: 'You' }] : []}
-      crowd={markers}
+      crowd={signs ? markers : undefined}
       covered={covered}
       onMarkerPress={(key) => setSelected(String(key))}
       style={StyleSheet.absoluteFill}

@@ -8,6 +8,7 @@ import type { TabParams } from '@/core/navigation/routes';
 import { Screen } from '@/kit/Screen';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
+import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 
 import { CategoryRow } from './CategoryRow';
 import { DiscoveryMap } from './DiscoveryMap';
@@ -21,6 +22,7 @@ import { useTrackedOrder } from './useTrackedOrder';
 
 /** The bottom bar floats below the sheet. */
 const ABOVE_BAR = 92;
+const GAP = 6;
 
 /** The businesses around the customer on a map; while an order is under way, the way that it takes. */
 export default function ExploreMapScreen() {
@@ -31,16 +33,21 @@ export default function ExploreMapScreen() {
   const own = useOwnPlace();
   const discovery = useDiscovery(own.position);
   const tracking = useTrackedOrder(params);
+  const keyboard = useKeyboardHeight();
+  const [barHeight, setBarHeight] = useState(0);
   const [sheetHeight, setSheetHeight] = useState(0);
   const [promptHeight, setPromptHeight] = useState(0);
 
   const tallest = Math.round(height * 0.4);
+  // The bar carries the carts as well; the keyboard covers all of it.
+  const sheetBottom =
+    bottom + (keyboard ? keyboard + GAP : Math.max(ABOVE_BAR, barHeight - bottom + GAP));
   const { order } = tracking;
   // While an order is followed, there are no categories above the prompt.
   const promptTop = top + (order ? 12 : 64);
   const covered = {
     top: own.missing ? promptTop + promptHeight : top + 64,
-    bottom: bottom + ABOVE_BAR + sheetHeight,
+    bottom: sheetBottom + sheetHeight,
   };
   return (
     <Screen>
@@ -63,7 +70,11 @@ export default function ExploreMapScreen() {
         </View>
       ) : null}
       <View
-        style={[styles.sheet, { bottom: bottom + ABOVE_BAR, maxHeight: tallest }]}
+        style={[
+          styles.sheet,
+          // Its field stays under the finger while a search finds less and less.
+          { bottom: sheetBottom, maxHeight: tallest, minHeight: order ? undefined : tallest },
+        ]}
         onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
       >
         <View style={styles.handle} />
@@ -73,7 +84,7 @@ export default function ExploreMapScreen() {
           <NearbyPanel {...discovery} locating={own.busy} onLocate={own.enable} />
         )}
       </View>
-      <BottomNavBar navigation={navigation} />
+      <BottomNavBar navigation={navigation} onHeightChange={setBarHeight} />
     </Screen>
   );
 }

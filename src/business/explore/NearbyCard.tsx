@@ -11,6 +11,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
+import { EMOJI_PICTURES } from './emojiPictures';
 import type { NearbyBusiness } from './exploreFilters';
 
 interface Props extends NearbyBusiness {
@@ -35,9 +36,7 @@ export const NearbyCard = memo(function NearbyCard({ business, estimate, selecte
         <Photo source={image} icon="solar:shop-2-linear" style={styles.tile} />
       ) : (
         <View style={[styles.tile, styles.sign]}>
-          <Text latin size={24} aria-hidden>
-            {emoji}
-          </Text>
+          <Icon icon={EMOJI_PICTURES[emoji]} width={30} />
         </View>
       )}
       <View style={{ flex: 1, gap: 2 }}>

@@ -1,16 +1,18 @@
+import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { formatNumber } from '@/i18n/numbers';
 import { Chip } from '@/kit/Chip';
 import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
 import { Row } from '@/kit/Row';
 import { ScrollRow } from '@/kit/ScrollRow';
-import { SearchField } from '@/kit/SearchField';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 
 import { NearbyCard } from './NearbyCard';
+import { NearbySearch } from './NearbySearch';
 import type { Discovery } from './useDiscovery';
 
 interface Props extends Discovery {
@@ -34,16 +36,23 @@ export function NearbyPanel({
   onLocate,
 }: Props) {
   const text = useText();
+  const list = useRef<FlatList>(null);
+  useEffect(() => {
+    // The chosen business comes first, wherever the customer has scrolled to.
+    if (selectedKey) list.current?.scrollToOffset({ offset: 0 });
+  }, [selectedKey]);
   return (
     <FlatList
+      ref={list}
       data={nearby}
       keyExtractor={({ business }) => business.key}
       renderItem={({ item }) => (
         <NearbyCard {...item} selected={item.business.key === selectedKey} />
       )}
-      initialNumToRender={8}
-      maxToRenderPerBatch={8}
-      windowSize={5}
+      // The panel is low, and the map waits for what is drawn of it.
+      initialNumToRender={4}
+      maxToRenderPerBatch={4}
+      windowSize={3}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
       ListHeaderComponent={
@@ -54,7 +63,9 @@ export function NearbyPanel({
                 {text('explore.nearbyToYou')}
               </Text>
               <Text preset="caption">
-                {`${nearby.length} ${text('explore.places', undefined, { count: nearby.length })}`}
+                {nearby.length === 1
+                  ? text('explore.onePlace')
+                  : `${formatNumber(nearby.length)} ${text('explore.places', undefined, { count: nearby.length })}`}
               </Text>
             </View>
             <IconButton
@@ -65,11 +76,7 @@ export function NearbyPanel({
             />
           </Row>
           <View style={styles.inset}>
-            <SearchField
-              value={search}
-              onChangeText={setSearch}
-              placeholder={text('explore.exploreSearchPlaceholder')}
-            />
+            <NearbySearch search={search} onSearch={setSearch} />
           </View>
           <ScrollRow inset={12}>
             {filters.map(({ id, label, icon }) => (
@@ -78,6 +85,7 @@ export function NearbyPanel({
                 icon={icon}
                 text={text(label)}
                 selected={id === filter}
+                accent={id === 'free_delivery'}
                 onPress={() => setFilter(id)}
               />
             ))}

@@ -8,6 +8,8 @@ import type { MapContent, MapMarker } from '@/platform/maps/mapContent';
 import { MapView } from '@/platform/maps/MapView';
 import type { DriverLocation } from '@/orders/driverLocation';
 
+import { useMapSigns } from './emojiPictures';
+
 interface Props {
   order: MenuOrder;
   driver?: DriverLocation;
@@ -18,6 +20,7 @@ interface Props {
 export function TrackingMap({ order, driver, covered }: Props) {
   const text = useText();
   const { locale } = useLocale();
+  const signs = useMapSigns();
   const places: (Omit<MapMarker, 'position'> & { position?: MapMarker['position'] })[] = [
     {
       kind: 'shop',
@@ -41,15 +44,17 @@ export function TrackingMap({ order, driver, covered }: Props) {
   const markers = places.filter((place): place is MapMarker => !!place.position);
   const route = markers.map(({ position }) => position);
 
-  // The map shows the whole way once, and again when the driver joins in. Then only markers move.
-  const scene = `${order.id} ${markers.map(({ kind }) => kind).join(' ')}`;
+  // The map shows the whole way once, and again when the driver joins in or something else covers a
+  // part of it. Then only markers move.
+  const scene = JSON.stringify([order.id, markers.map(({ kind }) => kind), covered]);
   const [view, setView] = useState({ scene, center: route });
   if (view.scene !== scene) setView({ scene, center: route });
   return (
     <MapView
       label={text('explore.trackYourOrder')}
       center={view.center.length ? view.center : START}
-      markers={markers}
+      signs={signs}
+      markers={signs ? markers : []}
       route={route}
       covered={covered}
       style={[StyleSheet.absoluteFill, { backgroundColor: ZEZ_COLORS.softPurple }]}

@@ -1,20 +1,29 @@
 import { useEffect, useState } from 'react';
 
+import type { MessageKey } from '@/i18n/i18n';
+import { useText } from '@/i18n/LocaleProvider';
+import { onForeground } from '@/platform/appState';
 import { openAppSettings } from '@/platform/links';
 import {
   askToLocate,
   canAskToLocate,
   getCurrentPosition,
+  mayLocate,
   offersLocation,
 } from '@/platform/location';
 import type { Position } from '@/platform/position';
+import { showToast } from '@/platform/toast';
 
 const LONGEST_SEARCH_MS = 10000;
 
 /** Where the user is, asked for once when the map opens, and again when they wish. */
 export function useOwnPlace() {
+  const text = useText();
   const [busy, setBusy] = useState(offersLocation);
   const [place, setPlace] = useState<Position | null>();
+  /** The user was asked, and still nobody knows. */
+  const missing = place === null;
+
   function show(found: Position | null) {
     setBusy(false);
     // A search that fails leaves the last place.
@@ -23,18 +32,31 @@ export function useOwnPlace() {
   useEffect(() => {
     if (offersLocation) void locate().then(show);
   }, []);
+  useEffect(() => {
+    // They can have allowed it in the device's settings.
+    if (missing)
+      return onForeground(() => void locateIfAllowed().then((found) => found && show(found)));
+  }, [missing]);
+
+  const complain = (title: MessageKey, reason?: MessageKey) =>
+    showToast({ kind: 'info', title: text(title), text: reason && text(reason) });
 
   return {
     position: place ?? undefined,
     busy,
-    /** The user was asked, and still nobody knows. */
-    missing: place === null,
+    missing,
     /** Asks again, or opens the settings where the device no longer asks. */
     async enable() {
       if (!offersLocation) return;
-      if (!(await canAskToLocate().catch(() => true))) return openAppSettings();
+      if (!(await canAskToLocate().catch(() => true))) {
+        const isOpen = await openAppSettings().catch(() => false);
+        if (!isOpen) complain('map.locationRefused', 'map.locationRefusedText');
+        return;
+      }
       setBusy(true);
-      show(await locate());
+      const found = await locate();
+      show(found);
+      if (!found) complain('map.locationUnavailable');
     },
   };
 }
@@ -47,3 +69,6 @@ async function locate() {
     return null;
   }
 }
+
+/** Without a question. */
+const locateIfAllowed = async () => ((await mayLocate().catch(() => false)) ? locate() : null);

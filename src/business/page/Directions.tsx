@@ -2,7 +2,7 @@ import type { TravelEstimate } from '@/core/records/travelEstimate';
 import { useText } from '@/i18n/LocaleProvider';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
-import { openMapSearch, openWebPage } from '@/platform/links';
+import { openMapPlace, openWebPage } from '@/platform/links';
 import type { Position } from '@/platform/position';
 import { settings } from '@/platform/settings';
 
@@ -36,7 +36,7 @@ export function Directions({ position, distance }: Props) {
           icon="mdi:google-maps"
           color="#1A73E8"
           text={text('businessPage.googleMaps')}
-          onPress={() => ignoreFailure(openMapSearch(place))}
+          onPress={() => ignoreFailure(openMapPlace(position))}
         />
         <LinkTile
           icon="mdi:waze"

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { config } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { useAfter } from '@/kit/useAfter';
-import { openMapSearch } from '@/platform/links';
+import { openMapPlace } from '@/platform/links';
 import { locationPin, MapView } from '@/platform/maps/MapView';
 import type { Position } from '@/platform/position';
 
@@ -21,9 +21,12 @@ const MAP_DELAY_MS = 800;
 /** A picture of where a business is. A press opens a map that can be moved. */
 export function PlaceMap({ position, label }: Props) {
   const isReady = useAfter(MAP_DELAY_MS);
-  const place = `${position.latitude},${position.longitude}`;
   return (
-    <Touchable label={label} onPress={() => ignoreFailure(openMapSearch(place))} style={styles.map}>
+    <Touchable
+      label={label}
+      onPress={() => ignoreFailure(openMapPlace(position))}
+      style={styles.map}
+    >
       {isReady ? (
         <MapView
           still

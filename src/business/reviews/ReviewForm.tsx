@@ -32,6 +32,7 @@ export function ReviewForm({ form }: { form: ReturnType<typeof useReviewForm> })
         <StarPicker rating={form.rating} onRate={form.rate} />
         <Field
           multiline
+          disabled={form.isSubmitting}
           numberOfLines={5}
           label={text('reviews.comment')}
           placeholder={text('reviews.commentPlaceholder')}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Business } from '@/core/records/business';
@@ -12,6 +12,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import type { MapTarget } from '@/platform/maps/mapContent';
 import { MapView } from '@/platform/maps/MapView';
+import type { Position } from '@/platform/position';
 
 import { findOnMap, listMarkers, overviewOf } from './businessMarkers';
 import { MapBusinessCard } from './MapBusinessCard';
@@ -44,7 +45,6 @@ function BusinessesMap({ businesses, own, onClose }: MapProps) {
   const text = useText();
   const [selected, setSelected] = useState<Id>();
   const [target, setTarget] = useState<MapTarget>();
-  const markers = listMarkers(businesses);
   const business = selected === undefined ? undefined : findOnMap(businesses, selected);
   return (
     <>
@@ -55,19 +55,11 @@ function BusinessesMap({ businesses, own, onClose }: MapProps) {
         <CloseButton label={text('common.close')} onPress={onClose} />
       </Row>
       <View style={{ flex: 1 }}>
-        <MapView
-          label={text('businesses.mobileMap')}
-          center={target ?? overviewOf(markers, own.position)}
-          markers={
-            own.position
-              ? [
-                  ...markers,
-                  { kind: 'dot', position: own.position, caption: text('map.yourLocation') },
-                ]
-              : markers
-          }
+        <MarkedMap
+          businesses={businesses}
+          user={own.position}
+          target={target}
           onMarkerPress={setSelected}
-          style={{ flex: 1 }}
         />
         <IconButton
           icon="solar:gps-linear"
@@ -87,6 +79,40 @@ function BusinessesMap({ businesses, own, onClose }: MapProps) {
     </>
   );
 }
+
+interface MarkedMapProps {
+  businesses: readonly Business[];
+  user?: Position;
+  target?: MapTarget;
+  onMarkerPress: (business: Id) => void;
+}
+
+/**
+ * Stays as it is while the card of a business opens and closes: another `center` would bring the map
+ * back to where it began.
+ */
+const MarkedMap = memo(function MarkedMap({
+  businesses,
+  user,
+  target,
+  onMarkerPress,
+}: MarkedMapProps) {
+  const text = useText();
+  const markers = listMarkers(businesses);
+  return (
+    <MapView
+      label={text('businesses.mobileMap')}
+      center={target ?? overviewOf(markers, user)}
+      markers={
+        user
+          ? [...markers, { kind: 'dot', position: user, caption: text('map.yourLocation') }]
+          : markers
+      }
+      onMarkerPress={onMarkerPress}
+      style={{ flex: 1 }}
+    />
+  );
+});
 
 const styles = StyleSheet.create({
   head: { paddingStart: 16, paddingEnd: 4, backgroundColor: ZEZ_COLORS.card },

@@ -29,7 +29,8 @@ export function useReveals(challenge: Challenge | undefined, busy: boolean) {
   const refreshAfterMissedWin = useEffectEvent(refreshAfterOwnWin);
 
   useEffect(() => {
-    if (!matches || matchReveal || busy) return;
+    // On a phone the window that opens last covers all others, and the final draw goes first.
+    if (!matches || matchReveal || finalReveal || busy) return;
     let current = true;
     (async () => {
       for (const reveal of freshReveals(matches, Date.now())) {
@@ -46,7 +47,7 @@ export function useReveals(challenge: Challenge | undefined, busy: boolean) {
     return () => {
       current = false;
     };
-  }, [matches, matchReveal, busy]);
+  }, [matches, matchReveal, finalReveal, busy]);
 
   useEffect(() => {
     if (!draw || finalReveal || busy || !canRevealFinalDraw(draw)) return;

@@ -5,6 +5,7 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { Touchable } from '@/kit/Touchable';
 import { gradientGround } from '@/platform/gradientGround';
+import { useFrameSize } from '@/platform/useFrameSize';
 
 import { ARENA, PURPLE_GRADIENT } from '../look';
 import { CHOICES } from '../prediction';
@@ -16,6 +17,8 @@ import { predictionLabelForMatch } from './results';
 export function PredictionButtons({ match }: { match: FootballMatch }) {
   const text = useText();
   const { choose, submitting } = useChoosing();
+  // On a narrow phone "Netherlands" would lose its last letter to the next line.
+  const size = Math.min(13, useFrameSize().width / 29);
   return (
     <Row gap={8} align="stretch" style={submitting && styles.waiting}>
       {CHOICES.map((choice) => {
@@ -30,7 +33,7 @@ export function PredictionButtons({ match }: { match: FootballMatch }) {
           >
             <Text
               anyLanguage
-              size={13}
+              size={size}
               weight="bold"
               color={ARENA.white}
               align="center"
@@ -52,7 +55,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: 52,
     justifyContent: 'center',
-    paddingHorizontal: 6,
+    paddingHorizontal: 4,
     paddingVertical: 6,
     borderRadius: 18,
     ...gradientGround(PURPLE_GRADIENT),

@@ -13,7 +13,7 @@ import type { OwnBusiness } from '../ownBusiness';
 import type { EditedItem } from './editor/editedItem';
 import { MenuItemForm } from './editor/MenuItemForm';
 import { HiddenItemsList } from './items/HiddenItemsList';
-import { ItemsTab } from './items/ItemsTab';
+import { ItemsTab, type ItemsView } from './items/ItemsTab';
 import { RowSkeletons } from './items/RowSkeletons';
 import { useItemDeletion } from './items/useItemDeletion';
 import { MenuPreviewList } from './preview/MenuPreviewList';
@@ -44,6 +44,8 @@ export function ManagedMenu({ businessId, business }: Props) {
   const { setHidden } = useItemChanges(businessId);
   const { ask, question } = useItemDeletion(businessId);
   const [tab, setTab] = useState<Tab>('preview');
+  // A look at another tab takes nobody back to where they began.
+  const [view, setView] = useState<ItemsView>({ typed: '' });
   const [settings, setSettings] = useState<Partial<SettingsDraft>>({});
   const [edited, setEdited] = useState<EditedItem | null>(null);
   const reload = () => void refetch();
@@ -95,6 +97,8 @@ export function ManagedMenu({ businessId, business }: Props) {
       {tab === 'items' ? (
         <ItemsTab
           menu={menu}
+          view={view}
+          onView={setView}
           onAdd={() => setEdited({})}
           onEdit={(item, category) => setEdited({ item, category })}
           onDelete={ask}

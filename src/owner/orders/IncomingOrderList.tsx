@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { FailureNote } from '@/kit/FailureNote';
 import { Icon } from '@/kit/Icon';
 import { IconButton } from '@/kit/IconButton';
@@ -61,73 +62,75 @@ export function IncomingOrderList({
 
   const name = businessName || text('menuOrders.unnamedBusiness');
   return (
-    <FlatList
-      data={orders}
-      keyExtractor={({ id }, i) => String(id ?? i)}
-      renderItem={({ item }) => (
-        <IncomingOrderCard
-          order={item}
-          currency={currency ?? item.currency}
-          withCustomer={withCustomer}
-        />
-      )}
-      initialNumToRender={8}
-      maxToRenderPerBatch={8}
-      windowSize={5}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
-      ListHeaderComponent={
-        <View style={styles.head}>
-          {head}
-          <Row gap={8}>
-            <View style={{ flex: 1 }}>
-              <StatusFilter status={status} onSelect={onStatus} />
-            </View>
-            <IconButton
-              icon="solar:refresh-linear"
-              label={words.refresh}
-              busy={loading && !orders}
-              onPress={reload}
-            />
-          </Row>
-          {waiting > 0 ? (
-            <Row gap={10} role="status" style={styles.banner}>
-              <Icon icon="solar:bell-bing-bold" width={22} color={config.colors.warning} />
+    <AboveKeyboard>
+      <FlatList
+        data={orders}
+        keyExtractor={({ id }, i) => String(id ?? i)}
+        renderItem={({ item }) => (
+          <IncomingOrderCard
+            order={item}
+            currency={currency ?? item.currency}
+            withCustomer={withCustomer}
+          />
+        )}
+        initialNumToRender={8}
+        maxToRenderPerBatch={8}
+        windowSize={5}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            {head}
+            <Row gap={8}>
               <View style={{ flex: 1 }}>
-                <Text anyLanguage preset="label" weight="bold">
-                  {text('menuOrders.businessHasPendingOrders', undefined, {
-                    businessName: name,
-                    count: waiting,
-                  })}
-                </Text>
-                <Text preset="caption">{text('menuOrders.confirmRejectBelow')}</Text>
+                <StatusFilter status={status} onSelect={onStatus} />
               </View>
+              <IconButton
+                icon="solar:refresh-linear"
+                label={words.refresh}
+                busy={loading && !orders}
+                onPress={reload}
+              />
             </Row>
-          ) : null}
-          {failed && orders ? (
-            <FailureNote
-              text={text('menuOrders.errorLoading')}
-              button={{ text: words.retry, onPress: reload }}
-            />
-          ) : null}
-        </View>
-      }
-      ListEmptyComponent={
-        orders ? (
-          <>
-            <Notice
-              icon="solar:bag-4-linear"
-              title={text('menuOrders.noOrdersForBusiness', undefined, { businessName: name })}
-            />
-            {whenEmpty}
-          </>
-        ) : failed ? (
-          <LoadFailure title={text('menuOrders.errorLoading')} onRetry={reload} />
-        ) : (
-          <OrdersSkeleton />
-        )
-      }
-    />
+            {waiting > 0 ? (
+              <Row gap={10} role="status" style={styles.banner}>
+                <Icon icon="solar:bell-bing-bold" width={22} color={config.colors.warning} />
+                <View style={{ flex: 1 }}>
+                  <Text anyLanguage preset="label" weight="bold">
+                    {text('menuOrders.businessHasPendingOrders', undefined, {
+                      businessName: name,
+                      count: waiting,
+                    })}
+                  </Text>
+                  <Text preset="caption">{text('menuOrders.confirmRejectBelow')}</Text>
+                </View>
+              </Row>
+            ) : null}
+            {failed && orders ? (
+              <FailureNote
+                text={text('menuOrders.errorLoading')}
+                button={{ text: words.retry, onPress: reload }}
+              />
+            ) : null}
+          </View>
+        }
+        ListEmptyComponent={
+          orders ? (
+            <>
+              <Notice
+                icon="solar:bag-4-linear"
+                title={text('menuOrders.noOrdersForBusiness', undefined, { businessName: name })}
+              />
+              {whenEmpty}
+            </>
+          ) : failed ? (
+            <LoadFailure title={text('menuOrders.errorLoading')} onRetry={reload} />
+          ) : (
+            <OrdersSkeleton />
+          )
+        }
+      />
+    </AboveKeyboard>
   );
 }
 

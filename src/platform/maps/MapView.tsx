@@ -25,6 +25,7 @@ interface Props extends MapContent, Pick<MapPage, 'draggable' | 'still'> {
 
 /** A map that fills its frame. What it shows can change while the page stays. */
 export function MapView({
+  signs,
   center,
   markers,
   crowd = NONE,
@@ -44,7 +45,7 @@ export function MapView({
   const [ready, setReady] = useState(false);
 
   const writePage = useEffectEvent((write: (page: MapPage) => string) => {
-    const content = { center, markers, crowd, route, covered };
+    const content = { signs, center, markers, crowd, route, covered };
     shown.current = content;
     setPage(
       write({
@@ -72,13 +73,13 @@ export function MapView({
 
   useEffect(() => {
     if (!ready) return;
-    const content: MapContent = { center, markers, crowd, route, covered };
+    const content: MapContent = { signs, center, markers, crowd, route, covered };
     const changes = Object.entries(content).filter(
       ([name, value]) => value !== shown.current?.[name as keyof MapContent],
     );
     shown.current = content;
     if (changes.length) frame.current?.update(Object.fromEntries(changes));
-  }, [ready, center, markers, crowd, route, covered]);
+  }, [ready, signs, center, markers, crowd, route, covered]);
 
   function handleMapMessage(text: string) {
     const message = readMessage(text);

@@ -18,7 +18,7 @@ export interface MapMarker {
   id?: string | number;
   /** Of what stands there: screen readers say it, and the app hears it with a tap. */
   name?: string;
-  /** One or two letters, or an emoji. */
+  /** One or two letters, or an emoji. `signs` can hold a picture of it. */
   sign?: string;
   caption?: string;
   /** The width and height of a pin, in points. */
@@ -34,6 +34,8 @@ export interface MapTarget extends Position {
 
 /** What a map shows. It can change while the page stays. */
 export interface MapContent {
+  /** SVG texts to draw in place of signs. Markers that are there already keep theirs. */
+  signs?: Record<string, string | undefined>;
   /**
    * A place, or several that are all to be seen. Another object brings the map there, also when it
    * names the same place as before.

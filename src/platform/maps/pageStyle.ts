@@ -18,6 +18,8 @@ html, body, #map { height: 100%; margin: 0; }
 .shop, .home, .driver { border-radius: 16px; border: 3px solid #fff; background: #FED304; font-size: 23px; }
 .shop { border-color: #FED304; background: #fff; }
 .home { background: #6252A3; }
+/* The sign's own size. */
+.marker:not(.pin) > div > img { display: block; width: 1.2em; height: 1.2em; }
 /* Small tiles take a tap beside them, too. */
 .clickable-marker::after { content: ''; position: absolute; inset: -5px; }
 

@@ -10,6 +10,7 @@ export const explore = {
   viewMenu: 'عرض المنيو',
   viewDetails: 'عرض التفاصيل',
   places: '{count|أماكن|مكاناً|مكان}',
+  onePlace: 'مكان واحد',
   businessFallback: 'نشاط تجاري',
   noNearbyBusinesses: 'لم نجد أنشطة تجارية قريبة',
   noMapBusinesses: 'لا توجد أنشطة تجارية على الخريطة',

@@ -10,6 +10,7 @@ export const explore = {
   viewMenu: 'View Menu',
   viewDetails: 'View Details',
   places: 'places',
+  onePlace: '1 place',
   businessFallback: 'Business',
   noNearbyBusinesses: 'No businesses found nearby',
   noMapBusinesses: 'No businesses on the map',

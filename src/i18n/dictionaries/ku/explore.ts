@@ -10,6 +10,7 @@ export const explore = {
   viewMenu: 'بینینی مێنیو',
   viewDetails: 'بینینی وردەکاری',
   places: 'شوێن',
+  onePlace: '1 شوێن',
   businessFallback: 'بزنس',
   noNearbyBusinesses: 'هیچ بزنسێک لە نزیکت نەدۆزرایەوە',
   noMapBusinesses: 'هیچ بزنسێک لەسەر نەخشە نییە',

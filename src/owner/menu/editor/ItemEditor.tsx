@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Row } from '@/kit/Row';
@@ -93,7 +92,7 @@ export function ItemEditor({ title, onBack, onClose, ...options }: Props) {
   };
 
   return (
-    <AboveKeyboard>
+    <>
       <ScreenHead icon="solar:bag-4-linear" title={title} onBack={onBack} />
       <View style={[{ flex: 1 }, editor.busy && styles.locked]}>
         <FlatList
@@ -173,7 +172,7 @@ export function ItemEditor({ title, onBack, onClose, ...options }: Props) {
           />
         </Row>
       </Foot>
-    </AboveKeyboard>
+    </>
   );
 }
 

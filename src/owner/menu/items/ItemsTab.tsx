@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -12,8 +12,18 @@ import { MenuCategoryNavCard, MenuSubCategoryNavCard } from './MenuNavCards';
 import { MenuItemRow } from './MenuItemRow';
 import { listMenuEntries, type MenuItemsListEntry, type Place } from './menuItemsList';
 
+/** What of the menu is listed. */
+export interface ItemsView {
+  typed: string;
+  /** Their keys. */
+  category?: string;
+  subCategory?: string;
+}
+
 interface Props {
   menu: OwnMenu;
+  view: ItemsView;
+  onView: (view: ItemsView) => void;
   onAdd: () => void;
   onEdit: (item: OwnItem, category: OwnCategory) => void;
   onDelete: (item: OwnItem) => void;
@@ -21,15 +31,15 @@ interface Props {
 }
 
 /** All items of a menu, by category, to find and change one. */
-export function ItemsTab({ menu, onAdd, ...actions }: Props) {
+export function ItemsTab({ menu, view, onView, onAdd, ...actions }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { categories, currency } = menu;
-  const [typed, setTyped] = useState('');
+  const { typed } = view;
   const search = useDeferredValue(typed);
-  const [keys, setKeys] = useState<{ category?: string; subCategory?: string }>({});
-  const category = categories.find(({ key }) => key === keys.category);
-  const subCategory = category?.sub_categories.find(({ key }) => key === keys.subCategory);
+  const open = (keys: Omit<ItemsView, 'typed'>) => onView({ typed, ...keys });
+  const category = categories.find(({ key }) => key === view.category);
+  const subCategory = category?.sub_categories.find(({ key }) => key === view.subCategory);
   const place: Place = { category, subCategory };
   const entries = listMenuEntries(categories, place, search, locale);
 
@@ -39,7 +49,7 @@ export function ItemsTab({ menu, onAdd, ...actions }: Props) {
         return (
           <MenuCategoryNavCard
             category={entry.category}
-            onOpen={(category) => setKeys({ category })}
+            onOpen={(key) => open({ category: key })}
           />
         );
       case 'subcategory':
@@ -47,7 +57,7 @@ export function ItemsTab({ menu, onAdd, ...actions }: Props) {
           <MenuSubCategoryNavCard
             subCategory={entry.subCategory}
             itemCount={entry.itemCount}
-            onOpen={(sub) => setKeys({ category: category?.key, subCategory: sub })}
+            onOpen={(key) => open({ category: category?.key, subCategory: key })}
           />
         );
       case 'item':
@@ -67,7 +77,7 @@ export function ItemsTab({ menu, onAdd, ...actions }: Props) {
       <View style={styles.tools}>
         <SearchField
           value={typed}
-          onChangeText={setTyped}
+          onChangeText={(words) => onView({ ...view, typed: words })}
           placeholder={text('menuManagement.searchItemsByNameOrBarcode')}
         />
         <Button icon="solar:add-linear" text={text('menuManagement.addItem')} onPress={onAdd} />
@@ -83,9 +93,7 @@ export function ItemsTab({ menu, onAdd, ...actions }: Props) {
         windowSize={5}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
-        ListHeaderComponent={
-          <CategoryTrail place={place} count={entries.length} onOpen={setKeys} />
-        }
+        ListHeaderComponent={<CategoryTrail place={place} count={entries.length} onOpen={open} />}
         ListEmptyComponent={
           <Notice icon="solar:box-linear" title={text(emptyText(search, place))} />
         }

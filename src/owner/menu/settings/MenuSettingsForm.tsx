@@ -2,6 +2,7 @@ import { useState, type Dispatch, type SetStateAction } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
@@ -102,7 +103,7 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
 
   const { is_active, is_always_open, currency, whatsapp } = draft;
   return (
-    <>
+    <AboveKeyboard>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingBottom: 24 }}
@@ -160,7 +161,7 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
       <Foot>
         <Button text={text('menuSettings.save')} busy={busy} onPress={submit} />
       </Foot>
-    </>
+    </AboveKeyboard>
   );
 }
 

@@ -7,7 +7,7 @@ import {
 } from 'leaflet';
 
 import type { Position } from '../../position';
-import type { MapMarker } from '../mapContent';
+import type { MapContent, MapMarker } from '../mapContent';
 
 /** A marker as the page draws it. */
 export interface DrawnMarker extends Omit<MapMarker, 'kind'> {
@@ -111,7 +111,21 @@ function writeText(text: string, tag = 'span') {
   return element;
 }
 
-const drawSign = (sign = '') => writeText(sign, 'div');
+/** The addresses of the pictures that stand for signs. */
+const pictures = new Map<string, string>();
+
+export function addPictures(signs: NonNullable<MapContent['signs']>) {
+  for (const [sign, drawing] of Object.entries(signs)) {
+    if (drawing) pictures.set(sign, `data:image/svg+xml,${encodeURIComponent(drawing)}`);
+  }
+}
+
+function drawSign(sign = '') {
+  const address = pictures.get(sign);
+  const drawn = writeText(address ? '' : sign, 'div');
+  if (address) drawn.append(Object.assign(new Image(), { src: address, alt: '' }));
+  return drawn;
+}
 
 function drawPin(picture?: string) {
   const pin = document.createElement('div');

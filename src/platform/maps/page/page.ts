@@ -13,7 +13,7 @@ import {
 import type { MapContent, MapMessage, MapPage } from '../mapContent';
 import { createCamera } from './camera';
 import { createCrowd } from './crowd';
-import { createMarkerLayer, isPlace, toPoint, type DrawnMarker } from './markerLayer';
+import { addPictures, createMarkerLayer, isPlace, toPoint, type DrawnMarker } from './markerLayer';
 
 declare global {
   interface Window {
@@ -56,7 +56,8 @@ const route = polyline([], { color: '#6252A3', weight: 4, opacity: 0.82, dashArr
 route.addTo(map);
 let markers: Marker[] = [];
 
-window.updateMap = ({ center, markers: wanted, crowd, route: way, covered }) => {
+window.updateMap = ({ signs, center, markers: wanted, crowd, route: way, covered }) => {
+  if (signs) addPictures(signs);
   if (covered) moveCamera.keepClear(covered);
   if (center) moveCamera.to(center);
   if (wanted) markers = showMarkers(wanted.filter(isPlace), draggable);

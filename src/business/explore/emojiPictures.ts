@@ -1,0 +1,45 @@
+import { usePackagedIcons } from '@/kit/icons/usePackagedIcon';
+
+/** Each device draws emoji in another way, and some have none, so the map brings its own pictures. */
+export const EMOJI_PICTURES: Record<string, string> = {
+  '🍴': 'fluent-emoji-flat:fork-and-knife',
+  '🏨': 'fluent-emoji-flat:hotel',
+  '☕': 'fluent-emoji-flat:hot-beverage',
+  '💈': 'fluent-emoji-flat:barber-pole',
+  '💇': 'fluent-emoji-flat:person-getting-haircut',
+  '💅': 'fluent-emoji-flat:nail-polish',
+  '💉': 'fluent-emoji-flat:syringe',
+  '💄': 'fluent-emoji-flat:lipstick',
+  '💊': 'fluent-emoji-flat:pill',
+  '🏥': 'fluent-emoji-flat:hospital',
+  '🛒': 'fluent-emoji-flat:shopping-cart',
+  '👗': 'fluent-emoji-flat:dress',
+  '👠': 'fluent-emoji-flat:high-heeled-shoe',
+  '🎭': 'fluent-emoji-flat:performing-arts',
+  '👔': 'fluent-emoji-flat:necktie',
+  '👶': 'fluent-emoji-flat:baby',
+  '🍬': 'fluent-emoji-flat:candy',
+  '🍞': 'fluent-emoji-flat:bread',
+  '✈️': 'fluent-emoji-flat:airplane',
+  '💐': 'fluent-emoji-flat:bouquet',
+  '💎': 'fluent-emoji-flat:gem-stone',
+  '🐾': 'fluent-emoji-flat:paw-prints',
+  '🏠': 'fluent-emoji-flat:house',
+  '⚖️': 'fluent-emoji-flat:balance-scale',
+  '📚': 'fluent-emoji-flat:books',
+  '📱': 'fluent-emoji-flat:mobile-phone',
+  '🤖': 'fluent-emoji-flat:robot',
+  '✨': 'fluent-emoji-flat:sparkles',
+  '✂️': 'fluent-emoji-flat:scissors',
+  '💪': 'fluent-emoji-flat:flexed-biceps',
+  '🎨': 'fluent-emoji-flat:artist-palette',
+  '👁️': 'fluent-emoji-flat:eye',
+  '🧖': 'fluent-emoji-flat:person-in-steamy-room',
+  '📍': 'fluent-emoji-flat:round-pushpin',
+  '🏬': 'fluent-emoji-flat:department-store',
+  '🗺️': 'fluent-emoji-flat:world-map',
+  '🛵': 'fluent-emoji-flat:motor-scooter',
+};
+
+/** Their drawings, for the page that the map is drawn in; nothing until they are loaded. */
+export const useMapSigns = () => usePackagedIcons(EMOJI_PICTURES);
