@@ -151,6 +151,7 @@ test('a chat that is deleted late takes no newer one along', async ({ page, open
   await page.getByRole('button', { name: `${words.deleteChat}: kebab` }).click();
   await page.getByRole('button', { name: words.deleteChat, exact: true }).click();
   await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
   await button(page, words.newChat).click();
   await ask(page, 'Hi');
   await expect(page.getByText('Hi Avin!')).toBeVisible();
@@ -186,7 +187,7 @@ test('a proposal goes into the cart once, however often it is tapped', async ({
   await ask(page, 'add a cola');
   await button(page, en.aiAssistant.cartProposalConfirm).dblclick();
   await expect(page.getByText(en.aiAssistant.addedToCart)).toHaveCount(2);
-  await expect(page.getByText(/^1 item/).first()).toBeVisible();
+  await expect(page.getByText(/^1 item/).last()).toBeVisible();
 });
 
 test('whoever only taps the microphone hears how it works, and sends nothing', async ({

@@ -114,21 +114,21 @@ test('a map has its place in the middle, however late its frame gets a size', as
 });
 
 test('a map that is sent elsewhere on its way gets there', async ({ page }) => {
-  const far = { latitude: 36.25, longitude: 44.05 };
-  await page.setContent(pageOf({ markers: [{ kind: 'initials', sign: 'A', position: center }] }));
+  const far = { latitude: 36.35, longitude: 44 };
+  await page.setContent(pageOf({ markers: [{ kind: 'initials', sign: 'A', position: far }] }));
   await page.evaluate(
     ([near, away]) => {
       window.updateMap({ center: [near!, away!] });
       requestAnimationFrame(() =>
         requestAnimationFrame(() =>
-          window.updateMap({ covered: { top: 300 }, center: [near!, away!] }),
+          window.updateMap({ covered: { top: 400 }, center: [near!, away!] }),
         ),
       );
     },
     [center, far],
   );
   const tile = page.locator('.initials');
-  await expect.poll(async () => (await tile.boundingBox())!.y).toBeGreaterThan(300);
+  await expect.poll(async () => (await tile.boundingBox())!.y).toBeGreaterThan(400);
 });
 
 test('the map shows all places above a sheet, and flies to the user as often as asked', async ({

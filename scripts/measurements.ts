@@ -7,14 +7,19 @@ export const NAMES_HELPER = 'globalThis.__name = (it) => it';
 
 const FRAME_MS = 1000 / 60;
 
-/** Makes the processor as slow as that of a cheap phone. */
+/** Makes the processor as slow as that of a cheap phone, also for the maps that stand in the page. */
 export async function slowDown(page: Page, times = 4) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: times });
+  const maps = page.frames().slice(1);
+  for (const one of [page, ...maps]) {
+    const session = await page.context().newCDPSession(one);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: times });
+  }
 }
 
 /** When the frame after a letter was drawn, and the one after the last text that it changed. */
 export interface Press {
+  /** The instant of the key press, which other frames know too; the rest counts from there. */
+  at: number;
   letter: number;
   all: number;
 }
@@ -50,7 +55,7 @@ type Watched = Window & { press?: Promise<Press> };
 function watchKeyPress(pause: number) {
   (window as Watched).press = new Promise((resolve) => {
     const measure = ({ timeStamp }: Event) => {
-      const press = { letter: 0, all: 0 };
+      const press = { at: performance.timeOrigin + timeStamp, letter: 0, all: 0 };
       const afterFrame = (tell: (time: number) => void) =>
         requestAnimationFrame(() => setTimeout(() => tell(performance.now() - timeStamp)));
       const texts = new MutationObserver(() => afterFrame((time) => (press.all = time)));

@@ -11,29 +11,18 @@ import { openRoute } from '../../e2e/openRoute';
 import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
+import { serveManyBusinesses } from '../manyBusinesses';
 import { describePresses, NAMES_HELPER, scrollThrough, slowDown, typeWords } from '../measurements';
 import { run } from '../run';
 
-const BUSINESSES = 3000;
 /** Shorter than the time after which the page draws what is further down. */
 const TYPING_PAUSE_MS = 350;
 const WORDS = 'bakery pizza salon market'.split(' ');
 const SCROLLS = 5;
 
-interface Row {
-  businesses: { name_translations: Record<string, string> }[];
-}
-
 run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
-const reply = await fetch(`${backend.url}/api/main/categories-with-businesses?language=en`);
-const { data } = (await reply.json()) as { data: Row[] };
-backend.faults.add({
-  path: '/main/categories-with-businesses',
-  kind: 'reply',
-  body: { data: data.map((row, i) => ({ ...row, businesses: multiply(row, i) })) },
-});
-
+await serveManyBusinesses(backend, 3000);
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
 await page.addInitScript(NAMES_HELPER);
@@ -76,17 +65,4 @@ async function scroll() {
   const shares: number[] = [];
   for (let i = 0; i < SCROLLS; i++) shares.push(await scrollThrough(page, 3000));
   return `${(median(shares) * 100).toFixed(0)} %`;
-}
-
-/** As many businesses as its share of all is, each with names of its own. */
-function multiply({ businesses }: Row, category: number) {
-  return Array.from({ length: Math.ceil(BUSINESSES / data.length) }, (_, i) => {
-    const business = businesses[i % businesses.length]!;
-    const names = Object.entries(business.name_translations);
-    return {
-      ...business,
-      id: 10_000 * (category + 1) + i,
-      name_translations: Object.fromEntries(names.map(([key, name]) => [key, `${name} ${i}`])),
-    };
-  });
 }

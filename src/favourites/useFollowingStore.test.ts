@@ -3,7 +3,7 @@ import { act } from '@testing-library/react-native';
 import type { Business } from '@/core/records/business';
 import { useUserStore } from '@/core/session/useUserStore';
 
-import { answerRequests } from '../../testing/answerRequests';
+import { answerRequests, refuseConnection } from '../../testing/answerRequests';
 import { isFavorite, useFollowingStore } from './useFollowingStore';
 
 const store = () => useFollowingStore.getState();
@@ -86,10 +86,24 @@ test('a business that can’t be removed returns to its place, and a failed load
   void store().toggleFavorite({ id: '8' });
   expect([ids(), await store().toggleFavorite({ id: 8 })]).toEqual([[7, 9], false]);
   await answer('DELETE /api/user/favorites/8', { data: '<html>Sign in</html>' });
+  // Nobody knows whether that has reached the server.
+  await answer(LIST, rows(7, 8, 9));
   expect(ids()).toEqual([7, 8, 9]);
   void store().loadFollowing();
   await answer(LIST, { status: 500 });
   expect([ids(), store().failed]).toEqual([[7, 8, 9], true]);
+});
+
+test('a change whose answer gets lost is as the server’s list says', async () => {
+  let isOnline = true;
+  answerRequests(({ method }) => {
+    if (method === 'GET') return isOnline ? rows(5) : refuseConnection();
+    return refuseConnection();
+  });
+  expect([await store().toggleFavorite({ id: 5 }), ids()]).toEqual([true, [5]]);
+  expect([await store().toggleFavorite({ id: 6 }), ids()]).toEqual([false, [5]]);
+  isOnline = false;
+  expect([await store().toggleFavorite({ id: 5 }), ids()]).toEqual([false, [5]]);
 });
 
 test('a heart that only its record fills is emptied by a press', async () => {

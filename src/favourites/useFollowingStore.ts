@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 
+import { BackendError } from '@/core/api/BackendError';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { deleteAction, postAction } from '@/core/api/postAction';
@@ -88,12 +89,14 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
       return true;
     } catch (error) {
       console.warn('Error updating favorite business:', String(error));
-      if (user === currentUser()) {
-        settle(former);
-        // The change can have arrived, and only its answer got lost.
-        void loadFollowing();
-      }
-      return false;
+      const { list } = get();
+      const isRefused = error instanceof BackendError && !!error.response;
+      // Otherwise the change can have arrived, and only its answer got lost: the list knows.
+      if (!isRefused) await loadFollowing();
+      if (user !== currentUser()) return false;
+      const isKnown = get().list !== list;
+      settle(isKnown ? undefined : former);
+      return isKnown && isFavorite(get(), business) === isSaved;
     }
   }
 

@@ -162,6 +162,21 @@ test.each([
   screen.getByText('Are you sure?');
 });
 
+test('a prediction that was made elsewhere is there before the server’s words about it', async () => {
+  answers['/matches/1/predict'] = () => {
+    answers['/my-predictions'] = { predictions: [{ id: 5, match_id: 1, prediction: 'team_a' }] };
+    return { status: 409, data: { message: 'Already Submitted' } };
+  };
+  const requests = await openChallenge();
+  let last: string | undefined;
+  jest.mocked(showToast).mockImplementation(() => (last = requests.at(-1)?.method));
+  await press('Draw');
+  await press('Yes, confirm');
+  await pass(100);
+  expect(last).toBe('GET');
+  screen.getByText('Already predicted: Iraq');
+});
+
 test('without a connection a prediction fails at once, and is not sent later', async () => {
   answers['/matches/1/predict'] = () => refuseConnection();
   await openChallenge();

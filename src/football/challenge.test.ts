@@ -103,7 +103,7 @@ test.each([
 test('a campaign ends by its status or its switch, wherever they stand', () => {
   const ended = [
     { is_active: false },
-    { campaign: { is_active: false } },
+    { campaign: { is_active: '0' } },
     { competition: { status: 'Closed' } },
     { status: 'active', campaign_status: 'ended' },
   ].map((overview) => read({ overview }).campaignEnded);

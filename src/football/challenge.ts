@@ -4,7 +4,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from './challengeTime';
 import { readFinalDraw, type FinalDraw } from './draws/finalDraw';
-import { firstNotNull, firstPresent, isPresent, safeNumber } from './fields';
+import { firstNotNull, firstPresent, isPresent, readVerdict, safeNumber } from './fields';
 import { readMatch, type FootballMatch } from './matches/matchRecord';
 import { isAnnouncedMatch, normalStatus } from './matches/matchStates';
 import { readWholeId, readPrediction, type FootballPrediction } from './prediction';
@@ -90,7 +90,9 @@ function hasCampaignEnded(overview: ServerRecord) {
     competition.status,
     campaign.status,
   );
-  const isOff = [overview, competition, campaign].some(({ is_active }) => is_active === false);
+  const isOff = [overview, competition, campaign].some(
+    ({ is_active }) => readVerdict(is_active) === false,
+  );
   return isOff || ENDED.includes(status.toLowerCase());
 }
 

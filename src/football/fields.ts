@@ -1,7 +1,8 @@
 // The challenge's server names one fact in many ways. All readers go by the same three tests.
 
-/** Whether a field says something: false, 0, an empty text and null don't. */
-export const isPresent = Boolean;
+/** Whether a field says something. The server has many ways to say nothing: "0" and [] are two. */
+export const isPresent = (value: unknown) =>
+  Array.isArray(value) ? value.length > 0 : !!value && value !== '0';
 
 /** The first value that says something. */
 export const firstPresent = (...values: unknown[]) => values.find(isPresent);

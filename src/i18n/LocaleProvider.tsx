@@ -6,7 +6,13 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { setPageLanguage } from '@/platform/pageLanguage';
 
 import { loadDictionary, setLocale, textIn, type TextLookup } from './i18n';
-import { isRTL, normalizeAppLanguage, toContentLanguage, type AppLanguage } from './languages';
+import {
+  isRTL,
+  normalizeAppLanguage,
+  toContentLanguage,
+  type AppLanguage,
+  type ContentLanguage,
+} from './languages';
 
 const LOCALE_ENTRY = 'locale';
 
@@ -81,6 +87,12 @@ export function useLocale() {
   if (!value) throw new Error('useLocale must be used within LocaleProvider');
   return value;
 }
+
+/**
+ * What the backend calls the current language. The compiler takes what a hook gives for constant, and
+ * keeps what was worked out with it.
+ */
+export const useContentLanguage = (): ContentLanguage => toContentLanguage(useLocale().locale);
 
 const controlWords = (text: TextLookup): ControlWords => ({
   back: text('common.back'),

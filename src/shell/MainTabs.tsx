@@ -1,9 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { enableScreens } from 'react-native-screens';
 
 import type { TabParams } from '@/core/navigation/routes';
 
 import { MenusTab } from './MenusTab';
 import { BusinessesScreen, ExploreMapScreen, HomeScreen, ProfileScreen } from './screens';
+
+// As on a phone: a browser would go on drawing the tabs that are out of sight.
+enableScreens();
 
 const Tabs = createBottomTabNavigator<TabParams>();
 

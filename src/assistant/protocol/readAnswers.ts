@@ -80,16 +80,18 @@ export function readReply(body: unknown, question: string): AssistantReply {
 }
 
 /** The messages of a stored chat that have something to show, in its order. */
-export const mapStoredAiMessages = (messages: unknown, now = Date.now()) =>
-  toRecords(messages)
-    .map((record, place) => readStoredMessage(record, place, now))
-    // An answer can carry the id of its question.
-    .map((message, place, all) =>
-      all.findIndex(({ id }) => id === message.id) === place
-        ? message
-        : { ...message, id: `${message.id}-${place}` },
-    )
+export function mapStoredAiMessages(messages: unknown, now = Date.now()) {
+  const ids = new Set<string>();
+  return toRecords(messages)
+    .map((record, place) => {
+      const message = readStoredMessage(record, place, now);
+      // An answer can carry the id of its question.
+      if (ids.has(message.id)) message.id += `-${place}`;
+      ids.add(message.id);
+      return message;
+    })
     .filter(({ text, answer }) => text || (answer && hasCards(answer)));
+}
 
 const hasCards = ({ items, businesses, ingredientGroups, cart }: AssistantAnswer) =>
   items.length > 0 || businesses.length > 0 || ingredientGroups.length > 0 || cart !== null;

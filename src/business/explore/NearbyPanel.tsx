@@ -8,11 +8,11 @@ import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
 import { Row } from '@/kit/Row';
 import { ScrollRow } from '@/kit/ScrollRow';
-import { SearchField } from '@/kit/SearchField';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 
 import { NearbyCard } from './NearbyCard';
+import { NearbySearch } from './NearbySearch';
 import type { Discovery } from './useDiscovery';
 
 interface Props extends Discovery {
@@ -49,9 +49,10 @@ export function NearbyPanel({
       renderItem={({ item }) => (
         <NearbyCard {...item} selected={item.business.key === selectedKey} />
       )}
-      initialNumToRender={8}
-      maxToRenderPerBatch={8}
-      windowSize={5}
+      // The panel is low, and the map waits for what is drawn of it.
+      initialNumToRender={4}
+      maxToRenderPerBatch={4}
+      windowSize={3}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
       ListHeaderComponent={
@@ -75,11 +76,7 @@ export function NearbyPanel({
             />
           </Row>
           <View style={styles.inset}>
-            <SearchField
-              value={search}
-              onChangeText={setSearch}
-              placeholder={text('explore.exploreSearchPlaceholder')}
-            />
+            <NearbySearch search={search} onSearch={setSearch} />
           </View>
           <ScrollRow inset={12}>
             {filters.map(({ id, label, icon }) => (

@@ -1,3 +1,4 @@
+import { perRecord } from '@/core/records/perRecord';
 import type { TravelEstimate } from '@/core/records/travelEstimate';
 import { normalizeSearchText } from '@/directory/search/multilingualSearch';
 import type { MessageKey } from '@/i18n/i18n';
@@ -66,6 +67,12 @@ const FILTERS: ExploreFilter[] = [
 
 export const listFilters = (businesses: readonly ExploreBusiness[]) =>
   FILTERS.filter(({ rare, fits }) => !rare || businesses.some(fits));
+
+/** By what these businesses can be narrowed down. */
+export const listChoices = perRecord((businesses: readonly ExploreBusiness[]) => ({
+  categories: listCategories(businesses),
+  filters: listFilters(businesses),
+}));
 
 export interface ExploreChoice {
   /** Nothing for all. */

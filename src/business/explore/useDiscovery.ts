@@ -1,12 +1,11 @@
-import { useDeferredValue, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import type { Position } from '@/platform/position';
 
 import {
   ALL,
   filterBusinesses,
-  listCategories,
-  listFilters,
+  listChoices,
   sortByDistance,
   type ExploreFilterId,
 } from './exploreFilters';
@@ -14,26 +13,31 @@ import { useExploreBusinesses } from './useExploreBusinesses';
 
 /** The businesses on the map, as the customer narrows them down. */
 export function useDiscovery(user?: Position) {
-  const { businesses, ...load } = useExploreBusinesses();
+  const load = useExploreBusinesses();
+  const { businesses } = load;
   const [categoryKey, setCategory] = useState<string>(ALL);
   const [filterId, setFilter] = useState<ExploreFilterId>(ALL);
   const [search, setSearch] = useState('');
   const [selectedKey, setSelected] = useState<string>();
-  // The field shows each letter at once; the list and the map follow.
-  const deferredSearch = useDeferredValue(search);
 
-  const categories = listCategories(businesses);
+  // A letter only picks from what is sorted already.
+  const sorted = useMemo(
+    () => sortByDistance(businesses, user, selectedKey),
+    [businesses, user, selectedKey],
+  );
+  const { categories, filters } = listChoices(businesses);
   const category = categories.find(({ key }) => key === categoryKey);
-  const filters = listFilters(businesses);
   // A choice that a new list no longer offers counts as none.
   const filter = filters.some(({ id }) => id === filterId) ? filterId : ALL;
-  const shown = filterBusinesses(businesses, { category, filter, search: deferredSearch });
+  const shown = filterBusinesses(businesses, { category, filter, search });
+  const found = new Set(shown);
+  const nearby = sorted.filter(({ business }) => found.has(business));
   // It doesn't come back when the customer has looked for something else.
   if (selectedKey && !shown.some(({ key }) => key === selectedKey)) setSelected(undefined);
   return {
     ...load,
     shown,
-    nearby: sortByDistance(shown, user, selectedKey),
+    nearby,
     categories,
     category: category?.key ?? ALL,
     setCategory,

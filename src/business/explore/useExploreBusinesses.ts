@@ -6,8 +6,8 @@ import { isRecord } from '@/core/api/records';
 import type { Business, CategoryWithBusinesses } from '@/core/records/business';
 import { readBusinessPage } from '@/directory/businesses/businessLists';
 import { FRESH_MS, homeQueries } from '@/directory/home/homeData';
-import { toContentLanguage, type ContentLanguage } from '@/i18n/languages';
-import { useLocale } from '@/i18n/LocaleProvider';
+import type { ContentLanguage } from '@/i18n/languages';
+import { useContentLanguage } from '@/i18n/LocaleProvider';
 
 import { mergeBusinessLists } from './exploreBusiness';
 
@@ -22,7 +22,7 @@ const NO_MENUS: Business[] = [];
  */
 export function useExploreBusinesses() {
   const subscribed = useIsFocused();
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   const categories = useQuery({
     ...homeQueries.categoriesWithBusinesses(language),
     subscribed,

@@ -85,6 +85,22 @@ test('a guest is asked to sign in for whatever needs a name', async () => {
   expect([sent(), screen.queryByText('0750 000 0007')]).toEqual([[], null]);
 });
 
+test('a follow whose answer gets lost counts when it has arrived', async () => {
+  let isFollowing = false;
+  answerRequests(({ method, url }) => {
+    if (url.endsWith('/main/business-id')) return { data: SHOP };
+    if (url.endsWith('/follow-status')) return { data: { following: isFollowing } };
+    if (method === 'GET') return { data: { data: [] } };
+    isFollowing = true;
+    return refuseConnection();
+  });
+  await showScreen('BusinessDetail', () => <BusinessDetailScreen />, { id: '7' });
+  await act(async () => undefined);
+  await press('Favorite');
+  screen.getByText('Remove');
+  expect(showDialog).not.toHaveBeenCalled();
+});
+
 test('who follows a business is counted at once; who can’t is told, and who owns it manages it', async () => {
   mockUser = { user_id: 2 };
   const answers = [{ status: 500 }, { status: 401 }, {}];

@@ -31,12 +31,12 @@ export function useFollow(pageId: string, businessId?: Id) {
     try {
       await (isFollowing ? unfollowBusiness(businessId) : followBusiness(businessId));
     } catch (error) {
-      if (error instanceof BackendError && error.response?.status === 401) {
-        return sendToSignIn('businessPage.loginRequiredForFollow');
-      }
-      // The change can have arrived, and only its answer got lost.
-      void client.invalidateQueries({ queryKey: statusKey });
-      return showAlert(text, 'businessPage.followError');
+      const refusal = error instanceof BackendError ? error.response : undefined;
+      if (refusal?.status === 401) return sendToSignIn('businessPage.loginRequiredForFollow');
+      // Without one, the change can have arrived, and only its answer got lost.
+      const isDone =
+        !refusal && (await getFollowStatus(businessId).catch(() => isFollowing)) !== isFollowing;
+      if (!isDone) return showAlert(text, 'businessPage.followError');
     }
     // Answers on their way were given before the change.
     const { queryKey } = businessQuery(pageId);

@@ -31,7 +31,7 @@ test.each([
 
 test('names come in the app’s language, and a province stands with its city only', () => {
   const named = (en: string, ckb?: string) => ({ name: en, name_translations: { ckb } });
-  const cats = ['Food', 'Grill', 'Pizza'].map((name) => ({ categories: named(name) }));
+  const cats = [{}, ...['Food', 'Grill', 'Pizza'].map((name) => ({ categories: named(name) }))];
   const card = inKurdish({
     ...named('Erbil Bakery', 'نانەواخانە'),
     province_name: named('Erbil', 'هەولێر'),

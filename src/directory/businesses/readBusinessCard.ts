@@ -22,7 +22,7 @@ export function readBusinessCard(business: Business, language: ContentLanguage) 
       valueAt(link, `categories.name_translations.${language}`),
       valueAt(link, 'categories.name'),
     ),
-  );
+  ).filter(Boolean);
   return {
     name: nameOf(''),
     picture: resolveMediaUrl(business.gallery?.[0]?.img),

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getCategorySubcategories } from '@/core/api/directoryApi';
-import { readEach, valueAt } from '@/core/api/records';
+import { firstListAt, readEach, valueAt } from '@/core/api/records';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { openTab } from '@/core/navigation/openTab';
 import type { RootParams } from '@/core/navigation/routes';
@@ -16,6 +16,7 @@ import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
 
+import { filterValidHomeCategories } from '../home/homeRecords';
 import { CategoryTile, CategoryTileSkeletons } from './CategoryTile';
 
 /** The categories below one of the directory's. */
@@ -81,7 +82,7 @@ const subcategoriesQuery = (category: string, language: ContentLanguage) =>
       const [main] = readEach([valueAt(reply, 'main_category')], (one): BusinessCategory => one);
       return {
         main,
-        categories: readEach(valueAt(reply, 'subcategories'), (one): BusinessCategory => one),
+        categories: filterValidHomeCategories(firstListAt(reply, ['subcategories'])),
       };
     },
   });

@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 64, borderRadius: config.radius.small },
   badges: { position: 'absolute', top: -6, end: -6, gap: 2, alignItems: 'flex-end' },
   badge: {
-    maxWidth: 92,
+    maxWidth: 78,
     paddingHorizontal: 6,
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.yellow,

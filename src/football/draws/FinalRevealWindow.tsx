@@ -10,7 +10,8 @@ import { Picture } from '@/platform/Picture';
 import { ARENA } from '../look';
 import type { FinalDrawParticipant } from './finalDraw';
 import type { FinalDrawRevealRecord } from './finalReveal';
-import { FinalCountdown, NamePanel, RevealWindow, useStageSize } from './RevealWindow';
+import { FinalCountdown, NamePanel, Stage } from './RevealStage';
+import { RevealWindow } from './RevealWindow';
 import { RollingEntry } from './RollingEntry';
 import { winnerDetails } from './winnerDetails';
 
@@ -97,14 +98,11 @@ export function FinalRevealWindow({ reveal, onClose }: Props) {
   );
 }
 
-function Prize() {
-  const size = useStageSize();
-  return (
-    <View style={styles.halo}>
-      <Picture source={phone} style={{ width: size, height: size, borderRadius: 30 }} />
-    </View>
-  );
-}
+const Prize = () => (
+  <Stage radius={40}>
+    {(size) => <Picture source={phone} style={{ width: size, height: size, borderRadius: 30 }} />}
+  </Stage>
+);
 
 const Badge = ({ text }: { text: string }) => (
   <View style={styles.badge}>
@@ -129,14 +127,6 @@ const Entry = ({ name, ticket }: FinalDrawParticipant) => (
 
 const styles = StyleSheet.create({
   stage: { alignItems: 'center', gap: 12 },
-  halo: {
-    alignSelf: 'center',
-    padding: 10,
-    borderRadius: 40,
-    borderWidth: 1,
-    borderColor: 'rgba(252, 211, 77, 0.5)',
-    backgroundColor: 'rgba(252, 211, 77, 0.14)',
-  },
   badge: {
     paddingHorizontal: 12,
     paddingVertical: 3,

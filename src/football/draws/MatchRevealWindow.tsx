@@ -9,7 +9,8 @@ import { Pulse } from '@/platform/Pulse';
 import { ARENA } from '../look';
 import { rewardIqdText, rewardPointsText } from '../rewards';
 import { revealParticipantsForMatch, type MatchRevealRecord } from './matchReveal';
-import { FinalCountdown, NamePanel, RevealWindow, useStageSize } from './RevealWindow';
+import { FinalCountdown, NamePanel, Stage } from './RevealStage';
+import { RevealWindow } from './RevealWindow';
 import { RollingEntry } from './RollingEntry';
 import { rewardDetails, winnerDetails } from './winnerDetails';
 import { WinnerRain } from './WinnerRain';
@@ -94,18 +95,17 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
 const SMALL = { scale: 0.94 };
 const LARGE = { scale: 1.06 };
 
-function Wheel({ icon }: { icon: string }) {
-  const size = useStageSize();
-  return (
-    <View style={styles.outerRing}>
-      <View style={[styles.ring, { width: size, height: size }]}>
+const Wheel = ({ icon }: { icon: string }) => (
+  <Stage radius={120}>
+    {(size) => (
+      <View style={[styles.wheel, { width: size, height: size }]}>
         <Pulse from={SMALL} to={LARGE} duration={700} running>
           <Icon icon={icon} width={size / 2} />
         </Pulse>
       </View>
-    </View>
-  );
-}
+    )}
+  </Stage>
+);
 
 const Name = ({ name }: { name: string }) => (
   <View>
@@ -141,15 +141,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: ARENA.paleGold,
   },
-  outerRing: {
-    alignSelf: 'center',
-    padding: 12,
-    borderRadius: 120,
-    borderWidth: 1,
-    borderColor: 'rgba(252, 211, 77, 0.4)',
-    backgroundColor: 'rgba(252, 211, 77, 0.12)',
-  },
-  ring: {
+  wheel: {
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 100,

@@ -6,7 +6,6 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { FullSheet } from '@/kit/FullSheet';
 import { Text } from '@/kit/Text';
-import { useFrameSize } from '@/platform/useFrameSize';
 
 import { ARENA } from '../look';
 import { PictureCard } from '../PictureCard';
@@ -110,44 +109,12 @@ function useClosingTime(ready: boolean, closesAt: number, onClose: () => void) {
   }, [ready, closesAt]);
 }
 
-/** How large the picture on the stage may be, so that a low phone shows all that stands below it. */
-export const useStageSize = () => Math.min(168, useFrameSize().height / 5);
-
-/** Holds the names, on a ground on which they can be read. */
-export const NamePanel = ({ children }: { children: ReactNode }) => (
-  <View style={styles.names}>{children}</View>
-);
-
-/** The last seconds, as large as they can be. */
-export function FinalCountdown({ seconds }: { seconds: number }) {
-  const text = useText();
-  return (
-    <View role="timer" aria-live="polite">
-      <Text size={18} weight="bold" color={ARENA.paleGold} align="center">
-        {text('footballChallenge.finalCountdown')}
-      </Text>
-      <Text latin size={92} weight="bold" color={ARENA.white} align="center" style={styles.number}>
-        {seconds}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   ground: { flex: 1, borderRadius: 0 },
   // A browser would draw a ring around it, since it gives the focus to what can be scrolled.
   scroller: { outlineStyle: 'solid', outlineWidth: 0 },
   content: { flexGrow: 1, justifyContent: 'space-evenly', gap: 12, padding: 20, paddingTop: 16 },
   head: { alignItems: 'center', gap: 6 },
-  names: {
-    gap: 4,
-    padding: 16,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: 'rgba(252, 211, 77, 0.55)',
-    backgroundColor: 'rgba(15, 9, 40, 0.68)',
-  },
   // It keeps its place, so that nothing moves when the button comes.
   foot: { minHeight: 80, justifyContent: 'center', paddingHorizontal: 20, paddingTop: 12 },
-  number: { lineHeight: 104 },
 });

@@ -78,7 +78,9 @@ export function readMatch(record: ServerRecord): FootballMatch {
       firstNotNull(record.final_draw_tickets_count, record.tickets_count),
     ),
     reward:
-      announced || record.prize ? safeNumber(announced ?? REWARD_POINTS, REWARD_POINTS) : null,
+      announced || isPresent(record.prize)
+        ? safeNumber(announced ?? REWARD_POINTS, REWARD_POINTS)
+        : null,
     draw: readMatchDraw(record),
   };
 }
@@ -94,11 +96,11 @@ function readTeam(match: ServerRecord, side: 'team_a' | 'team_b'): Team {
   };
 }
 
-/** A record, or the bare choice. Some servers write an empty list for no record. */
+/** A record, or the bare choice. */
 function readOwnPick(match: ServerRecord): Pick | null {
   const { my_prediction, user_prediction, already_predicted, prediction } = match;
-  const pick = [my_prediction, user_prediction].find((one) => isRecord(one) || readWord(one));
+  const pick = firstPresent(my_prediction, user_prediction);
   if (isRecord(pick)) return readPick(pick);
-  if (!pick && !already_predicted) return null;
+  if (!pick && !isPresent(already_predicted)) return null;
   return { choice: readWord(pick, prediction), isCorrect: null };
 }

@@ -30,6 +30,7 @@ test.each([
   ['without any time', { status: 'active', starts_at: null }, false],
   ['with a time that nobody can read', { status: 'active', locks_at: 'soon' }, false],
   ['locked early', { status: 'active', is_locked: 1 }, false],
+  ['with flags that say no', { status: 'active', is_locked: '0', already_predicted: '0' }, true],
   ['predicted', { status: 'active', already_predicted: true }, false],
   ['without a prediction, which is an empty list', { status: 'active', my_prediction: [] }, true],
   ['announced', { status: 'scheduled' }, false],

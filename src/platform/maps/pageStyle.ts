@@ -19,7 +19,7 @@ html, body, #map { height: 100%; margin: 0; }
 .shop { border-color: #FED304; background: #fff; }
 .home { background: #6252A3; }
 /* The sign's own size. */
-.marker > div > img { display: block; width: 1.2em; height: 1.2em; }
+.marker:not(.pin) > div > img { display: block; width: 1.2em; height: 1.2em; }
 /* Small tiles take a tap beside them, too. */
 .clickable-marker::after { content: ''; position: absolute; inset: -5px; }
 
