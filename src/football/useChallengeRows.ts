@@ -1,3 +1,7 @@
+import { useEffect } from 'react';
+
+import { noteCover } from '@/platform/cover';
+
 import type { Challenge } from './challenge';
 import type { ChallengeTab } from './ChallengeTabs';
 import type { FinalDraw } from './draws/finalDraw';
@@ -25,6 +29,8 @@ export function useChallengeRows(
   const matches = challenge?.matches ?? [];
   // The list is put in order when a match closes, not each second.
   const now = useTicking(1000, () => lastLock(matches, Date.now()));
+  // The next match has then moved under a finger that was meant for the one before.
+  useEffect(() => noteCover(), [now]);
   if (!challenge) return [];
   const keyFor = uniqueKeys(tab);
 
