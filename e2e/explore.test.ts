@@ -1,4 +1,5 @@
 import { expect, test } from './app';
+import { SILVER_CUSTOMER } from './people';
 
 const ERBIL = { latitude: 36.19, longitude: 44.01 };
 
@@ -31,7 +32,7 @@ test('the map follows an order to the door, through lost answers, and then shows
   openApp,
   backend,
 }) => {
-  await openApp({ phone: '+9647500000002' });
+  await openApp({ phone: SILVER_CUSTOMER });
   await page.getByRole('tab', { name: 'Map' }).click();
   await expect(page.getByRole('heading', { name: 'Track your order' })).toBeVisible();
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
-import { SILVER_CUSTOMER } from './people';
+import { SILVER_CUSTOMER } from '../people';
 import { press } from './steps';
 
 const openDirectory = openRoute('Main', { screen: 'BusinessesTab' });

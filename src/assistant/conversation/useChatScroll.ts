@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import type { EndListHandle } from '@/platform/EndList';
 
@@ -21,7 +21,7 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
   const [isFar, setFar] = useState(false);
 
   // Far below a long answer, a new message has no height before it comes into sight.
-  useEffect(() => {
+  useLayoutEffect(() => {
     const newest = messages.at(-1)?.id;
     if (known.current.every(({ id }) => id !== newest)) list.current?.scrollTo(0, false);
     known.current = messages;
