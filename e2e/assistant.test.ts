@@ -4,9 +4,7 @@ import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, holdAnswers, test } from './app';
-
-const NEWCOMER = '+9647500000001';
-const SILVER_CUSTOMER = '+9647500000002';
+import { NEWCOMER, SILVER_CUSTOMER } from './people';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name }).last();
 const openChat = (page: Page, texts: Pick<typeof en, 'mobileNav'> = en) =>

@@ -115,7 +115,7 @@ const placesFor = (state: State, { sector, cityId, isOpen, businessId }: Search)
   });
 
 /** In dinars, after the discount. */
-export const priceOf = ({ item, currency }: Pick<FoundItem, 'item' | 'currency'>) =>
+const priceOf = ({ item, currency }: Pick<FoundItem, 'item' | 'currency'>) =>
   afterDiscount(item.price, item) * (currency === 'USD' ? DINARS_PER_DOLLAR : 1);
 
 const fits = (item: MenuItem, { currency }: Menu, { highestPrice, isDiscounted }: Search) =>

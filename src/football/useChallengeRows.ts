@@ -1,13 +1,9 @@
-import { useEffect } from 'react';
-
-import { noteCover } from '@/platform/cover';
-
 import type { Challenge } from './challenge';
 import type { ChallengeTab } from './ChallengeTabs';
 import type { FinalDraw } from './draws/finalDraw';
-import { isCancelledMatch, lastLock, sortedMatches, type ListedMatch } from './matches/matchStates';
+import { isCancelledMatch, type ListedMatch } from './matches/matchStates';
+import { useListedMatches } from './matches/useListedMatches';
 import type { FootballPrediction } from './prediction';
-import { useTicking } from './ticks';
 import type { FootballWinner } from './winners';
 
 /** The challenge's screen is one list. What stands in it depends on the tab. */
@@ -26,28 +22,19 @@ export function useChallengeRows(
   challenge: Challenge | undefined,
   predictions = NO_PREDICTIONS,
 ): ChallengeRow[] {
-  const matches = challenge?.matches ?? [];
-  // The list is put in order when a match closes, not each second.
-  const now = useTicking(1000, () => lastLock(matches, Date.now()));
-  // The next match has then moved under a finger that was meant for the one before.
-  useEffect(() => noteCover(), [now]);
+  const listedMatches = useListedMatches(challenge, predictions);
   if (!challenge) return [];
   const keyFor = uniqueKeys(tab);
 
   switch (tab) {
-    case 'matches': {
-      const { campaignEnded } = challenge;
-      const predictionsByMatch = new Map(
-        predictions.flatMap((one) => (one.matchId === null ? [] : [[one.matchId, one] as const])),
-      );
-      return sortedMatches(matches, { now, campaignEnded, predictionsByMatch }).map((listed) => ({
+    case 'matches':
+      return listedMatches.map((listed) => ({
         kind: 'match',
         key: keyFor(listed.match.id),
         listed,
       }));
-    }
     case 'predictions': {
-      const cancelled = new Set(matches.filter(isCancelledMatch).map(({ id }) => id));
+      const cancelled = new Set(challenge.matches.filter(isCancelledMatch).map(({ id }) => id));
       return predictions.map((prediction) => ({
         kind: 'pick',
         key: keyFor(prediction.id),

@@ -9,7 +9,7 @@ type Draft = Record<string, unknown>;
 type Drafts = Record<string, Draft>;
 
 /** What owners have typed or picked and the server doesn't have yet, by the form it stands in. */
-export const useDrafts = create<Drafts>(() => ({}));
+const useDrafts = create<Drafts>(() => ({}));
 
 const device = keepOnDevice('business_drafts', 600);
 let restoring: Promise<void> | undefined;
