@@ -11,11 +11,9 @@ import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
 import { NAMES_HELPER, scrollThrough, slowDown } from '../measurements';
-import { run } from '../run';
 
 const SCROLLS = 7;
 
-run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });

@@ -11,7 +11,6 @@ import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { printTable } from '../figures';
 import { describePresses, NAMES_HELPER, slowDown, typeWords } from '../measurements';
-import { run } from '../run';
 
 const PALVO_MARKET = 182;
 /** In points for each second, about as fast as a thumb flings again and again. */
@@ -20,7 +19,6 @@ const LONGEST_MS = 60000;
 const TYPING_PAUSE_MS = 150;
 const WORDS = 'milk rice tea soap bread sugar'.split(' ');
 
-run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 // With a finger: a mouse that rests on a moving list costs time of its own.
@@ -47,7 +45,7 @@ printTable([
 ]);
 
 console.log();
-await page.getByRole('button', { name: 'Clear search' }).tap();
+await searchBox.fill('');
 await page.waitForLoadState('networkidle');
 const menu = await fling(page, LONGEST_MS);
 await page.setContent(`<div id="text">${'<p>Ziruzi</p>'.repeat(9000)}</div>`);

@@ -38,12 +38,13 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
   return {
     list,
     isFar,
+    far: FAR,
+    onFar: setFar,
     scrollToLatest: () => list.current?.scrollTo(0, true),
     onHeight(height: number) {
       viewHeight.current = height;
       placeLatest();
     },
-    onScroll: (distance: number) => setFar(distance > FAR),
     /** Called with each layout of the newest message. Only the first one moves the list. */
     onLatestLayout(id: string, height: number) {
       if (latest.current.id === id) return;
