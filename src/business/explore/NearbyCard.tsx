@@ -51,7 +51,7 @@ export const NearbyCard = memo(function NearbyCard({ business, estimate, selecte
         </Text>
         <Row gap={4}>
           <Icon icon="solar:map-point-linear" width={14} color={ZEZ_COLORS.muted} />
-          <Text preset="caption" numberOfLines={1} style={{ flex: 1 }}>
+          <Text anyLanguage preset="caption" numberOfLines={1} style={{ flex: 1 }}>
             {estimate?.distanceLabel ?? text('explore.nearbyToYou')}
           </Text>
           <Text size={12} weight="semiBold" color={ZEZ_COLORS.purple}>
