@@ -9,7 +9,7 @@ const openDirectory = openRoute('Main', { screen: 'BusinessesTab' });
 const openBakeries = openRoute('Main', { screen: 'BusinessesTab', params: { categoryId: 11 } });
 
 const pressMarker = (page: Page) =>
-  page.frameLocator('iframe').locator('.leaflet-marker-icon').first().click();
+  page.frameLocator('iframe').locator('.leaflet-marker-icon').first().press('Enter');
 const search = (text: string) => (page: Page) =>
   page.getByRole('textbox').filter({ visible: true }).first().fill(text);
 
