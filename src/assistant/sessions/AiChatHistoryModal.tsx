@@ -71,7 +71,7 @@ export function AiChatHistoryModal({ visible, chats, onClose, onRemove }: Props)
             <Notice
               icon="solar:chat-round-dots-linear"
               title={text('aiAssistant.noPreviousChats')}
-              text={text('aiAssistant.placeholder')}
+              text={text('aiAssistant.startBody')}
             />
           ) : chats.isLoading ? (
             <RowSkeletons />
