@@ -16,8 +16,10 @@ export type { EndListHandle };
 
 /** So many rows are drawn at once. The others follow, one whenever there is nothing else to do. */
 const FIRST_ROWS = 8;
-/** While the list moves, none is drawn unless less than this is left above. */
+/** So many at a time, and none while somebody types or scrolls, unless less than this is left above. */
+const STEP = 3;
 const AHEAD = 6000;
+const CALM_MS = 300;
 /** At each movement the browser looks which parts come into sight: at groups, and rows in those. */
 const GROUP = 10;
 /** A guess, for those that haven't been in sight. */
@@ -34,9 +36,9 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
   const end = useRef<HTMLDivElement>(null);
   const [drawn, setDrawn] = useState(FIRST_ROWS);
   const isWhole = drawn >= items.length;
-  const [isMoving, setMoving] = useState(false);
+  const isCalm = useCalm();
   const [isNearStart, setNearStart] = useState(false);
-  const canWait = isWhole || (isMoving && !isNearStart);
+  const canWait = isWhole || !(isCalm || isNearStart);
   const { far, onFar } = rest;
 
   useImperativeHandle(ref, () => ({
@@ -46,18 +48,12 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
 
   useEffect(() => {
     if (canWait) return;
-    const next = requestIdleCallback(() => startTransition(() => setDrawn(drawn + 1)), {
-      timeout: 100,
-    });
-    return () => cancelIdleCallback(next);
-  }, [drawn, canWait]);
+    const next = drawn + (isCalm ? STEP : 1);
+    const idle = requestIdleCallback(() => startTransition(() => setDrawn(next)), { timeout: 100 });
+    return () => cancelIdleCallback(idle);
+  }, [drawn, canWait, isCalm]);
 
-  useEffect(() => {
-    const element = elementOf(list);
-    element.addEventListener('scroll', () => setMoving(true));
-    element.addEventListener('scrollend', () => setMoving(false));
-    return watch(element, start.current!, `${AHEAD}px 0px 0px`, setNearStart);
-  }, []);
+  useEffect(() => watch(elementOf(list), start.current!, `${AHEAD}px 0px 0px`, setNearStart), []);
 
   useEffect(
     () => watch(elementOf(list), end.current!, `0px 0px ${far}px`, (isNear) => onFar(!isNear)),
@@ -111,6 +107,27 @@ const Row = memo(function Row({ item, renderItem }: RowProps) {
 });
 
 const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
+
+/** Whether nobody has typed or scrolled for a moment. */
+function useCalm() {
+  const [isCalm, setCalm] = useState(true);
+  useEffect(() => {
+    let timer = 0;
+    const stir = () => {
+      clearTimeout(timer);
+      timer = window.setTimeout(setCalm, CALM_MS, true);
+      // What was typed is drawn first.
+      startTransition(() => setCalm(false));
+    };
+    const kinds = ['keydown', 'scroll'];
+    kinds.forEach((kind) => addEventListener(kind, stir, true));
+    return () => {
+      clearTimeout(timer);
+      kinds.forEach((kind) => removeEventListener(kind, stir, true));
+    };
+  }, []);
+  return isCalm;
+}
 
 /** Tells whenever a place in the list comes into sight, or so near to it, and when it leaves. */
 function watch(

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { useDeferredValue, type Dispatch, type SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -25,7 +25,7 @@ export interface ItemsView {
 interface Props {
   menu: OwnMenu;
   view: ItemsView;
-  onView: (view: ItemsView) => void;
+  onView: Dispatch<SetStateAction<ItemsView>>;
   onAdd: () => void;
   onEdit: (item: OwnItem, category: OwnCategory) => void;
   onDelete: (item: OwnItem) => void;
@@ -39,7 +39,8 @@ export function ItemsTab({ menu, view, onView, onAdd, onEdit, onDelete, onToggle
   const { categories, currency } = menu;
   const { typed } = view;
   const search = useDeferredValue(typed);
-  const open = (keys: Omit<ItemsView, 'typed'>) => onView({ typed, ...keys });
+  // The same one while somebody types, so that only the field is drawn for a letter.
+  const open = (keys: Omit<ItemsView, 'typed'>) => onView((now) => ({ typed: now.typed, ...keys }));
   const category = categories.find(({ key }) => key === view.category);
   const subCategory = category?.sub_categories.find(({ key }) => key === view.subCategory);
   const place: Place = { category, subCategory };
@@ -50,7 +51,7 @@ export function ItemsTab({ menu, view, onView, onAdd, onEdit, onDelete, onToggle
       <View style={styles.tools}>
         <SearchField
           value={typed}
-          onChangeText={(words) => onView({ ...view, typed: words })}
+          onChangeText={(words) => onView((now) => ({ ...now, typed: words }))}
           placeholder={text('menuManagement.searchItemsByNameOrBarcode')}
         />
         <Button icon="solar:add-linear" text={text('menuManagement.addItem')} onPress={onAdd} />
