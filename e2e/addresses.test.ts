@@ -2,10 +2,8 @@ import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
+import { NEWCOMER, SILVER_CUSTOMER } from './people';
 import { standStill } from './standStill';
-
-const NEWCOMER = '+9647500000001';
-const CUSTOMER = '+9647500000002';
 
 test.use({
   geolocation: { latitude: 36.1782, longitude: 44.0301 },
@@ -79,7 +77,7 @@ for (const { language, texts, places } of languages) {
 
 test('one address is the default, and a deleted one is gone', async ({ page, openApp }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  await openApp({ phone: CUSTOMER });
+  await openApp({ phone: SILVER_CUSTOMER });
   await button('My Addresses').click();
   await expect(button('Delete')).toHaveCount(2);
   const badge = page.getByText('Default', { exact: true });

@@ -1,11 +1,12 @@
 import { test as base, type Page } from '@playwright/test';
 
 import { startBackend, type Backend } from '../local-backend/server';
+import { createClient } from '../local-backend/testClient';
 import { watchMovement } from './standStill';
 
 interface Start {
   language?: 'en' | 'ar' | 'ku';
-  /** The phone number of a sample person who is signed in already, such as +9647500000001. */
+  /** Who is signed in already, one of `people.ts`. */
   phone?: string;
   /** The app doesn't know yet which city they are in, and looks for it. */
   firstTime?: boolean;
@@ -40,7 +41,7 @@ export async function openApp(
   backend: Backend,
   { language = 'en', phone, firstTime = false, intro = false }: Start = {},
 ) {
-  const token = phone && (await signIn(backend, phone));
+  const token = phone && (await createClient(() => backend).signIn(phone));
   await watchMovement(page);
   if (!intro) await page.addInitScript(endIntro);
   await page.addInitScript(
@@ -81,13 +82,9 @@ export async function holdAnswers(page: Page, path: string) {
   return release;
 }
 
-/** The session of a sample person; they all have the same password. */
-async function signIn({ url }: Backend, phone: string) {
-  const reply = await fetch(`${url}/api/user/verifypass`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ phone, password: 'ziruzi123' }),
-  });
-  if (!reply.ok) throw new Error(`Nobody is called ${phone}: ${reply.status}`);
-  return ((await reply.json()) as { token: string }).token;
+/** What the requests to a path asked for, since the last call. */
+export function takeAsked({ requests }: Backend, asked: string) {
+  const queries = requests.filter(({ path }) => path === asked).map(({ query }) => query);
+  requests.length = 0;
+  return queries;
 }

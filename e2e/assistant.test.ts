@@ -4,9 +4,7 @@ import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, holdAnswers, test } from './app';
-
-const NEWCOMER = '+9647500000001';
-const SILVER_CUSTOMER = '+9647500000002';
+import { NEWCOMER, SILVER_CUSTOMER } from './people';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name }).last();
 const openChat = (page: Page, texts: Pick<typeof en, 'mobileNav'> = en) =>
@@ -102,6 +100,8 @@ test('a failed question is asked again as it was, with the choice that it came f
   await expect(bubble.filter({ visible: true })).toHaveCount(1);
   await button(page, en.aiAssistant.followups.cheaper).click();
   await expect(page.getByText('These cost the least.')).toBeVisible();
+  await button(page, en.aiAssistant.followups.more).click();
+  await expect(page.getByText('These cost the least.')).toHaveCount(2);
 
   const asked = backend.requests.filter(({ path }) => path === '/assistant/message');
   expect(asked.map(({ body }) => [body.message, body.selected_intent])).toEqual([
@@ -109,6 +109,7 @@ test('a failed question is asked again as it was, with the choice that it came f
     ['water', 'market'],
     ['water', 'market'],
     ['Cheaper options (water)', undefined],
+    ['Show more (water)', undefined],
   ]);
   expect(asked[1]!.body.client_message_id).toBe(asked[2]!.body.client_message_id);
 });

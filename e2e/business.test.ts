@@ -2,7 +2,7 @@ import type { DeviceNotification } from '../src/platform/notificationTypes';
 import { expect, test } from './app';
 import { deviceNotifications } from './deviceNotifications';
 import { openRoute } from './openRoute';
-import { SILVER_CUSTOMER } from './screens/people';
+import { SILVER_CUSTOMER } from './people';
 
 /** A campaign's message, which opens the page of a business when it is tapped. */
 const praise = (businessId: number): Partial<DeviceNotification> => ({

@@ -6,8 +6,8 @@ import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { getMultiBusinessCopy } from '../src/orders/multiBusinessCopy';
 import { expect, test } from './app';
+import { SILVER_CUSTOMER } from './people';
 
-const CUSTOMER = '+9647500000002';
 /** All three are on the first tab. */
 const [GRILL, FISH_GRILL, CAFE] = [101, 105, 106];
 const KEBAB = 1010002;
@@ -45,7 +45,7 @@ for (const { language, texts, troubles } of languages) {
     backend,
   }) => {
     const { button, answer, openMenu, addToCart, closeSheet } = meetCustomer(page, backend, texts);
-    await openApp({ phone: CUSTOMER, language });
+    await openApp({ phone: SILVER_CUSTOMER, language });
     await spoilOrders(page, troubles);
     const placed = watchOrders(backend);
 
@@ -103,7 +103,7 @@ for (const { language, texts, troubles } of languages) {
     backend,
   }) => {
     const { button, answer, openMenu, addToCart } = meetCustomer(page, backend, texts);
-    await openApp({ phone: CUSTOMER, language });
+    await openApp({ phone: SILVER_CUSTOMER, language });
     const placed = watchOrders(backend);
 
     await openMenu(GRILL);

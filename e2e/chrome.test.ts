@@ -1,11 +1,12 @@
 import { expect, test } from './app';
+import { SILVER_CUSTOMER } from './people';
 
 test('walking about asks for the orders once, and closes the screens that were left', async ({
   page,
   openApp,
   backend,
 }) => {
-  await openApp({ phone: '+9647500000002' });
+  await openApp({ phone: SILVER_CUSTOMER });
   const press = (name: string) => page.getByRole('tab', { name }).click();
   for (let round = 0; round < 3; round++) {
     await press('Dudu AI');

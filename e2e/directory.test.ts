@@ -1,21 +1,15 @@
 import type { Page, Request } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, takeAsked, test } from './app';
 import { openRoute } from './openRoute';
 
 const BAKERY = 11;
+const LIST = '/main/business-list';
 
 const openHome = openRoute('Main', { screen: 'HomeTab' });
 const openDirectory = openRoute('Main', { screen: 'BusinessesTab' });
 const openCategory = (categoryId: number) =>
   openRoute('Main', { screen: 'BusinessesTab', params: { categoryId } });
-
-/** What the requests for the list asked for, since the last call. */
-function takeAsked({ requests }: { requests: { path: string; query: object }[] }) {
-  const asked = requests.filter(({ path }) => path === '/main/business-list');
-  requests.length = 0;
-  return asked.map(({ query }) => query);
-}
 
 const see = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
@@ -168,7 +162,7 @@ test('a list is narrowed and turned over with one request each, and no late answ
   await openDirectory(page);
   await page.getByRole('button', { name: /^Bakery/ }).click();
   await see(page, 'Azadi Bakery');
-  expect(takeAsked(backend)).toEqual([
+  expect(takeAsked(backend, LIST)).toEqual([
     { language: 'en', sort: 'popular', page: '1', category: String(BAKERY) },
   ]);
 
@@ -182,14 +176,14 @@ test('a list is narrowed and turned over with one request each, and no late answ
   const late = waitForEnd(page, 'page=4');
   await page.getByRole('button', { name: 'Page 4', exact: true }).press('Enter');
   await page.getByRole('button', { name: 'Filters' }).click();
-  takeAsked(backend);
+  takeAsked(backend, LIST);
   await page.getByRole('switch', { name: 'Discounted Businesses' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Apply' }).click();
   const discounts = page.getByRole('button', { name: 'Discounted Businesses' });
   await expect(discounts).toBeVisible();
   await late;
   await expect(page.getByRole('button', { name: 'Page 4', exact: true })).toBeHidden();
-  expect(takeAsked(backend)).toEqual([
+  expect(takeAsked(backend, LIST)).toEqual([
     { language: 'en', sort: 'popular', page: '1', discount: 'true' },
   ]);
 
@@ -207,9 +201,9 @@ test('the panel asks once the customer pauses, and never loses what is typed', a
   await page.getByRole('button', { name: 'Filters' }).click();
   const field = page.getByRole('textbox', { name: 'Search in products...' });
   await field.click();
-  takeAsked(backend);
+  takeAsked(backend, LIST);
   await page.keyboard.type('samoon', { delay: 30 });
-  await expect.poll(() => takeAsked(backend)).toMatchObject([{ q: 'samoon', page: '1' }]);
+  await expect.poll(() => takeAsked(backend, LIST)).toMatchObject([{ q: 'samoon', page: '1' }]);
   await expect(field).toBeFocused();
   await expect(field).toHaveValue('samoon');
   await page.getByRole('button', { name: 'Clear Filters' }).click();
@@ -232,7 +226,8 @@ test('the map names a business without an id by its place in the list, and leads
   await page.getByRole('button', { name: 'Map view' }).click();
   const map = page.frameLocator('iframe');
   await expect(map.locator('.leaflet-marker-icon')).toHaveText(['S', 'AB']);
-  await map.getByRole('button', { name: 'Ali Baba Cafe' }).click();
+  // A click could miss it while the map slides in.
+  await map.getByRole('button', { name: 'Ali Baba Cafe' }).press('Enter');
   await expect(page.getByRole('heading', { name: 'Ali Baba Cafe' })).toBeVisible();
   await expect(page.getByRole('button', { name: /0750/ })).toBeHidden();
   await page.evaluate(() => {

@@ -2,9 +2,10 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
+import { SILVER_CUSTOMER } from './people';
 import { standStill } from './standStill';
 
-const CUSTOMER = { phone: '+9647500000002' };
+const CUSTOMER = { phone: SILVER_CUSTOMER };
 const OKRA = { item_id: 1010010, name: 'Okra with rice', price: 7000, qty: 1, businessId: 101 };
 const KUBBA = { ...OKRA, item_id: 1010012, name: 'Kubba', price: 6000 };
 const COFFEE = { item_id: 1060001, name: 'Turkish coffee', price: 2000, qty: 3, businessId: 106 };

@@ -4,7 +4,7 @@ import type { Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { expect, openApp, test } from './app';
 import { CART } from './screens/cart';
-import { DRIVER, OWNER, SILVER_CUSTOMER } from './screens/people';
+import { DRIVER, OWNER, SILVER_CUSTOMER } from './people';
 
 test.use({
   geolocation: { latitude: 36.1782, longitude: 44.0301 },

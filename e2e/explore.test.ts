@@ -1,4 +1,6 @@
 import { expect, test } from './app';
+import { SILVER_CUSTOMER } from './people';
+import { CART } from './screens/cart';
 
 const ERBIL = { latitude: 36.19, longitude: 44.01 };
 
@@ -31,7 +33,7 @@ test('the map follows an order to the door, through lost answers, and then shows
   openApp,
   backend,
 }) => {
-  await openApp({ phone: '+9647500000002' });
+  await openApp({ phone: SILVER_CUSTOMER });
   await page.getByRole('tab', { name: 'Map' }).click();
   await expect(page.getByRole('heading', { name: 'Track your order' })).toBeVisible();
 
@@ -42,4 +44,15 @@ test('the map follows an order to the door, through lost answers, and then shows
   backend.faults.clear();
   backend.faults.add({ path: '/user/menu-orders', kind: 'reply', body: { data: [] } });
   await expect(page.getByRole('heading', { name: 'Nearby to you' })).toBeVisible();
+});
+
+test('a cart below the map covers nothing of a followed order', async ({ page, openApp }) => {
+  await page.addInitScript((cart) => {
+    if (window === top) localStorage.setItem('@cart_items', cart);
+  }, JSON.stringify(CART['@cart_items']));
+  await openApp({ phone: SILVER_CUSTOMER });
+  await page.getByRole('tab', { name: 'Map' }).click();
+  await expect(page.getByRole('button', { name: 'Review cart' }).last()).toBeVisible();
+  await page.getByRole('button', { name: 'View order details' }).click();
+  await expect(page.getByRole('heading', { name: 'My Orders' })).toBeVisible();
 });

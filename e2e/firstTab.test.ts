@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, takeAsked, test } from './app';
+import { GOLD_CUSTOMER } from './people';
 
 const ERBIL = { latitude: 36.19, longitude: 44.01 };
-
-/** What the requests for businesses asked for, since the last call. */
-function takeAsked({ requests }: { requests: { path: string; query: object }[] }) {
-  const asked = requests.filter(({ path }) => path === '/main/businesses-with-menu');
-  requests.length = 0;
-  return asked.map(({ query }) => query);
-}
+const LIST = '/main/businesses-with-menu';
 
 const chooseCity = async (page: Page, province: string, city: string) => {
   await page.getByRole('button', { name: province, exact: true }).click();
@@ -50,13 +45,13 @@ test('the chosen city holds in every language, and in the next run', async ({
   await expect(page.getByText(/· Sulaymaniyah/).first()).toBeVisible();
   await expect(page.getByText(/· Erbil/)).toBeHidden();
 
-  takeAsked(backend);
+  takeAsked(backend, LIST);
   await page.getByLabel('Change Language').click();
   await page.getByRole('radio', { name: 'Arabic' }).click();
   await expect(page.getByText(/· السليمانية/).first()).toBeVisible();
   await page.reload();
   await expect(page.getByText(/· السليمانية/).first()).toBeVisible();
-  const cities = takeAsked(backend).map((query) => (query as { city?: string }).city);
+  const cities = takeAsked(backend, LIST).map(({ city }) => city);
   expect(new Set(cities).size).toBe(1);
   expect(cities[0]).toBeTruthy();
 });
@@ -125,7 +120,7 @@ test('the banners begin again with the first one', async ({ page, openApp }) => 
 });
 
 test('what a customer has saved is marked from the start', async ({ page, openApp }) => {
-  await openApp({ phone: '+9647500000003' });
+  await openApp({ phone: GOLD_CUSTOMER });
   await expect(page.getByRole('heading', { name: 'Open now' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Favorites', pressed: true })).not.toHaveCount(0);
 });

@@ -5,7 +5,7 @@ import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
 import { openRoute } from './openRoute';
-import { SILVER_CUSTOMER } from './screens/people';
+import { SILVER_CUSTOMER } from './people';
 
 for (const [language, { footballChallenge: words }] of Object.entries({ en, ar, ku })) {
   test(`a prediction is followed to its draw: ${language}`, async ({ page, openApp, backend }) => {

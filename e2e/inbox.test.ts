@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
 import { deviceNotifications } from './deviceNotifications';
+import { SILVER_CUSTOMER } from './people';
 
-const AVIN = '+9647500000002';
 const INBOX = '/user/notifications';
 
 /** A campaign without a page of its own leads to the inbox. */
@@ -20,11 +20,11 @@ test('a failed refresh keeps the rows, and says that it failed', async ({
   backend,
 }) => {
   await openInbox(page);
-  await openApp({ phone: AVIN });
+  await openApp({ phone: SILVER_CUSTOMER });
   await expect(page.getByText('تم توصيل طلبك')).toBeVisible();
 
   backend.faults.add({ path: INBOX, kind: 'fail', times: 1 });
-  backend.notify(AVIN, { title: 'Your driver is here' });
+  backend.notify(SILVER_CUSTOMER, { title: 'Your driver is here' });
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByRole('alert')).toContainText('Some data could not be loaded');
   await expect(page.getByText('تم توصيل طلبك')).toBeVisible();
@@ -37,7 +37,7 @@ test('a failed refresh keeps the rows, and says that it failed', async ({
 test('an inbox is empty only when the server says so', async ({ page, openApp, backend }) => {
   backend.faults.add({ path: INBOX, kind: 'fail', times: 1 });
   await openInbox(page);
-  await openApp({ phone: AVIN });
+  await openApp({ phone: SILVER_CUSTOMER });
   const empty = page.getByText('No notifications');
   await expect(page.getByText('Some data could not be loaded')).toBeVisible();
   await expect(empty).toBeHidden();
@@ -49,7 +49,7 @@ test('an inbox is empty only when the server says so', async ({ page, openApp, b
 
 test('a message is read once it is opened', async ({ page, openApp, backend }) => {
   await openInbox(page);
-  await openApp({ phone: AVIN });
+  await openApp({ phone: SILVER_CUSTOMER });
   await expect(count(page, 5)).toBeVisible();
   await page.getByText('پیرۆزە').click();
   await expect(count(page, 4)).toBeVisible();
@@ -65,7 +65,7 @@ test('the messages stay unread when the server could not be told', async ({
   backend,
 }) => {
   await openInbox(page);
-  await openApp({ phone: AVIN });
+  await openApp({ phone: SILVER_CUSTOMER });
   const markAll = page.getByRole('button', { name: 'Mark all as read' });
   backend.faults.add({ path: `${INBOX}/read-all`, kind: 'fail', times: 1 });
   await markAll.click();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, holdAnswers, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
+import { NEWCOMER } from './people';
 
 interface KeptLine {
   price: number;
@@ -14,7 +15,7 @@ type OpenApp = (start: { phone: string }) => Promise<void>;
 
 async function openMenu(page: Page, openApp: OpenApp, businessId: number) {
   const device = await deviceNotifications(page);
-  await openApp({ phone: '+9647500000001' });
+  await openApp({ phone: NEWCOMER });
   await device.tap(remindOfCart(businessId));
 }
 

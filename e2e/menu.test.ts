@@ -5,9 +5,9 @@ import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
+import { NEWCOMER } from './people';
 import { standStill } from './standStill';
 
-const SARA = '+9647500000001';
 const MARKET = 108;
 const GRILL = 101;
 const BOUTIQUE = 110;
@@ -21,7 +21,7 @@ for (const [language, texts] of Object.entries({ en, ar, ku })) {
     openApp,
   }) => {
     const device = await deviceNotifications(page);
-    await openApp({ phone: SARA, language: language as 'en' });
+    await openApp({ phone: NEWCOMER, language: language as 'en' });
     await device.tap(remindOfCart(MARKET));
     await page.getByRole('radiogroup').getByRole('radio').nth(2).click();
     await page.getByRole('button', { name: adding }).first().click();
@@ -32,7 +32,7 @@ for (const [language, texts] of Object.entries({ en, ar, ku })) {
 
 test('a search leads to a filled cart in three taps', async ({ page, openApp }) => {
   const device = await deviceNotifications(page);
-  await openApp({ phone: SARA });
+  await openApp({ phone: NEWCOMER });
   await device.tap(remindOfCart(MARKET));
   await page.getByRole('textbox').click();
   await page.keyboard.type('milk');
@@ -47,7 +47,7 @@ test('a search leads to a filled cart in three taps', async ({ page, openApp }) 
 
 test('whatever is suggested is there when it is pressed', async ({ page, openApp }) => {
   const device = await deviceNotifications(page);
-  await openApp({ phone: SARA });
+  await openApp({ phone: NEWCOMER });
   await device.tap(remindOfCart(MARKET));
   const box = page.getByPlaceholder(en.menuPage.searchProducts);
   const suggestion = (name: string | RegExp) =>
@@ -71,7 +71,7 @@ test('a filter for clothes also shows among offers, where it acts as well', asyn
   openApp,
 }) => {
   const device = await deviceNotifications(page);
-  await openApp({ phone: SARA });
+  await openApp({ phone: NEWCOMER });
   await device.tap(remindOfCart(BOUTIQUE));
   await page.getByText('Filter', { exact: true }).click();
   await page.getByRole('dialog').getByText('XL', { exact: true }).click();
@@ -86,7 +86,7 @@ test('an unchanged poll touches no card, and a change in the cart those of its i
   backend,
 }) => {
   const device = await deviceNotifications(page);
-  await openApp({ phone: SARA });
+  await openApp({ phone: NEWCOMER });
   await device.tap(remindOfCart(GRILL));
   await page.getByRole('button', { name: /^Add to Cart: Grilled liver/ }).scrollIntoViewIfNeeded();
   await standStill(page);

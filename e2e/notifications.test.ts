@@ -1,8 +1,8 @@
 import { expect, test } from './app';
 import { deviceNotifications } from './deviceNotifications';
+import { SILVER_CUSTOMER } from './people';
 import { standStill } from './standStill';
 
-const AVIN = '+9647500000002';
 const campaign = {
   id: 'campaign',
   sentAt: 1,
@@ -11,7 +11,7 @@ const campaign = {
 
 test('a message tapped in the running app opens its screen', async ({ page, openApp, backend }) => {
   const device = await deviceNotifications(page);
-  await openApp({ phone: AVIN });
+  await openApp({ phone: SILVER_CUSTOMER });
   const inbox = page.getByRole('heading', { name: 'Notifications' });
   await expect(inbox).toBeHidden();
   await device.tap(campaign);
@@ -26,7 +26,7 @@ test('a message tapped in the running app opens its screen', async ({ page, open
 
 test('the tap that starts the app opens its screen, once', async ({ page, openApp }) => {
   await deviceNotifications(page, campaign);
-  await openApp({ phone: AVIN });
+  await openApp({ phone: SILVER_CUSTOMER });
   const inbox = page.getByRole('heading', { name: 'Notifications' });
   await expect(inbox).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
@@ -34,7 +34,7 @@ test('the tap that starts the app opens its screen, once', async ({ page, openAp
   await expect(inbox).toBeHidden();
 
   // The device hands an old tap over again when the app starts from the list of recent apps.
-  await openApp({ phone: AVIN });
+  await openApp({ phone: SILVER_CUSTOMER });
   await standStill(page);
   await expect(inbox).toBeHidden();
 });

@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { expect, test } from './app';
+import { GOLD_CUSTOMER } from './people';
 
-const CUSTOMER = '+9647500000003';
 const HOME = 303;
 const GRILL = 105;
 const MARKET = 109;
@@ -23,7 +23,7 @@ test('an order is followed to the door, and rated', async ({ page, openApp, back
     address_id: HOME,
     items: [{ item_id: item, qty: 9 }],
   });
-  await openApp({ phone: CUSTOMER });
+  await openApp({ phone: GOLD_CUSTOMER });
   const { see, move } = await openOrders(page, backend, order.id);
   await see('Pending');
 
@@ -74,7 +74,7 @@ test('an order from three businesses is brought by one driver', async ({
   const { order_group: group } = await customer.post('menu/order-groups', body, {
     'Idempotency-Key': key,
   });
-  await openApp({ phone: CUSTOMER });
+  await openApp({ phone: GOLD_CUSTOMER });
   const { see, move } = await openOrders(page, backend, group.id);
   await see('One order · 3 restaurants');
   // The parts stand in their group only.
@@ -95,7 +95,7 @@ test('an order from three businesses is brought by one driver', async ({
 /** Orders without the app: here it's about what follows. */
 async function signInTo(backend: Backend) {
   const { send, signIn } = createClient(() => backend);
-  const token = await signIn(CUSTOMER);
+  const token = await signIn(GOLD_CUSTOMER);
   return {
     post: (path: string, body: object, headers?: Record<string, string>) =>
       send('POST', `/api/${path}`, body, token, headers),

@@ -2,9 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expect, openApp as openPage, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
+import { NEWCOMER, OWNER } from './people';
 
-const OWNER = '+9647500000004';
-const SARA = '+9647500000001';
 const GRILL = 101;
 const CLOTHES = 126;
 const PHOTO = 'src/assets/brand/icon.png';
@@ -62,7 +61,7 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   const look = async () => {
     const customer = await browser.newPage();
     const device = await deviceNotifications(customer);
-    await openPage(customer, backend, { phone: SARA });
+    await openPage(customer, backend, { phone: NEWCOMER });
     await device.tap(remindOfCart(CLOTHES));
     await customer.getByRole('textbox').first().fill('Shirin');
     await expect(

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
-
-const OWNER = '+9647500000004';
+import { OWNER } from './people';
 
 async function openOrders(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click();

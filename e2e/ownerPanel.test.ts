@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
+import { OWNER } from './people';
 import { standStill } from './standStill';
-
-const OWNER = '+9647500000004';
 
 /** Opens a screen of the owner panel by the line below its name in the drawer. */
 async function openPanel(page: Page, entry: string) {
@@ -93,6 +92,8 @@ test('an owner reads the reviews of all businesses by state, page by page', asyn
   const choose = async (select: RegExp, choice: string) => {
     await page.getByRole('button', { name: select }).click();
     await page.getByRole('radio', { name: choice }).click();
+    // The focus goes back to the field then, and the page with it.
+    await expect(page.getByRole('dialog')).toBeHidden();
   };
   const business = page.getByRole('button', { name: /^Your Businesses: / });
   await expect(business).toHaveText('Dukan Kebab House');

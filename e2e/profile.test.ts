@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
-
-const SARA = '+9647500000001';
-const OWNER = '+9647500000004';
-const DRIVER = '+9647500000005';
+import { DRIVER, NEWCOMER, OWNER } from './people';
 
 const row = (page: Page, name: string) => page.getByRole('button', { name });
 const openHub = (page: Page) => page.getByRole('tab', { name: 'Profile' }).click();
@@ -13,7 +10,7 @@ test('a customer sees their own pages, and no tools but the way to a business', 
   page,
   openApp,
 }) => {
-  await openApp({ phone: SARA });
+  await openApp({ phone: NEWCOMER });
   await openHub(page);
   await expect(page.getByText('Sara Kareem')).toBeVisible();
   await expect(row(page, 'Add New Business')).toBeVisible();
@@ -55,7 +52,7 @@ test('a driver sees their open and running tasks in one number', async ({ page, 
 });
 
 test('the choice of a language is confirmed in that language', async ({ page, openApp }) => {
-  await openApp({ phone: SARA });
+  await openApp({ phone: NEWCOMER });
   await openHub(page);
   await row(page, 'Change Language').click();
   await page.getByRole('radio', { name: 'Arabic' }).click();
@@ -63,7 +60,7 @@ test('the choice of a language is confirmed in that language', async ({ page, op
 });
 
 test('signing out asks first, and ends at the sign-in', async ({ page, openApp }) => {
-  await openApp({ phone: SARA });
+  await openApp({ phone: NEWCOMER });
   await openHub(page);
   await row(page, 'Logout').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
@@ -81,7 +78,7 @@ test('an account is deleted after a question; when that fails, its owner stays',
   openApp,
   backend,
 }) => {
-  await openApp({ phone: SARA });
+  await openApp({ phone: NEWCOMER });
   await openHub(page);
   async function deleteAccount() {
     await row(page, 'Delete Account').click();
@@ -96,7 +93,7 @@ test('an account is deleted after a question; when that fails, its owner stays',
   await deleteAccount();
   await expect(page.getByText('Your account has been deleted')).toBeVisible();
   await expect(signIn(page)).toBeVisible();
-  expect(backend.state.people.map(({ phone }) => phone)).not.toContain(SARA);
+  expect(backend.state.people.map(({ phone }) => phone)).not.toContain(NEWCOMER);
 });
 
 const signIn = (page: Page) => page.getByRole('heading', { name: 'Login to User Panel' });

@@ -5,9 +5,8 @@ import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
 import { openRoute } from './openRoute';
+import { NEWCOMER, OWNER } from './people';
 
-const NEWCOMER = '+9647500000001';
-const OWNER = '+9647500000004';
 const PHOTO = 'src/assets/brand/icon.png';
 
 type Language = 'en' | 'ar' | 'ku';

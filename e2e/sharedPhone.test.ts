@@ -4,9 +4,10 @@ import { totalOf } from '../local-backend/orders/describeOrder';
 import { grandTotalOf, partsOf } from '../local-backend/orders/orderGroups';
 import type { Backend } from '../local-backend/server';
 import { expect, test } from './app';
+import { GOLD_CUSTOMER, SILVER_CUSTOMER } from './people';
 
-const AVIN = { id: 2, phone: '+9647500000002' };
-const HUSSEIN = { id: 3, phone: '+9647500000003' };
+const AVIN = { id: 2, phone: SILVER_CUSTOMER };
+const HUSSEIN = { id: 3, phone: GOLD_CUSTOMER };
 const GRILL = 'Dukan Kebab House';
 const OKRA = 'Okra with rice';
 const BASKET = [

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../local-backend/server';
 
 import { expect, holdAnswers, test } from './app';
+import { NEWCOMER } from './people';
 
 const openSignIn = (page: Page) => page.getByRole('tab', { name: 'Profile' }).click();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -84,7 +85,7 @@ test('a forgotten password is recovered, and the new one signs in', async ({
   await expect(page.getByRole('alert')).toHaveText('Please check your password');
 
   await press(page, 'Did you forget your password?');
-  await expect(page.getByLabel('Phone Number', { exact: true })).toHaveValue('+9647500000001');
+  await expect(page.getByLabel('Phone Number', { exact: true })).toHaveValue(NEWCOMER);
   await loseOnce(page, '/user/lostpassvcode');
   await press(page, 'Send Verification Code');
   await expect(page.getByRole('alert')).toContainText('Please check your internet connection');

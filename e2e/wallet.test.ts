@@ -1,6 +1,5 @@
 import { expect, test } from './app';
-
-const GOLD_CUSTOMER = '+9647500000003';
+import { GOLD_CUSTOMER } from './people';
 
 test('a gold customer looks through a year of points, mirrored in Arabic', async ({
   page,

@@ -16,9 +16,9 @@ export async function slowDown(page: Page, times = 4) {
   }
 }
 
-/** When the frame after a letter was drawn, and the one after the last text that it changed. */
+/** When the frame after a press was drawn, and the one after the last text that it changed. */
 export interface Press {
-  /** The instant of the key press, which other frames know too; the rest counts from there. */
+  /** The instant of the press, which other frames know too; the rest counts from there. */
   at: number;
   letter: number;
   all: number;
@@ -32,19 +32,30 @@ export async function typeWords(field: Locator, words: string[], pause: number) 
     await field.fill('');
     await page.waitForTimeout(1000);
     for (const letter of word) {
-      await page.evaluate(watchKeyPress, pause);
-      await page.keyboard.type(letter);
-      presses.push(await page.evaluate(() => (window as Watched).press!));
+      presses.push(await timePress(page, 'keydown', pause, () => page.keyboard.type(letter)));
     }
   }
   return presses;
 }
 
-/** A row of a table about key presses. */
+/** Clicks on a button, and gives the time until the frame after that was drawn. */
+export async function timeClick(button: Locator) {
+  await button.scrollIntoViewIfNeeded();
+  await button.page().waitForTimeout(1000);
+  return (await timePress(button.page(), 'click', 0, () => button.click())).letter;
+}
+
+async function timePress(page: Page, kind: Kind, pause: number, press: () => Promise<void>) {
+  await page.evaluate(watchPress, { kind, pause });
+  await press();
+  return page.evaluate(() => (window as Watched).press!);
+}
+
+/** A row of a table about presses. */
 export function describePresses(name: string, times: number[]) {
   const inMilliseconds = (time: number) => `${Math.round(time)} ms`;
   return {
-    'a key press': name,
+    'after a press': name,
     median: inMilliseconds(median(times)),
     worst: inMilliseconds(Math.max(...times)),
   };
@@ -52,7 +63,9 @@ export function describePresses(name: string, times: number[]) {
 
 type Watched = Window & { press?: Promise<Press> };
 
-function watchKeyPress(pause: number) {
+type Kind = 'keydown' | 'click';
+
+function watchPress({ kind, pause }: { kind: Kind; pause: number }) {
   (window as Watched).press = new Promise((resolve) => {
     const measure = ({ timeStamp }: Event) => {
       const press = { at: performance.timeOrigin + timeStamp, letter: 0, all: 0 };
@@ -68,14 +81,18 @@ function watchKeyPress(pause: number) {
         }, pause);
       });
     };
-    document.addEventListener('keydown', measure, { once: true, capture: true });
+    document.addEventListener(kind, measure, { once: true, capture: true });
   });
 }
 
 type Timed = Window & { times?: number[] };
 
-/** Down a page and up again, with a finger; gives the share of frames that were drawn in time. */
-export async function scrollThrough(page: Page, distance: number) {
+/** With a finger, down a page and up again; gives the share of frames that were drawn in time. */
+export async function scrollThrough(
+  page: Page,
+  distance: number,
+  ways: readonly ('down' | 'up')[] = ['down', 'up'],
+) {
   await page.evaluate(() => {
     const times: number[] = [];
     const isFirst = !(window as Timed).times;
@@ -87,7 +104,8 @@ export async function scrollThrough(page: Page, distance: number) {
     if (isFirst) requestAnimationFrame(note);
   });
   const session = await page.context().newCDPSession(page);
-  for (const yDistance of [-distance, distance]) {
+  for (const way of ways) {
+    const yDistance = way === 'up' ? distance : -distance;
     await session.send('Input.synthesizeScrollGesture', { x: 206, y: 600, yDistance, speed: 1500 });
   }
   const times = await page.evaluate(() => (window as Timed).times!);

@@ -1,6 +1,6 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
@@ -18,6 +18,9 @@ const ROUTES = [
 ];
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+
+// An answer shows at once, not a tick later.
+notifyManager.setScheduler(queueMicrotask);
 
 /** Their clocks would keep the test running for minutes. */
 const clients: QueryClient[] = [];

@@ -1,5 +1,5 @@
 import type { AppScreen } from './openScreen';
-import { GOLD_CUSTOMER, NEWCOMER, OWNER, SILVER_CUSTOMER } from './people';
+import { GOLD_CUSTOMER, NEWCOMER, OWNER, SILVER_CUSTOMER } from '../people';
 
 export const account: AppScreen[] = [
   {

@@ -1,5 +1,5 @@
 import type { AppScreen } from './openScreen';
-import { NEWCOMER, SILVER_CUSTOMER } from './people';
+import { NEWCOMER, SILVER_CUSTOMER } from '../people';
 
 export const addresses: AppScreen[] = [
   { name: 'addresses', phone: SILVER_CUSTOMER, path: ['addresses.title'] },

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { AppScreen } from './openScreen';
-import { SILVER_CUSTOMER } from './people';
+import { SILVER_CUSTOMER } from '../people';
 
 const ask = (question: string) => async (page: Page) => {
   await page.getByRole('textbox').last().fill(question);

@@ -1,6 +1,6 @@
 import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
-import { NEWCOMER, SILVER_CUSTOMER } from './people';
+import { NEWCOMER, SILVER_CUSTOMER } from '../people';
 
 /** With photos, services and a menu; with neither photos nor work samples; with nothing but a name. */
 const RESTAURANT = 101;

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { AppScreen } from './openScreen';
-import { SILVER_CUSTOMER } from './people';
+import { SILVER_CUSTOMER } from '../people';
 import { pressWords, stopClocks } from './steps';
 
 /** Drinks, of a business that has them without options. */

@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
-import { SILVER_CUSTOMER } from './people';
+import { SILVER_CUSTOMER } from '../people';
 import { press } from './steps';
 
 const openDirectory = openRoute('Main', { screen: 'BusinessesTab' });
 const openBakeries = openRoute('Main', { screen: 'BusinessesTab', params: { categoryId: 11 } });
 
 const pressMarker = (page: Page) =>
-  page.frameLocator('iframe').locator('.leaflet-marker-icon').first().click();
+  page.frameLocator('iframe').locator('.leaflet-marker-icon').first().press('Enter');
 const search = (text: string) => (page: Page) =>
   page.getByRole('textbox').filter({ visible: true }).first().fill(text);
 

@@ -1,5 +1,5 @@
 import type { AppScreen } from './openScreen';
-import { DRIVER } from './people';
+import { DRIVER } from '../people';
 
 const toDashboard = ['mobileNav.profile', 'delivery.deliveryManagement'] as const;
 

@@ -1,5 +1,5 @@
 import type { AppScreen } from './openScreen';
-import { SILVER_CUSTOMER } from './people';
+import { SILVER_CUSTOMER } from '../people';
 
 export const explore: AppScreen[] = [
   { name: 'explore', path: ['mobileNav.explore'] },

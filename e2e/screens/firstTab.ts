@@ -1,5 +1,5 @@
 import type { AppScreen } from './openScreen';
-import { SILVER_CUSTOMER } from './people';
+import { SILVER_CUSTOMER } from '../people';
 import { press } from './steps';
 
 export const firstTab: AppScreen[] = [

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { AppScreen } from './openScreen';
-import { SILVER_CUSTOMER } from './people';
+import { SILVER_CUSTOMER } from '../people';
 import { pressWords } from './steps';
 
 /** The button at the foot of an item's sheet, which leads to what has to be chosen. */

@@ -1,5 +1,5 @@
 import type { AppScreen } from './openScreen';
-import { GOLD_CUSTOMER, SILVER_CUSTOMER } from './people';
+import { GOLD_CUSTOMER, SILVER_CUSTOMER } from '../people';
 
 export const orders: AppScreen[] = [
   { name: 'orders', phone: SILVER_CUSTOMER, path: ['userSidebar.myOrders'] },

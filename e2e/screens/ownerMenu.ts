@@ -1,5 +1,5 @@
 import type { AppScreen } from './openScreen';
-import { OWNER } from './people';
+import { OWNER } from '../people';
 
 const BUSINESSES: AppScreen['path'] = [
   'mobileNav.profile',

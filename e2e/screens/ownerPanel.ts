@@ -1,6 +1,6 @@
 import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
-import { OWNER } from './people';
+import { OWNER } from '../people';
 import { pressWords } from './steps';
 
 const PANEL: AppScreen['path'] = ['mobileNav.profile', 'navigation.businessManagement'];

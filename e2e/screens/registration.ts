@@ -1,6 +1,6 @@
 import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
-import { NEWCOMER, OWNER } from './people';
+import { NEWCOMER, OWNER } from '../people';
 
 const open = (businessId?: number) =>
   openRoute('BusinessManagement', {

@@ -82,7 +82,7 @@ function readForm(body: Record<string, unknown>): Form {
   };
 }
 
-export function describeAddress(address: Address) {
+function describeAddress(address: Address) {
   const city = cities.find(({ id }) => id === address.cityId);
   return {
     id: address.id,

@@ -109,7 +109,7 @@ function search(
   if (!items.length) return from ? tell(question, 'noMore') : explainNothing(question, wish, state);
   chat.last = { wish, shown: from + SHOWN, placeId: items[0]!.business.id };
   const handy = wish.isForCart && items.find((one) => needsNoChoice(one));
-  if (handy) return propose(question, handy);
+  if (handy) return propose(question, handy, wish.people);
   return {
     ...showItems(question, items, state, opening(items, wish, state)),
     ...(reason && { search_scope: { reason, intent: wish.sector ?? 'restaurant' } }),
@@ -171,7 +171,11 @@ function explainNothing(question: Question, wish: Search, state: State): Answer 
   return { reply, result_type: 'items', items: [] };
 }
 
-function propose({ language, chat }: Question, { item, business, currency }: FoundItem): Answer {
+function propose(
+  { language, chat }: Question,
+  { item, business, currency }: FoundItem,
+  quantity = 1,
+): Answer {
   const proposal_id = `${chat.id}-${chat.messages.length}`;
   return {
     reply: say('proposal', language),
@@ -183,7 +187,7 @@ function propose({ language, chat }: Question, { item, business, currency }: Fou
         item_name: item.name[language],
         price: afterDiscount(item.price, item),
         currency,
-        quantity: 1,
+        quantity,
         business_id: business.id,
         business_name: business.name[language],
       },

@@ -99,12 +99,27 @@ test('an unclear word is asked back about, until it is known where from', async 
   expect(data.items[0].business).toMatchObject({ type: 'market' });
 });
 
+test.each([
+  ['something spicy for four under 30,000', ['Pepperoni'], 'For 4 people'],
+  ['kebab 10,000', ['Kebab'], ''],
+  ['pizza 4 people', ['Margherita'], 'For 4 people'],
+  ['a pizza and a cola', ['Margherita', 'Zagros Cola'], ''],
+  ['shoes size 42', ['Aram shoes'], 'This is'],
+  ['book a table', [], 'I found nothing'],
+  ['who are you?', [], 'Hi Avin!'],
+])('"%s" is understood', async (question, names, reply) => {
+  const { data } = await ask(question);
+  expect(data.reply).toMatch(new RegExp(`^${reply}`));
+  const found = ((data.items ?? []) as Item[]).map(({ name }) => name);
+  expect(found.slice(0, names.length)).toEqual(names);
+});
+
 test('what goes with a cart depends on where it is from, whatever the phone knows of that', async () => {
   const context = { cart_business_id: 108, cart_item_count: 1 };
   const { data } = await ask("What's in my cart?", 'en', { context });
   expect(data.suggested_actions).toEqual([{ type: 'open_cart' }, { type: 'suggest_complements' }]);
-  const { meta } = (await ask('add a cola', 'en', { context })).data;
-  expect(meta.cart_action_proposal).toMatchObject({ business_id: 108 });
+  const { meta } = (await ask('add two colas', 'en', { context })).data;
+  expect(meta.cart_action_proposal).toMatchObject({ business_id: 108, quantity: 2 });
 });
 
 test('what has no match is said so, with the nearest where there is one', async () => {

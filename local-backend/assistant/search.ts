@@ -41,14 +41,15 @@ export function findItems(state: State, wish: Search, homeCity?: number): Found 
     const menu = findMenu(state, business.id);
     if (!menu) return [];
     const place = ratePlace(business, state, homeCity) + (sellsMeals(business) ? 40 : 0);
-    return readMenu(menu).flatMap(({ item, ...texts }) => {
+    return readMenu(menu).flatMap((texts) => {
+      const { item } = texts;
       if (!fits(item, menu, wish)) return [];
       const rates = known.map((topic) => rate(texts, topic));
       const matches = rates.filter(Boolean).length;
       if (known.length && !matches) return [];
       const forChildren = wish.isForChildren && FOR_CHILDREN.finds.test(texts.english) ? 50 : 0;
       const rank = place + forChildren + rates.reduce((sum, one) => sum + one, 0) * 10;
-      return { item, business, currency: menu.currency, matches, rank };
+      return { item, business, currency: menu.currency, rates, matches, rank };
     });
   });
   const most = candidates.reduce((highest, { matches }) => Math.max(highest, matches), 0);
@@ -59,8 +60,19 @@ export function findItems(state: State, wish: Search, homeCity?: number): Found 
         ? Number(other.rank >= OPEN) - Number(one.rank >= OPEN) || priceOf(one) - priceOf(other)
         : other.rank - one.rank,
     );
-  return { items: someOfEach(items), isWhole: most === wish.topics.length };
+  // Who asks for pizza and cola gets some of each.
+  const isMixed = most === 1 && known.length > 1 && !wish.isCheap;
+  const mixed = isMixed
+    ? takeTurns(known.map((_, topic) => items.filter(({ rates }) => rates[topic])))
+    : items;
+  return { items: someOfEach(mixed), isWhole: most === wish.topics.length };
 }
+
+/** The first of each list, then the second ones, and so on. */
+const takeTurns = <T>(lists: T[][]) =>
+  Array.from({ length: Math.max(...lists.map((list) => list.length)) }, (_, place) =>
+    lists.flatMap((list) => list.slice(place, place + 1)),
+  ).flat();
 
 const isOffered = (item: MenuItem, state: State) =>
   describeAvailability(item, state).is_available_now;
@@ -103,7 +115,7 @@ const placesFor = (state: State, { sector, cityId, isOpen, businessId }: Search)
   });
 
 /** In dinars, after the discount. */
-export const priceOf = ({ item, currency }: Pick<FoundItem, 'item' | 'currency'>) =>
+const priceOf = ({ item, currency }: Pick<FoundItem, 'item' | 'currency'>) =>
   afterDiscount(item.price, item) * (currency === 'USD' ? DINARS_PER_DOLLAR : 1);
 
 const fits = (item: MenuItem, { currency }: Menu, { highestPrice, isDiscounted }: Search) =>
@@ -111,6 +123,7 @@ const fits = (item: MenuItem, { currency }: Menu, { highestPrice, isDiscounted }
   (!highestPrice || priceOf({ item, currency }) <= highestPrice);
 
 interface ItemTexts {
+  item: MenuItem;
   /** The name, in all languages. */
   name: string;
   /** What else is said of it. */
@@ -120,13 +133,14 @@ interface ItemTexts {
 }
 
 /** An item's name tells more than its category, and that more than its description. */
-function rate({ name, rest, english }: ItemTexts, topic: Topic): number {
+function rate({ name, rest, english, item }: ItemTexts, topic: Topic): number {
+  if (topic.finds?.test(item.name.en.toLowerCase())) return 3;
   if (topic.finds) return topic.finds.test(english) ? 2 : 0;
   if (topic.forms.some((form) => name.includes(` ${form} `))) return 4;
   return mentions(name, topic.forms) ? 3 : mentions(rest, topic.forms) ? 1 : 0;
 }
 
-const menuTexts = new WeakMap<Menu, (ItemTexts & { item: MenuItem })[]>();
+const menuTexts = new WeakMap<Menu, ItemTexts[]>();
 
 /** Menus are replaced when they change, so their texts are folded once. */
 function readMenu(menu: Menu) {

@@ -6,12 +6,12 @@ export const ERRANDS = Object.entries({
   arabic: 'speak arabic|in arabic|تكلم عربي|احكي عربي|بالعربي|بالعربية|بە عەرەبی',
   kurdish: 'speak kurdish|in kurdish|تكلم كردي|بالكردي|بالكردية|بە کوردی',
   support:
-    'help with my order|talk to support|complaint|مساعدة بخصوص|تواصل مع الدعم|شكوى|پێویستم بە یارمەتییە|پشتگیری|سکاڵا',
+    'help with my order|cancel my order|talk to support|complaint|إلغاء طلبي|ألغي طلبي|داواکارییەکەم هەڵبوەشێنەوە|مساعدة بخصوص|تواصل مع الدعم|شكوى|پێویستم بە یارمەتییە|پشتگیری|سکاڵا',
   reorder:
     'reorder|order again|same as last time|my last order|أعد طلبي|اطلب مرة أخرى|نفس الطلب|طلبي الأخير|دووبارە بکەرەوە|دووبارە داوای|دوایین داواکاریم|هەمان داواکاری',
   order:
     'my order|my orders|where is my order|track order|طلبي|طلباتي|وين الطلب|داواکارییەکەم|داواکارییەکانم|داواکاریم',
-  points: 'points|cashback|نقاط|نقطة|نقاطي|خاڵ|خاڵەکانم|خاڵەکانی|خاڵی',
+  points: 'points|cashback|نقاط|نقطة|نقاطي|خاڵ|خاڵم|خاڵەکانم|خاڵەکانی|خاڵی',
   complete: 'complete my cart|إكمال سلتي|أكمل سلتي|سەبەتەکەم تەواو',
   cart: 'my cart|the cart|سلتي|السلة|سەبەتەکەم|سەبەتەکەمدایە|سەبەتە',
   cook: 'cook|recipe|ingredients|أطبخ|اطبخ|طبخ|وصفة|مكونات|لێ بنێم|لێنان|چێشت لێ',
@@ -19,7 +19,7 @@ export const ERRANDS = Object.entries({
     'popular businesses|popular places|best places|أشهر الأنشطة|أشهر الأماكن|بزنسە بەناوبانگەکان|شوێنە بەناوبانگەکان',
   thanks: 'thanks|thank you|great|شكرا|شكراً|ممتاز|مشكور|تسلم|سوپاس|دەستت خۆش|زۆر باشە',
   greeting:
-    'hi|hello|hey|good morning|good evening|how are you|مرحبا|مرحباً|أهلا|السلام عليكم|هلو|شلونك|صباح الخير|مساء الخير|سڵاو|بەیانی باش|ئێوارە باش|چۆنی',
+    'hi|hello|hey|good morning|good evening|how are you|who are you|what can you do|من أنت|ماذا تستطيع أن تفعل|شنو تسوي|تۆ کێیت|چی دەزانیت|مرحبا|مرحباً|أهلا|السلام عليكم|هلو|شلونك|صباح الخير|مساء الخير|سڵاو|بەیانی باش|ئێوارە باش|چۆنی',
 }).map(([errand, words]) => ({ errand: errand as Errand, pattern: wordPattern(words) }));
 
 export type Errand =
@@ -53,6 +53,7 @@ export const CONDITIONS = {
 
 /** Things that no menu calls by these words; `finds` looks at the English names. */
 export const NOTIONS = [
+  { words: 'بركر|برجر|همبركر|همبرغر|همبرجر', finds: /burger/ },
   {
     words: 'sweet|sweets|dessert|desserts|حلو|حلوى|حلويات|شیرین|شیرینی|شتێکی شیرین|شتی شیرین',
     finds:
@@ -65,7 +66,7 @@ export const NOTIONS = [
   },
   {
     words: 'spicy|حار|حارة|توون|تیژ',
-    finds: /spicy|spiced|chilli|hot sauce|pepperoni|buffalo/,
+    finds: /spicy|spiced|chilli|hot sauce|pepperoni/,
   },
   {
     words: 'healthy|diet|light|صحي|دايت|خفيف|تەندروست|دایەت|سووک',
@@ -136,7 +137,7 @@ export const ADD_TO_CART = wordPattern(
 /** What carries a question and says nothing about its answer. */
 export const FILLERS = wordPattern(
   [
-    'i|a|an|the|bring|could|can|you|do|how|many|much|and|or|of|for|in|at|on|with|to|me|my|please|some|something|any|anything|want|need|like|would|give|get|find|show|have|there|is|are|what|whats|s|good|best|ideas|options|near|under|below|less than|up to|from|iqd|dinar|dinars|people|persons|person|tonight|today|items|delivered',
+    'i|a|an|the|bring|could|can|you|do|how|many|much|and|or|of|for|in|at|on|with|to|me|my|please|some|something|any|anything|want|need|like|would|give|get|find|show|have|there|is|are|what|whats|s|good|best|ideas|options|near|under|below|less than|up to|from|iqd|dinar|dinars|people|persons|person|tonight|today|items|delivered|size',
     'أنا|أريد|اريد|ابي|بدي|أحتاج|محتاج|شي|شيء|في|من|على|مع|لي|لنا|أعطني|انطيني|جيبلي|عندك|عندكم|هل|ما|ماذا|شنو|كم|توجد|يوجد|لو سمحت|رجاء|رجاءً|تحت|أقل من|دينار|أشخاص|شخص|نفرات|اليوم|الليلة|أفكار|خيارات|أصناف|اعرض|أو|و|طيب|أضف',
     'من|دەمەوێت|دەوێت|ئەمەوێ|پێویستم|پێویستمە|بە|بۆ|لە|لەگەڵ|و|یان|هەیە|چی|چ|باشە|تکایە|بدە|پێم|شتێک|شتێکی|کەمتر|خوار|دینار|کەس|ئەمڕۆ|ئەمشەو|بیرۆکە|هەڵبژاردەی|پیشان|زیاد|بکە|بەردەست',
   ].join('|'),

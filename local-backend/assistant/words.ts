@@ -28,6 +28,13 @@ export function formsOf(word: string): string[] {
 const PREFIX = /^[بلو](?=.{3})/;
 const SUFFIX = /(?:es|s|هكهم|هكانم|هكان|هكه|يكي|يك|ات|ين|ان|ه|ي|م)$/;
 
-/** Whether one of the words begins like one of the forms. */
+/** Whether one of the words is one of the forms, or grows from it as words do in its language. */
 export const mentions = (words: string, forms: readonly string[]) =>
-  forms.some((form) => words.includes(` ${form}`));
+  forms.some((form) =>
+    /^[a-z]/.test(form)
+      ? LATIN_ENDINGS.some((ending) => words.includes(` ${form}${ending} `))
+      : words.includes(` ${form}`),
+  );
+
+/** With any ending, a table would be found among tablets. */
+const LATIN_ENDINGS = ['', 's', 'es', 'ed'];

@@ -1,7 +1,7 @@
 import type { Texts } from '../records';
 import * as category from './categories';
 
-export interface ServiceSeed {
+interface ServiceSeed {
   name: Texts;
   /** In dinars. */
   price: number;

@@ -1,7 +1,7 @@
 import type { Texts } from '../records';
 import * as category from './categories';
 
-export interface WorkSampleSeed {
+interface WorkSampleSeed {
   title: Texts;
   about: Texts;
   picture: string;

@@ -38,7 +38,7 @@ export function describeWholeBusiness(business: Business, language: Language, st
   };
 }
 
-export const describeWork = ({ id, title, about, picture }: WorkSample, language: Language) => ({
+const describeWork = ({ id, title, about, picture }: WorkSample, language: Language) => ({
   id,
   ...translated('title', title, language),
   ...translated('des', about, language),

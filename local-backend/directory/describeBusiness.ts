@@ -108,21 +108,21 @@ export function describeCategory(category: Category, language: Language, state: 
   };
 }
 
-export const nameCategory = ({ id, slug, name }: Category, language: Language) => ({
+const nameCategory = ({ id, slug, name }: Category, language: Language) => ({
   id,
   slug,
   ...translated('name', name, language),
   has_subcategories: categories.some(({ parentId }) => parentId === id),
 });
 
-export function businessesIn({ id }: Category, state: State): Business[] {
+function businessesIn({ id }: Category, state: State): Business[] {
   return openBusinesses(state).filter(({ categoryIds }) => categoryIds.includes(id));
 }
 
 export const positionOf = (business: Business): Position =>
   detailsOf(business).place ?? findCity(business.cityId);
 
-export function findCity(cityId: number) {
+function findCity(cityId: number) {
   const city = cities.find(({ id }) => id === cityId);
   if (!city) throw new Error(`There is no city ${cityId}`);
   return city;

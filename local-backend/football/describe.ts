@@ -85,7 +85,7 @@ export function describeWinner(state: State, match: Match) {
 }
 
 /** One of the app's users, or one of the crowd. */
-export function describePerson({ people }: State, id: number | undefined, seed: string) {
+function describePerson({ people }: State, id: number | undefined, seed: string) {
   const person = people.find((one) => one.id === id);
   const chance = createChance(seed);
   const ending = person?.phone.slice(-2) ?? Math.floor(chance.between(10, 99));

@@ -24,7 +24,7 @@ export function toPlan({ lat, lon }: Position): PlanPoint {
   };
 }
 
-export function fromPlan({ x, y }: PlanPoint): Position {
+function fromPlan({ x, y }: PlanPoint): Position {
   const height = Math.PI * (1 - (2 * y) / UNITS);
   return { lat: (Math.atan(Math.sinh(height)) * 180) / Math.PI, lon: (x / UNITS) * 360 - 180 };
 }

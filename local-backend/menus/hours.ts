@@ -37,7 +37,7 @@ export function describeHours(
 
 const clock = (instant: number) => new Date(instant + BAGHDAD).toISOString().slice(11, 16);
 
-export function describeWeek(week: Week, now = Date.now()) {
+function describeWeek(week: Week, now = Date.now()) {
   const yesterday = Math.floor((now + BAGHDAD) / DAY) - 1;
   // Yesterday's evening may last into today, and whoever opens once a week opens again in seven days.
   const days = Array.from({ length: 9 }, (_, index) => {

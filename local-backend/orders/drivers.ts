@@ -17,7 +17,7 @@ export function driverOf(order: Order) {
 }
 
 /** The driver goes to each business in turn, and from the last one along the streets to the customer. */
-export function locateDriver(parts: Order[], state: State): Position | undefined {
+function locateDriver(parts: Order[], state: State): Position | undefined {
   const [first] = parts;
   if (!first) return undefined;
   const { stage, share } = progressOf(first);

@@ -84,7 +84,7 @@ function describeApproval({ registration }: Business) {
   return { step, end: isComplete ? 1 : 0, ...states[name] };
 }
 
-export const describeEmployee = ({ id, name, serviceId, isOff }: Employee) => ({
+const describeEmployee = ({ id, name, serviceId, isOff }: Employee) => ({
   id,
   name,
   service_category_id: serviceId ?? null,

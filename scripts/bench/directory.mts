@@ -13,14 +13,12 @@ import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
 import { serveManyBusinesses } from '../manyBusinesses';
 import { describePresses, NAMES_HELPER, scrollThrough, slowDown, typeWords } from '../measurements';
-import { run } from '../run';
 
 /** Shorter than the time after which the page draws what is further down. */
 const TYPING_PAUSE_MS = 350;
 const WORDS = 'bakery pizza salon market'.split(' ');
 const SCROLLS = 5;
 
-run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 await serveManyBusinesses(backend, 3000);
 const browser = await chromium.launch({ executablePath: findBrowser() });

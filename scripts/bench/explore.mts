@@ -12,13 +12,11 @@ import { findBrowser } from '../browser';
 import { printTable } from '../figures';
 import { serveManyBusinesses } from '../manyBusinesses';
 import { describePresses, NAMES_HELPER, slowDown, typeWords } from '../measurements';
-import { run } from '../run';
 
 /** Longer than the map may take. */
 const TYPING_PAUSE_MS = 1500;
 const WORDS = 'bakery pizza salon market'.split(' ');
 
-run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 await serveManyBusinesses(backend, 3000);
 

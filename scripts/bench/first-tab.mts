@@ -11,7 +11,6 @@ import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
 import { NAMES_HELPER, scrollThrough, slowDown } from '../measurements';
-import { run } from '../run';
 
 const RUNS = 7;
 const ANSWER_MS = 1000;
@@ -31,7 +30,6 @@ const WATCH_CONTENT = `
   }).observe(document, { childList: true, subtree: true, attributes: true });
 `;
 
-run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 

@@ -11,12 +11,10 @@ import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
 import { NAMES_HELPER, scrollThrough, slowDown } from '../measurements';
-import { run } from '../run';
 
 const MATCHES = '/football-challenge/matches';
 const SCROLLS = 7;
 
-run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 // No draw begins meanwhile, whose window would cover the list.
 const reply = await fetch(`${backend.url}/api${MATCHES}`);

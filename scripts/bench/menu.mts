@@ -1,6 +1,6 @@
 /**
  * How a menu of 3,000 items moves, on a processor slowed four times: the share of frames drawn in
- * time while its list is flung towards the end for a minute, beside a page of plain text on the same
+ * time while its list is flung towards the end for half a minute, beside a page of plain text on the same
  * machine, and the time from a key press in its search box to the changed picture.
  */
 import { chromium, type Page } from '@playwright/test';
@@ -11,16 +11,14 @@ import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { printTable } from '../figures';
 import { describePresses, NAMES_HELPER, slowDown, typeWords } from '../measurements';
-import { run } from '../run';
 
 const PALVO_MARKET = 182;
 /** In points for each second, about as fast as a thumb flings again and again. */
 const SPEED = 2500;
-const LONGEST_MS = 60000;
+const LONGEST_MS = 30000;
 const TYPING_PAUSE_MS = 150;
 const WORDS = 'milk rice tea soap bread sugar'.split(' ');
 
-run('npx tsx scripts/build.ts web');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 // With a finger: a mouse that rests on a moving list costs time of its own.
@@ -47,14 +45,14 @@ printTable([
 ]);
 
 console.log();
-await page.getByRole('button', { name: 'Clear search' }).tap();
+await searchBox.fill('');
 await page.waitForLoadState('networkidle');
 const menu = await fling(page, LONGEST_MS);
 await page.setContent(`<div id="text">${'<p>Ziruzi</p>'.repeat(9000)}</div>`);
 const text = await fling(page, 10000);
 printTable([
-  { 'flung for a minute': 'Menu', 'frames in time': menu },
-  { 'flung for a minute': 'Plain text', 'frames in time': text },
+  { 'flung for half a minute': 'Menu', 'frames in time': menu },
+  { 'flung for half a minute': 'Plain text', 'frames in time': text },
 ]);
 await browser.close();
 await backend.close();

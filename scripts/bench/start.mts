@@ -15,7 +15,6 @@ type Start = Awaited<ReturnType<typeof watchStart>>;
 const RUNS = 15;
 const SLOWED = 4;
 
-run('npx tsx scripts/build.ts web');
 run('cd scripts/empty-app && npx expo export --platform web --output-dir ../../dist/empty');
 
 const browser = await chromium.launch({ executablePath: findBrowser() });

@@ -1,4 +1,3 @@
-import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -13,9 +12,6 @@ import { readAddress } from './readAddress';
 
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
 jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
-
-// An answer shows at once, not a tick later.
-notifyManager.setScheduler(queueMicrotask);
 
 /** Where the device is, once it knows. */
 let tellPosition: (position: Position) => void;

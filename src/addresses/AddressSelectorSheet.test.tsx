@@ -1,4 +1,3 @@
-import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { answerRequests } from '../../testing/answerRequests';
@@ -7,9 +6,6 @@ import { AddressSelectorSheet } from './AddressSelectorSheet';
 import { readAddress } from './readAddress';
 
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
-
-// An answer shows at once, not a tick later.
-notifyManager.setScheduler(queueMicrotask);
 
 const work = { id: 1, label: 'Work' };
 const home = { id: 2, label: 'Home', is_default: 1 };

@@ -1,4 +1,3 @@
-import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { answerRequests } from '../../testing/answerRequests';
@@ -15,9 +14,6 @@ jest.mock('@/platform/location', () => ({
   getCurrentPosition: async () => ({ latitude: 36.2, longitude: 44 }),
   describePosition: async () => undefined,
 }));
-
-// An answer shows at once, not a tick later.
-notifyManager.setScheduler(queueMicrotask);
 
 const home = { id: 1, label: 'Home', is_default: true };
 const garden = { id: 2, label: 'Garden' };

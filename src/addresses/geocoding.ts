@@ -27,7 +27,7 @@ export async function reverseGeocode(
   }
 }
 
-export interface FoundPlace {
+interface FoundPlace {
   position: Position;
   /** What the geocoder calls it. */
   name: string;

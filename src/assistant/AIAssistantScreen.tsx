@@ -24,8 +24,9 @@ export default function AIAssistantScreen() {
   const [barHeight, setBarHeight] = useState(0);
   return (
     <Screen>
-      {/* The keyboard covers the bar, and what stands above the one stands above the other. */}
-      <View style={{ flex: 1, paddingBottom: keyboard ? keyboard + bottom : barHeight }}>
+      {/* The keyboard covers the bar, and what stands above the one stands above the other. The bar
+          fades what is behind it, which the text field isn't. */}
+      <View style={{ flex: 1, zIndex: 11, marginBottom: keyboard ? keyboard + bottom : barHeight }}>
         {userKey ? (
           <Chat key={userKey} />
         ) : (

@@ -1,9 +1,10 @@
 import { onlineManager } from '@tanstack/react-query';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
 
+import { isCoverNew } from '@/platform/cover';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { showToast } from '@/platform/toast';
 
@@ -94,9 +95,12 @@ test('a second draws the clocks anew, and nothing else of a hundred matches', as
 
   // The first match closes on its second, and makes room for those that are still open.
   screen.getByText('Match 1');
+  expect(isCoverNew()).toBe(false);
   await pass(1900);
   expect(screen.queryByText('Match 1')).toBeNull();
   screen.getByText('Match 2');
+  // A tap of this moment was meant for the first one.
+  expect(isCoverNew()).toBe(true);
 });
 
 test('what comes twice, or without an id, has a key of its own in the list', async () => {
@@ -127,6 +131,7 @@ test('a prediction that is confirmed twice is sent once, and shows once it has a
   };
   const requests = await openChallenge();
   await press('Iraq');
+  within(screen.getByLabelText('Are you sure?')).getByText('Iraq vs Team 1');
   screen.getByText('Do you want to predict Iraq to win?');
   const confirm = screen.getByText('Yes, confirm');
   await act(async () => {

@@ -42,6 +42,12 @@ export function PredictionDialog({ asked, isGuest, onCancel, onConfirm, onLogin 
         <Text role="heading" size={22} weight="bold" color={ARENA.white} align="center">
           {title}
         </Text>
+        {isGuest || !last ? null : (
+          // A draw is asked about in the same words for each match, and the list may just have moved.
+          <Text anyLanguage size={15} weight="bold" color={ARENA.paleGold} align="center">
+            {last.match.label}
+          </Text>
+        )}
         <Text anyLanguage size={14} color={ARENA.lilac} align="center">
           {isGuest ? text('footballChallenge.loginToPredict') : last && questionFor(last, text)}
         </Text>

@@ -1,9 +1,9 @@
 import type { Challenge } from './challenge';
 import type { ChallengeTab } from './ChallengeTabs';
 import type { FinalDraw } from './draws/finalDraw';
-import { isCancelledMatch, lastLock, sortedMatches, type ListedMatch } from './matches/matchStates';
+import { isCancelledMatch, type ListedMatch } from './matches/matchStates';
+import { useListedMatches } from './matches/useListedMatches';
 import type { FootballPrediction } from './prediction';
-import { useTicking } from './ticks';
 import type { FootballWinner } from './winners';
 
 /** The challenge's screen is one list. What stands in it depends on the tab. */
@@ -22,26 +22,19 @@ export function useChallengeRows(
   challenge: Challenge | undefined,
   predictions = NO_PREDICTIONS,
 ): ChallengeRow[] {
-  const matches = challenge?.matches ?? [];
-  // The list is put in order when a match closes, not each second.
-  const now = useTicking(1000, () => lastLock(matches, Date.now()));
+  const listedMatches = useListedMatches(challenge, predictions);
   if (!challenge) return [];
   const keyFor = uniqueKeys(tab);
 
   switch (tab) {
-    case 'matches': {
-      const { campaignEnded } = challenge;
-      const predictionsByMatch = new Map(
-        predictions.flatMap((one) => (one.matchId === null ? [] : [[one.matchId, one] as const])),
-      );
-      return sortedMatches(matches, { now, campaignEnded, predictionsByMatch }).map((listed) => ({
+    case 'matches':
+      return listedMatches.map((listed) => ({
         kind: 'match',
         key: keyFor(listed.match.id),
         listed,
       }));
-    }
     case 'predictions': {
-      const cancelled = new Set(matches.filter(isCancelledMatch).map(({ id }) => id));
+      const cancelled = new Set(challenge.matches.filter(isCancelledMatch).map(({ id }) => id));
       return predictions.map((prediction) => ({
         kind: 'pick',
         key: keyFor(prediction.id),

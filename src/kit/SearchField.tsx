@@ -31,8 +31,8 @@ export function SearchField({
   placeholder,
   onSubmit,
   busy,
-  onClear = () => onChangeText(''),
-  clearable = value !== '',
+  onClear,
+  clearable,
   ...input
 }: Props) {
   const words = useWords();
@@ -62,13 +62,13 @@ export function SearchField({
         )
       }
       after={
-        clearable ? (
+        (clearable ?? value !== '') ? (
           <IconButton
             icon="solar:close-circle-linear"
             label={words.clear}
             color={ZEZ_COLORS.muted}
             size={20}
-            onPress={onClear}
+            onPress={onClear ?? (() => onChangeText(''))}
             style={{ marginEnd: -12 }}
           />
         ) : null

@@ -25,6 +25,9 @@ export const config = {
     successSoft: '#E9F6EE',
     warning: '#A34A07',
     warningSoft: '#FFFBEB',
+    warningBorder: '#FDE68A',
+    /** A darker red, for what can't be taken back. */
+    dangerInk: '#B91C1C',
     dangerSoft: '#FEF2F2',
     dangerBorder: '#FECACA',
     info: '#4338CA',

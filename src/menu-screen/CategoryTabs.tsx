@@ -4,12 +4,12 @@ import { stripEmoji } from '@/catalogue/items/itemNames';
 import type { MenuCategory } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Icon } from '@/kit/Icon';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
+import { SelectionTab } from './SelectionTab';
 import { isSameId, type Selection } from './useMenuBrowsing';
 
 interface Props {
@@ -95,37 +95,6 @@ function SubCategoryTabs({ parts, chosen, onSelect, onPrefetch }: SubCategoryTab
   );
 }
 
-interface SelectionTabProps {
-  label: string;
-  icon?: string;
-  active: boolean;
-  onPress: () => void;
-  onPressIn?: () => void;
-}
-
-export const SelectionTab = ({ label, icon, active, onPress, onPressIn }: SelectionTabProps) => (
-  <Touchable
-    role="tab"
-    aria-selected={active}
-    onPress={onPress}
-    onPressIn={onPressIn}
-    style={[styles.part, active && styles.activePart]}
-  >
-    {icon ? (
-      <Icon icon={icon} width={13} color={active ? ZEZ_COLORS.card : config.colors.red} />
-    ) : null}
-    <Text
-      anyLanguage
-      size={13}
-      weight="semiBold"
-      color={active ? ZEZ_COLORS.card : ZEZ_COLORS.purple}
-      numberOfLines={1}
-    >
-      {label}
-    </Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   bar: { backgroundColor: ZEZ_COLORS.purple },
   tab: {
@@ -137,16 +106,4 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: ZEZ_COLORS.yellow },
   parts: { paddingTop: 10, backgroundColor: ZEZ_COLORS.card },
-  part: {
-    minHeight: 44,
-    minWidth: 44,
-    flexDirection: 'row',
-    gap: 5,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderRadius: config.radius.round,
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
-  activePart: { backgroundColor: ZEZ_COLORS.purple },
 });

@@ -10,7 +10,6 @@ import {
 } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
-import type { MenuItem } from '@/core/records/menuItem';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 /** How many screens of rows are drawn: one before those in view, and one behind. */
@@ -21,22 +20,22 @@ export interface GridCellsHandle {
   follow: (offset: number) => void;
 }
 
-export interface GridCellsProps {
+export interface GridCellsProps<Item> {
   ref?: Ref<GridCellsHandle>;
-  items: readonly MenuItem[];
+  items: readonly Item[];
   /** Draws an item with the style, which gives it its place. */
-  renderItem: (item: MenuItem, column: number, style: ViewStyle) => ReactElement;
+  renderItem: (item: Item, column: number, style: ViewStyle) => ReactElement;
   columns: number;
   /** Of an item, with the space below it. */
   rowHeight: number;
   /** Called when the end comes near: once for each number of items, and each time anew. */
-  onEndReached: () => void;
+  onEndReached?: () => void;
   /** Told the last item that is drawn, whenever that changes. */
-  onDrawn: (last: number) => void;
+  onDrawn?: (last: number) => void;
 }
 
 /** The items near the screen. What scrolls them isn't drawn anew with them. */
-export function GridCells({
+export function GridCells<Item>({
   ref,
   items,
   renderItem,
@@ -44,7 +43,7 @@ export function GridCells({
   rowHeight,
   onEndReached,
   onDrawn,
-}: GridCellsProps) {
+}: GridCellsProps<Item>) {
   const rowsInView = Math.ceil(useFrameSize().height / rowHeight);
   const [firstInView, setFirstInView] = useState(0);
 
@@ -62,14 +61,14 @@ export function GridCells({
     },
   }));
 
-  const reachEnd = useEffectEvent(onEndReached);
+  const reachEnd = useEffectEvent(() => onEndReached?.());
   // A screen early, so that the cells have something to show when they get there.
   const nearsEnd = items.length > 0 && from + places + screen >= items.length;
   useEffect(() => {
     if (nearsEnd) reachEnd();
   }, [nearsEnd, items.length]);
 
-  const tellDrawn = useEffectEvent(onDrawn);
+  const tellDrawn = useEffectEvent((last: number) => onDrawn?.(last));
   const last = Math.min(from + places, items.length) - 1;
   useEffect(() => tellDrawn(last), [last]);
 
@@ -86,7 +85,7 @@ export function GridCells({
             item={item}
             top={Math.floor(index / columns) * rowHeight}
             column={index % columns}
-            renderItem={renderItem}
+            renderItem={renderItem as CellProps['renderItem']}
           />
         ) : null;
       })}
@@ -94,8 +93,8 @@ export function GridCells({
   );
 }
 
-interface CellProps extends Pick<GridCellsProps, 'renderItem'> {
-  item: MenuItem;
+interface CellProps extends Pick<GridCellsProps<unknown>, 'renderItem'> {
+  item: unknown;
   top: number;
   column: number;
 }

@@ -9,8 +9,8 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import type { CardMenu } from './cards/MenuItemCard';
 import { CategoryChips } from './CategoryChips';
 import { CategoryGrid } from './CategoryGrid';
+import { CategoryPageTabs } from './CategoryPageTabs';
 import { CategoryTabs } from './CategoryTabs';
-import { DetailControls } from './DetailControls';
 import { FashionBar, OffersFilter } from './fashion/FashionBar';
 import type { FashionControls } from './fashion/useFashionControls';
 import { feedPageQuery } from './feedPageQuery';
@@ -88,7 +88,7 @@ export function MenuTop({
   const isOffers = selection.discounted && !selection.isDetail;
   return (
     <View style={[styles.block, isOffers && { paddingTop: 12 }]}>
-      {selection.isDetail ? <DetailControls {...controls} /> : null}
+      {selection.isDetail ? <CategoryPageTabs {...controls} /> : null}
       {selection.isDetail || selection.discounted ? null : <CategoryTabs {...controls} />}
       {isOffers && fashion ? <OffersFilter controls={fashion} onFilter={onFilter} /> : sorting}
       <View style={styles.inset}>{searchBox}</View>

@@ -7,7 +7,7 @@ export interface VirtualGridHandle {
   scrollToTop: () => void;
 }
 
-interface Props extends Omit<GridCellsProps, 'ref'> {
+interface Props<Item> extends Omit<GridCellsProps<Item>, 'ref'> {
   ref?: Ref<VirtualGridHandle>;
   header: ReactElement;
   footer: ReactElement | null;
@@ -20,7 +20,14 @@ interface Props extends Omit<GridCellsProps, 'ref'> {
  * Items of one height in columns, of which only those near the screen are drawn. React Native's own
  * list takes twice as long for each row, and holds the frame until all new ones are there.
  */
-export function VirtualGrid({ ref, header, footer, background, endSpace, ...cells }: Props) {
+export function VirtualGrid<Item>({
+  ref,
+  header,
+  footer,
+  background,
+  endSpace,
+  ...cells
+}: Props<Item>) {
   const scroller = useRef<ScrollView>(null);
   const drawn = useRef<GridCellsHandle>(null);
   const headerHeight = useRef(0);

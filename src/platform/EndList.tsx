@@ -18,8 +18,9 @@ export interface EndListProps<Item> {
   /** A list with a ground of its own moves at less cost. */
   background: string;
   onHeight: (height: number) => void;
-  /** Told how far above the end the list stands. */
-  onScroll: (distance: number) => void;
+  /** Told when the list has moved so far from its end, and when it is back. */
+  far: number;
+  onFar: (isFar: boolean) => void;
 }
 
 /**
@@ -41,7 +42,7 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
       ListHeaderComponent={rest.end}
       ListFooterComponent={rest.top}
       onLayout={({ nativeEvent }) => rest.onHeight(nativeEvent.layout.height)}
-      onScroll={({ nativeEvent }) => rest.onScroll(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => rest.onFar(nativeEvent.contentOffset.y > rest.far)}
       scrollEventThrottle={48}
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: rest.background }}

@@ -1,70 +1,100 @@
 import {
   memo,
   startTransition,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
   type ReactElement,
 } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { EndListHandle, EndListProps } from './EndList';
+import { drawnInSight } from './drawnInSight';
 
 export type { EndListHandle };
 
-/** So many rows are drawn at first, and then one more whenever less than this is left above. */
+/** So many rows are drawn at once. The others follow, one whenever there is nothing else to do. */
 const FIRST_ROWS = 8;
-const AHEAD = 4000;
+/** So many at a time, and none while somebody types or scrolls, unless less than this is left above. */
+const STEP = 3;
+const AHEAD = 6000;
+const CALM_MS = 300;
+/** At each movement the browser looks which parts come into sight: at groups, and rows in those. */
+const GROUP = 10;
+/** A guess, for those that haven't been in sight. */
+const ROW_HEIGHT = 300;
 
 /**
  * A long list that begins at its end, such as a chat. The browser holds on to the end by itself, and
- * draws only the rows in sight. To turn the list upside down would cost it frames.
+ * draws only the rows in sight. To turn the list upside down would cost it frames, and so would
+ * anything that is told of each movement, such as a `ScrollView`.
  */
 export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndListProps<Item>) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<View>(null);
+  const start = useRef<HTMLDivElement>(null);
+  const end = useRef<HTMLDivElement>(null);
   const [drawn, setDrawn] = useState(FIRST_ROWS);
-  useImperativeHandle(ref, () => ({
-    scrollTo: (distance, animated) => list.current?.scrollTo({ y: -distance, animated }),
-  }));
   const isWhole = drawn >= items.length;
-  const room = useRef({ content: 0, view: 0, below: 0 });
+  const isCalm = useCalm();
+  const [isNearStart, setNearStart] = useState(false);
+  const canWait = isWhole || !(isCalm || isNearStart);
+  const { far, onFar } = rest;
 
-  function keepAhead(change: Partial<typeof room.current>) {
-    const { content, view, below } = Object.assign(room.current, change);
-    if (isWhole || !view || content - view - below > AHEAD) return;
-    startTransition(() => setDrawn(drawn + 1));
-  }
+  useImperativeHandle(ref, () => ({
+    scrollTo: (distance, animated) =>
+      elementOf(list).scrollTo({ top: -distance, behavior: animated ? 'smooth' : 'instant' }),
+  }));
+
+  useEffect(() => {
+    if (canWait) return;
+    const next = drawn + (isCalm ? STEP : 1);
+    const idle = requestIdleCallback(() => startTransition(() => setDrawn(next)), { timeout: 100 });
+    return () => cancelIdleCallback(idle);
+  }, [drawn, canWait, isCalm]);
+
+  useEffect(() => watch(elementOf(list), start.current!, `${AHEAD}px 0px 0px`, setNearStart), []);
+
+  useEffect(
+    () => watch(elementOf(list), end.current!, `0px 0px ${far}px`, (isNear) => onFar(!isNear)),
+    [far, onFar],
+  );
 
   return (
-    <ScrollView
+    <View
       ref={list}
-      onLayout={({ nativeEvent }) => {
-        const { height } = nativeEvent.layout;
-        rest.onHeight(height);
-        keepAhead({ view: height });
-      }}
-      onContentSizeChange={(_, height) => keepAhead({ content: height })}
-      onScroll={({ nativeEvent }) => {
-        const distance = -nativeEvent.contentOffset.y;
-        rest.onScroll(distance);
-        keepAhead({ below: distance });
-      }}
-      scrollEventThrottle={48}
-      showsVerticalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => rest.onHeight(nativeEvent.layout.height)}
       style={[styles.list, { backgroundColor: rest.background }]}
-      contentContainerStyle={styles.content}
     >
-      {isWhole ? <div style={UNSEEN}>{rest.top}</div> : null}
-      {items.slice(-drawn).map((item) => (
-        <Row
-          key={keyOf(item)}
-          item={item}
-          renderItem={renderItem as (item: unknown) => ReactElement}
-        />
-      ))}
-      {rest.end}
-    </ScrollView>
+      <div style={CONTENT}>
+        <div ref={start} />
+        {isWhole ? <View style={styles.row}>{rest.top}</View> : null}
+        {groupLast(items, drawn).map(({ key, rows }) => (
+          <View key={key} style={styles.group}>
+            {rows.map((item) => (
+              <Row
+                key={keyOf(item)}
+                item={item}
+                renderItem={renderItem as (item: unknown) => ReactElement}
+              />
+            ))}
+          </View>
+        ))}
+        {rest.end}
+        <div ref={end} />
+      </div>
+    </View>
   );
+}
+
+/** The last rows in groups, which stay the same ones while rows join at both ends. */
+function groupLast<Item>(items: readonly Item[], count: number) {
+  const start = Math.max(0, items.length - count);
+  const first = Math.floor(start / GROUP);
+  return Array.from({ length: Math.ceil(items.length / GROUP) - first }, (_, i) => {
+    const key = first + i;
+    return { key, rows: items.slice(Math.max(start, key * GROUP), (key + 1) * GROUP) };
+  });
 }
 
 interface RowProps {
@@ -73,15 +103,56 @@ interface RowProps {
 }
 
 const Row = memo(function Row({ item, renderItem }: RowProps) {
-  return <div style={UNSEEN}>{renderItem(item)}</div>;
+  return <View style={styles.row}>{renderItem(item)}</View>;
 });
 
-/** The browser guesses the height of what hasn't been in sight, and lets nothing in it move. */
-const UNSEEN = { contentVisibility: 'auto', containIntrinsicSize: 'auto 300px' } as const;
+const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
+
+/** Whether nobody has typed or scrolled for a moment. */
+function useCalm() {
+  const [isCalm, setCalm] = useState(true);
+  useEffect(() => {
+    let timer = 0;
+    const stir = () => {
+      clearTimeout(timer);
+      timer = window.setTimeout(setCalm, CALM_MS, true);
+      // What was typed is drawn first.
+      startTransition(() => setCalm(false));
+    };
+    const kinds = ['keydown', 'scroll'];
+    kinds.forEach((kind) => addEventListener(kind, stir, true));
+    return () => {
+      clearTimeout(timer);
+      kinds.forEach((kind) => removeEventListener(kind, stir, true));
+    };
+  }, []);
+  return isCalm;
+}
+
+/** Tells whenever a place in the list comes into sight, or so near to it, and when it leaves. */
+function watch(
+  list: HTMLElement,
+  place: HTMLElement,
+  rootMargin: string,
+  tell: (isNear: boolean) => void,
+) {
+  const watcher = new IntersectionObserver(([seen]) => tell(seen!.isIntersecting), {
+    root: list,
+    rootMargin,
+  });
+  watcher.observe(place);
+  return () => watcher.disconnect();
+}
+
+/** A short list stands at the top. In a `View`, a new row would cost the layout of all others. */
+const CONTENT = { flexGrow: 1, padding: '8px 14px' };
 
 const styles = StyleSheet.create({
-  // A layer of its own would make the browser give one to each text that is cut off, too.
-  list: { flexDirection: 'column-reverse', transform: 'none' },
-  // A short list stands at the top.
-  content: { flexGrow: 1, paddingHorizontal: 14, paddingVertical: 8 },
+  list: {
+    flex: 1,
+    flexDirection: 'column-reverse',
+    ...({ overflowX: 'hidden', overflowY: 'auto', scrollbarWidth: 'none' } as ViewStyle),
+  },
+  row: drawnInSight(ROW_HEIGHT),
+  group: drawnInSight(GROUP * ROW_HEIGHT),
 });

@@ -3,7 +3,7 @@ const REACTION_MS = 250;
 
 let changedAt = -Infinity;
 
-/** A dialog or a sheet covers the screen, or has just gone from it. */
+/** A dialog or a sheet covers the screen, or has just gone from it; or what stands there has moved. */
 export function noteCover() {
   changedAt = Date.now();
 }

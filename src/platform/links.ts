@@ -1,6 +1,5 @@
 import { Linking } from 'react-native';
 
-import type { Position } from './position';
 import { settings } from './settings';
 
 /** Opens a chat; rejects when the device can open neither WhatsApp nor its web address. */
@@ -18,16 +17,6 @@ export async function openWhatsApp(number: string, message = '') {
 export const openPhone = (number: string) => Linking.openURL(`tel:${number}`);
 
 export const openWebPage = (address: string) => Linking.openURL(address);
-
-/** Opens a map at a place, by "latitude,longitude" or by its address. */
-export const openMapSearch = (query: string) =>
-  openWebPage(`${settings.mapSearch}?api=1&query=${encodeURIComponent(query)}`);
-
-/** Shows a place of the earth on the same service. */
-export const openMapPlace = ({ latitude, longitude }: Position) =>
-  openWebPage(
-    `${settings.mapSearch.replace(/([^:/])\/.*$/, '$1')}/maps?q=${latitude},${longitude}`,
-  );
 
 /** Opens the device's page for what the app may do, and gives whether there is one. */
 export const openAppSettings = () => Linking.openSettings().then(() => true);

@@ -22,24 +22,24 @@ test.each([
 test('a video of 60.5 seconds is as long on a phone as in a browser', async () => {
   const video = { uri: 'file:///x.mp4', mimeType: 'video/mp4', type: 'video' };
   answer({ ...video, duration: 60500 });
-  expect((await pickMedia()).media).toMatchObject([{ durationMs: 60500 }]);
+  expect(await pickMedia()).toMatchObject([{ durationMs: 60500 }]);
   answer({ ...video, duration: 60.5 }, { ...video, duration: Infinity });
-  const { media } = await pickInBrowser();
+  const media = await pickInBrowser();
   expect(media.map(({ durationMs }) => durationMs)).toEqual([60500, undefined]);
 });
 
 test("a photo goes up as what the phone's copy of it is", async () => {
   answer({ uri: 'file:///1.jpeg', mimeType: 'image/heic', fileName: 'IMG_1.HEIC', type: 'image' });
-  const { media } = await pickMedia();
+  const media = await pickMedia();
   const append = jest.fn();
   appendFile({ append } as never, 'image', media[0]!, 'banner.jpg');
   const part = { uri: 'file:///1.jpeg', type: 'image/jpeg', name: 'IMG_1.jpg' };
   expect(append).toHaveBeenCalledWith('image', part);
 });
 
-test('a cancelled pick gives nothing, and a refused one says so', async () => {
+test('a cancelled pick gives nothing, and neither does a refused one', async () => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: true, assets: null });
-  expect(await pickMedia()).toEqual({ media: [], failed: false });
+  expect(await pickMedia()).toEqual([]);
   jest.mocked(launchImageLibraryAsync).mockRejectedValue(new Error('Permission denied'));
-  expect(await pickMedia()).toEqual({ media: [], failed: true });
+  expect(await pickMedia()).toEqual([]);
 });

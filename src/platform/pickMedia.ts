@@ -1,18 +1,19 @@
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
-import { detectMediaType, type Pick, type PickedMedia, type PickOptions } from './pickedMedia';
+import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMedia';
 
 /** Lets the user pick from the device's photos. Android's own picker needs no permission for it. */
-export async function pickMedia({ videos, several }: PickOptions = {}): Promise<Pick> {
+export async function pickMedia({ videos, several }: PickOptions = {}): Promise<PickedMedia[]> {
   try {
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: videos ? ['images', 'videos'] : ['images'],
       allowsMultipleSelection: several,
       quality: 0.8,
     });
-    return { media: assets?.map(readAsset) ?? [], failed: false };
+    return assets?.map(readAsset) ?? [];
   } catch {
-    return { media: [], failed: true };
+    // The device let nobody pick, or can't read what was picked.
+    return [];
   }
 }
 

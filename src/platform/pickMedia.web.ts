@@ -1,17 +1,18 @@
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
-import { detectMediaType, type Pick, type PickedMedia, type PickOptions } from './pickedMedia';
+import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMedia';
 
 /** Lets the user pick from the device's photos, in the browser's own window for files. */
-export async function pickMedia({ videos, several }: PickOptions = {}): Promise<Pick> {
+export async function pickMedia({ videos, several }: PickOptions = {}): Promise<PickedMedia[]> {
   try {
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: videos ? ['images', 'videos'] : ['images'],
       allowsMultipleSelection: several,
     });
-    return { media: assets?.map(readAsset) ?? [], failed: false };
+    return assets?.map(readAsset) ?? [];
   } catch {
-    return { media: [], failed: true };
+    // The device let nobody pick, or can't read what was picked.
+    return [];
   }
 }
 

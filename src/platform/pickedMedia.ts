@@ -16,13 +16,6 @@ export interface PickOptions {
   several?: boolean;
 }
 
-export interface Pick {
-  /** Empty when the user has picked nothing. */
-  media: PickedMedia[];
-  /** The device let nobody pick, or can't read what was picked. */
-  failed: boolean;
-}
-
 interface Clues {
   type?: string | null;
   mediaType?: string | null;

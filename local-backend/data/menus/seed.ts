@@ -48,13 +48,13 @@ export interface VariantSeed {
   picture: string;
 }
 
-export interface ComboSeed {
+interface ComboSeed {
   /** When it is offered, in hours from the start of the backend; always, when left out. */
   offered?: { from: number; to: number };
   slots: { name: Texts; optional?: boolean; choices: ComboChoiceSeed[] }[];
 }
 
-export interface ComboChoiceSeed {
+interface ComboChoiceSeed {
   /** The English name of the item of this menu. */
   item: string;
 }

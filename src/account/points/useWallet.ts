@@ -18,7 +18,7 @@ export interface Wallet {
 }
 
 /** Whether the balance is there. A guest's is: 0. */
-export type BalanceState = 'known' | 'loading' | 'missing';
+type BalanceState = 'known' | 'loading' | 'missing';
 
 /** The signed-in user's points and their history: what arrived last, whatever fails later. */
 export function useWallet() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { HubRow } from './HubRow';
 import { HubSection } from './HubSection';
@@ -36,7 +36,7 @@ export function AccountSettings() {
         danger
         title={text(deleting ? 'common.deleting' : 'auth.deleteAccount')}
         icon="solar:trash-bin-minimalistic-2-linear"
-        color="#B91C1C"
+        color={config.colors.dangerInk}
         disabled={deleting}
         onPress={removeAccount}
       />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import type { EndListHandle } from '@/platform/EndList';
 
@@ -21,7 +21,7 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
   const [isFar, setFar] = useState(false);
 
   // Far below a long answer, a new message has no height before it comes into sight.
-  useEffect(() => {
+  useLayoutEffect(() => {
     const newest = messages.at(-1)?.id;
     if (known.current.every(({ id }) => id !== newest)) list.current?.scrollTo(0, false);
     known.current = messages;
@@ -38,12 +38,13 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
   return {
     list,
     isFar,
+    far: FAR,
+    onFar: setFar,
     scrollToLatest: () => list.current?.scrollTo(0, true),
     onHeight(height: number) {
       viewHeight.current = height;
       placeLatest();
     },
-    onScroll: (distance: number) => setFar(distance > FAR),
     /** Called with each layout of the newest message. Only the first one moves the list. */
     onLatestLayout(id: string, height: number) {
       if (latest.current.id === id) return;

@@ -123,7 +123,13 @@ const ChipRow = ({ children }: { children: ReactNode }) => (
 
 /** What has just come rises a little into its place. */
 function Entrance({ moves, children }: { moves: boolean; children: ReactNode }) {
-  const [progress] = useState(() => new Animated.Value(moves ? 0 : 1));
+  const [isNew] = useState(moves);
+  if (!isNew) return <View style={styles.message}>{children}</View>;
+  return <Rising>{children}</Rising>;
+}
+
+function Rising({ children }: { children: ReactNode }) {
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(progress, {
       toValue: 1,

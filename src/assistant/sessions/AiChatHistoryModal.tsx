@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { formatDayAndTime } from '@/i18n/dates';
+import { normalizeDigits } from '@/i18n/digits';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
 import { IconButton } from '@/kit/IconButton';
@@ -71,7 +72,7 @@ export function AiChatHistoryModal({ visible, chats, onClose, onRemove }: Props)
             <Notice
               icon="solar:chat-round-dots-linear"
               title={text('aiAssistant.noPreviousChats')}
-              text={text('aiAssistant.placeholder')}
+              text={text('aiAssistant.startBody')}
             />
           ) : chats.isLoading ? (
             <RowSkeletons />
@@ -110,7 +111,9 @@ function SessionRow({ session, isOpening, isDeleting, onOpen, onRemove }: RowPro
         <Text preset="caption" numberOfLines={1}>
           {[
             text('aiAssistant.historyMessageCount', undefined, { count: messageCount }),
-            lastMessageAt === null ? '' : formatDayAndTime(new Date(lastMessageAt), locale),
+            lastMessageAt === null
+              ? ''
+              : normalizeDigits(formatDayAndTime(new Date(lastMessageAt), locale)),
           ]
             .filter(Boolean)
             .join(' · ')}

@@ -84,6 +84,9 @@ const styles = StyleSheet.create({
   bar: {
     ...StyleSheet.absoluteFill,
     paddingStart: 8,
+    // As round as what it lies in.
+    borderTopStartRadius: 21,
+    borderBottomStartRadius: 21,
     backgroundColor: ZEZ_COLORS.card,
   },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: ZEZ_COLORS.danger },

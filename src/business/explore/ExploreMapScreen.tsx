@@ -6,12 +6,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import type { TabParams } from '@/core/navigation/routes';
 import { Screen } from '@/kit/Screen';
-import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
-import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 
 import { CategoryRow } from './CategoryRow';
 import { DiscoveryMap } from './DiscoveryMap';
+import { FloatingSheet } from './FloatingSheet';
 import { LocationPrompt } from './LocationPrompt';
 import { NearbyPanel } from './NearbyPanel';
 import { TrackingMap } from './TrackingMap';
@@ -33,15 +32,13 @@ export default function ExploreMapScreen() {
   const own = useOwnPlace();
   const discovery = useDiscovery(own.position);
   const tracking = useTrackedOrder(params);
-  const keyboard = useKeyboardHeight();
   const [barHeight, setBarHeight] = useState(0);
   const [sheetHeight, setSheetHeight] = useState(0);
   const [promptHeight, setPromptHeight] = useState(0);
 
   const tallest = Math.round(height * 0.4);
-  // The bar carries the carts as well; the keyboard covers all of it.
-  const sheetBottom =
-    bottom + (keyboard ? keyboard + GAP : Math.max(ABOVE_BAR, barHeight - bottom + GAP));
+  // The bar carries the carts as well.
+  const sheetBottom = Math.max(bottom + ABOVE_BAR, barHeight + GAP);
   const { order } = tracking;
   // While an order is followed, there are no categories above the prompt.
   const promptTop = top + (order ? 12 : 64);
@@ -69,21 +66,19 @@ export default function ExploreMapScreen() {
           <LocationPrompt busy={own.busy} onEnable={own.enable} />
         </View>
       ) : null}
-      <View
-        style={[
-          styles.sheet,
-          // Its field stays under the finger while a search finds less and less.
-          { bottom: sheetBottom, maxHeight: tallest, minHeight: order ? undefined : tallest },
-        ]}
-        onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
+      <FloatingSheet
+        bottom={sheetBottom}
+        // Its field stays under the finger while a search finds less and less.
+        minHeight={order ? undefined : tallest}
+        maxHeight={tallest}
+        onHeightChange={setSheetHeight}
       >
-        <View style={styles.handle} />
         {order ? (
           <TrackingPanel {...tracking} order={order} />
         ) : (
           <NearbyPanel {...discovery} locating={own.busy} onLocate={own.enable} />
         )}
-      </View>
+      </FloatingSheet>
       <BottomNavBar navigation={navigation} onHeightChange={setBarHeight} />
     </Screen>
   );
@@ -92,23 +87,4 @@ export default function ExploreMapScreen() {
 const styles = StyleSheet.create({
   categories: { position: 'absolute', start: 0, end: 0 },
   prompt: { position: 'absolute', start: 12, end: 12 },
-  sheet: {
-    position: 'absolute',
-    start: 12,
-    end: 12,
-    paddingTop: 8,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    borderRadius: 24,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.card,
-    ...config.shadow.raised,
-  },
-  handle: {
-    alignSelf: 'center',
-    width: 42,
-    height: 4,
-    borderRadius: 2,
-    backgroundColor: ZEZ_COLORS.border,
-  },
 });

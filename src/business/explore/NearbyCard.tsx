@@ -7,6 +7,7 @@ import { Icon } from '@/kit/Icon';
 import { Photo } from '@/kit/Photo';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
+import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -51,7 +52,7 @@ export const NearbyCard = memo(function NearbyCard({ business, estimate, selecte
         </Text>
         <Row gap={4}>
           <Icon icon="solar:map-point-linear" width={14} color={ZEZ_COLORS.muted} />
-          <Text preset="caption" numberOfLines={1} style={{ flex: 1 }}>
+          <Text anyLanguage preset="caption" numberOfLines={1} style={{ flex: 1 }}>
             {estimate?.distanceLabel ?? text('explore.nearbyToYou')}
           </Text>
           <Text size={12} weight="semiBold" color={ZEZ_COLORS.purple}>
@@ -62,6 +63,18 @@ export const NearbyCard = memo(function NearbyCard({ business, estimate, selecte
     </Touchable>
   );
 });
+
+/** The shape of a card that is still loading. */
+export const NearbySkeleton = () => (
+  <View style={styles.card} aria-hidden>
+    <Skeleton width={58} height={58} radius={18} />
+    <View style={{ flex: 1, gap: 8 }}>
+      <Skeleton width="60%" height={14} />
+      <Skeleton width="40%" height={10} />
+      <Skeleton width="90%" height={10} />
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: {

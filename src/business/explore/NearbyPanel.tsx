@@ -8,10 +8,9 @@ import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
 import { Row } from '@/kit/Row';
 import { ScrollRow } from '@/kit/ScrollRow';
-import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 
-import { NearbyCard } from './NearbyCard';
+import { NearbyCard, NearbySkeleton } from './NearbyCard';
 import { NearbySearch } from './NearbySearch';
 import type { Discovery } from './useDiscovery';
 
@@ -41,6 +40,11 @@ export function NearbyPanel({
     // The chosen business comes first, wherever the customer has scrolled to.
     if (selectedKey) list.current?.scrollToOffset({ offset: 0 });
   }, [selectedKey]);
+  function countPlaces() {
+    const count = nearby.length;
+    if (count === 1) return text('explore.onePlace');
+    return `${formatNumber(count)} ${text('explore.places', undefined, { count })}`;
+  }
   return (
     <FlatList
       ref={list}
@@ -62,11 +66,7 @@ export function NearbyPanel({
               <Text preset="heading" role="heading">
                 {text('explore.nearbyToYou')}
               </Text>
-              <Text preset="caption">
-                {nearby.length === 1
-                  ? text('explore.onePlace')
-                  : `${formatNumber(nearby.length)} ${text('explore.places', undefined, { count: nearby.length })}`}
-              </Text>
+              <Text preset="caption">{loading ? text('common.loading') : countPlaces()}</Text>
             </View>
             <IconButton
               icon="solar:target-linear"
@@ -101,20 +101,21 @@ export function NearbyPanel({
         </View>
       }
       ListEmptyComponent={
-        <View style={styles.empty}>
-          {loading ? (
-            <Spinner />
-          ) : failed ? null : (
-            <>
-              <Text preset="label" align="center">
-                {text('explore.noNearbyBusinesses')}
-              </Text>
-              <Text preset="caption" align="center">
-                {text('explore.tryAnotherCategory')}
-              </Text>
-            </>
-          )}
-        </View>
+        loading ? (
+          <View style={{ gap: 8 }}>
+            <NearbySkeleton />
+            <NearbySkeleton />
+          </View>
+        ) : failed ? null : (
+          <View style={styles.empty}>
+            <Text preset="label" align="center">
+              {text('explore.noNearbyBusinesses')}
+            </Text>
+            <Text preset="caption" align="center">
+              {text('explore.tryAnotherCategory')}
+            </Text>
+          </View>
+        )
       }
     />
   );

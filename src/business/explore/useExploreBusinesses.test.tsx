@@ -1,13 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { answerRequests } from '../../../testing/answerRequests';
 import { showScreen } from '../../../testing/showScreen';
 import { useExploreBusinesses } from './useExploreBusinesses';
-
-notifyManager.setScheduler(queueMicrotask);
 
 function Names() {
   const navigation = useNavigation();

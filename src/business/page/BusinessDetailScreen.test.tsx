@@ -1,4 +1,3 @@
-import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { showDialog } from '@/platform/dialogs';
@@ -12,8 +11,6 @@ let mockUser: object | null;
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: mockUser }) }));
 jest.mock('@/platform/dialogs');
 jest.mock('@/platform/toast');
-
-notifyManager.setScheduler(queueMicrotask);
 
 const SHOP = { id: 7, name: 'Kani', followers_count: 0, mobile: '0750 000 0007', user_id: 3 };
 

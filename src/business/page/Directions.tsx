@@ -2,7 +2,8 @@ import type { TravelEstimate } from '@/core/records/travelEstimate';
 import { useText } from '@/i18n/LocaleProvider';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
-import { openMapPlace, openWebPage } from '@/platform/links';
+import { openWebPage } from '@/platform/links';
+import { openMapPlace } from '@/platform/mapLinks';
 import type { Position } from '@/platform/position';
 import { settings } from '@/platform/settings';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { config } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { useAfter } from '@/kit/useAfter';
-import { openMapPlace } from '@/platform/links';
+import { openMapPlace } from '@/platform/mapLinks';
 import { locationPin, MapView } from '@/platform/maps/MapView';
 import type { Position } from '@/platform/position';
 

@@ -1,4 +1,3 @@
-import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { handOverAddress, readSelectedAddress } from '@/addresses/selectedAddress';
@@ -13,8 +12,6 @@ import MultiBusinessCheckoutScreen from './MultiBusinessCheckoutScreen';
 
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
 jest.mock('@/platform/dialogs');
-
-notifyManager.setScheduler(queueMicrotask);
 
 const available = { enabled: true, company_fee: { rate_iqd: 1000 } };
 const group = { public_code: 'ZZ-9', grand_total: 9000, multi_business_fee: { amount: 1000 } };

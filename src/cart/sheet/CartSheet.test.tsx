@@ -1,5 +1,4 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { create } from 'zustand';
@@ -26,8 +25,6 @@ jest.mock('../lines/CartLineRow', () => {
   const actual = jest.requireActual('../lines/CartLineRow');
   return { CartLineRow: jest.fn(actual.CartLineRow) };
 });
-
-notifyManager.setScheduler(queueMicrotask);
 
 const closed: string[] = [];
 const home = { id: 3, label: 'Home', address: 'Bakhtiari' };

@@ -60,6 +60,10 @@ export function expectList(reply: unknown, paths = listPlaces()): unknown[] {
   throw new BackendError('An answer without its list');
 }
 
+/** The same for orders and deliveries: there, an answer without `data` says that there are none. */
+export const expectOrders = (reply: unknown) =>
+  expectList(Array.isArray(reply) ? reply : (valueAt(reply, 'data') ?? []), ['']);
+
 const findList = (reply: unknown, paths: string[]) =>
   paths.map((path) => valueAt(reply, path)).find(Array.isArray) as unknown[] | undefined;
 

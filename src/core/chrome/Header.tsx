@@ -20,7 +20,7 @@ import LanguageSwitcherModal from './LanguageSwitcherModal';
 
 export type { CityStatus } from './HeaderPanel';
 
-export interface HeaderProps extends CityProps {
+interface HeaderProps extends CityProps {
   leftAction?: 'menu' | 'addresses';
 }
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getFileSize } from '@/i18n/utilities';
@@ -9,6 +8,7 @@ import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import type { PickedMedia } from '@/platform/pickedMedia';
 import { pickMedia } from '@/platform/pickMedia';
 
@@ -40,17 +40,14 @@ export function PhotoField({
   error,
   disabled,
 }: Props) {
-  const [picking, setPicking] = useState(false);
   const uri = photo?.uri ?? stored?.uri;
   const name = photo ? nameOf(photo) : stored?.name;
 
-  async function pick() {
-    // A phone takes a while to make a smaller copy of a large photo.
-    setPicking(true);
-    const [picked] = (await pickMedia()).media;
-    setPicking(false);
+  // A phone takes a while to make a smaller copy of a large photo.
+  const { run: pick, busy: picking } = useOneAtATime(async () => {
+    const [picked] = await pickMedia();
     if (picked) onPick(picked);
-  }
+  });
 
   return (
     <View style={{ gap: 6 }}>

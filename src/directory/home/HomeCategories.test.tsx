@@ -19,7 +19,8 @@ afterEach(() => jest.useRealTimers());
 test('without a network or anything kept, the known categories show after a while', async () => {
   answerRequests(refuseConnection);
   await show();
-  await wait(1800 + 3400);
+  await wait(1800);
+  await wait(3400);
   expect(screen.queryByText('Market')).toBeNull();
   await wait(200);
   expect(screen.getAllByText(/^(Market|Pet Shop)$/)).toHaveLength(2);

@@ -112,7 +112,7 @@ function Steps({ order, activeTab, onAction, running }: Props) {
           <StepButton
             seldom
             text={text('delivery.notDelivered')}
-            color="#B91C1C"
+            color={config.colors.dangerInk}
             {...stepsOf('not-delivered')}
           />
         </View>

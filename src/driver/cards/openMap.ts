@@ -1,5 +1,5 @@
 import type { OrderCustomer } from '@/core/records/order';
-import { openMapSearch } from '@/platform/links';
+import { openMapSearch } from '@/platform/mapLinks';
 
 type Place = Pick<OrderCustomer, 'position' | 'address'>;
 

@@ -27,7 +27,7 @@ interface StatusStyle {
 
 const PENDING: StatusStyle = {
   color: config.colors.warning,
-  background: '#FFFBEB',
+  background: config.colors.warningSoft,
   icon: 'solar:clock-circle-linear',
   label: 'delivery.pending_driver',
 };

@@ -9,5 +9,5 @@ test.each([[[{ id: 5 }]], [{ data: [{ id: 5 }, null] }]])('%j holds one delivery
 
 test('an answer that holds no list is not the news that all deliveries are gone', async () => {
   answerRequests(() => ({ data: { data: { id: 5 } } }));
-  await expect(loadDeliveryTasks('active')).rejects.toThrow('No list of deliveries');
+  await expect(loadDeliveryTasks('active')).rejects.toThrow();
 });

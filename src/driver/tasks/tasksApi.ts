@@ -1,7 +1,7 @@
 import { getJson } from '@/core/api/getJson';
-import { BackendError, type LastAnswer } from '@/core/api/http';
+import type { LastAnswer } from '@/core/api/http';
 import { postAction } from '@/core/api/postAction';
-import { firstText, valueAt } from '@/core/api/records';
+import { expectOrders, firstText, valueAt } from '@/core/api/records';
 
 import type { DeliveryStep } from './deliverySteps';
 import { getDeliveryTaskEndpoints, mergeDeliveryTasks, type DeliveryTab } from './deliveryTasks';
@@ -19,10 +19,7 @@ export async function loadDeliveryTasks(tab: DeliveryTab, signal?: AbortSignal) 
 async function fetchDeliveryList(path: string, signal?: AbortSignal) {
   const last = lastAnswers.get(path) ?? {};
   lastAnswers.set(path, last);
-  const reply = await getJson(path, undefined, { signal, last });
-  const tasks = Array.isArray(reply) ? reply : (valueAt(reply, 'data') ?? []);
-  if (!Array.isArray(tasks)) throw new BackendError('No list of deliveries');
-  return tasks;
+  return expectOrders(await getJson(path, undefined, { signal, last }));
 }
 
 // The lists are polled, and the past comes whole each time.

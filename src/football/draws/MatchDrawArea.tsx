@@ -7,10 +7,9 @@ import { Text } from '@/kit/Text';
 import { ARENA } from '../look';
 import type { FootballMatch } from '../matches/matchRecord';
 import { PictureCard } from '../PictureCard';
-import { keepInOrder } from '../wording';
 import { canRevealDraw } from './matchReveal';
 import { useOpenReveals } from './RevealContext';
-import { rewardDetails, winnerDetails } from './winnerDetails';
+import { nameOfWinner, rewardDetails, winnerDetails } from './winnerDetails';
 
 /** The prize draw of a match. While it is being revealed, nobody reads here who has won. */
 export function MatchDrawArea({ match }: { match: FootballMatch }) {
@@ -62,8 +61,6 @@ function NoWinner() {
 function Winner({ match, onReplay }: { match: FootballMatch; onReplay: () => void }) {
   const text = useText();
   const { winner } = match.draw;
-  const numbered =
-    winner.userId && `${text('footballChallenge.winner')} ${keepInOrder(`#${winner.userId}`)}`;
   const details = winnerDetails(winner, text);
 
   return (
@@ -79,7 +76,7 @@ function Winner({ match, onReplay }: { match: FootballMatch; onReplay: () => voi
           {text('footballChallenge.winnerName')}
         </Text>
         <Text anyLanguage size={20} weight="bold" color={ARENA.white}>
-          {winner.name || numbered || text('footballChallenge.winnerPending')}
+          {nameOfWinner(winner, text)}
         </Text>
       </View>
       <Text size={12} color={ARENA.amber}>

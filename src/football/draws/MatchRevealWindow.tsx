@@ -12,7 +12,7 @@ import { revealParticipantsForMatch, type MatchRevealRecord } from './matchRevea
 import { FinalCountdown, NamePanel, Stage } from './RevealStage';
 import { RevealWindow } from './RevealWindow';
 import { RollingEntry } from './RollingEntry';
-import { rewardDetails, winnerDetails } from './winnerDetails';
+import { nameOfWinner, rewardDetails, winnerDetails } from './winnerDetails';
 import { WinnerRain } from './WinnerRain';
 
 /** How long each name stays. */
@@ -77,7 +77,11 @@ export function MatchRevealWindow({ reveal, onClose }: Props) {
               {text('footballChallenge.drawWinner')}
             </Text>
             <Name
-              name={(isWinnerExposed && winner.name) || text('footballChallenge.winnerPending')}
+              name={
+                isWinnerExposed
+                  ? nameOfWinner(winner, text)
+                  : text('footballChallenge.winnerPending')
+              }
             />
             <Text size={13} color={ARENA.lilac} align="center">
               {[

@@ -9,6 +9,13 @@ interface Winner {
   phone: string;
 }
 
+/** Some winners have only a number. */
+export const nameOfWinner = ({ name, userId }: MatchWinner, text: TextLookup) =>
+  name ||
+  (userId
+    ? `${text('footballChallenge.winner')} ${keepInOrder(`#${userId}`)}`
+    : text('footballChallenge.winnerPending'));
+
 /** What is known of a winner beside the name. A phone number keeps its order in every language. */
 export const winnerDetails = ({ userId, phone }: Winner, text: TextLookup) => [
   ...(userId ? [`${text('footballChallenge.userId')}: ${userId}`] : []),

@@ -2,7 +2,7 @@ import { showAlert } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { OrderSection } from '@/orders/OrderSection';
-import { openMapSearch } from '@/platform/links';
+import { openMapSearch } from '@/platform/mapLinks';
 
 import type { IncomingOrder } from './incomingOrder';
 import { InfoRow } from './InfoRow';

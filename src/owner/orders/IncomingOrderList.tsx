@@ -88,7 +88,7 @@ export function IncomingOrderList({
               <IconButton
                 icon="solar:refresh-linear"
                 label={words.refresh}
-                busy={loading && !orders}
+                busy={loading}
                 onPress={reload}
               />
             </Row>

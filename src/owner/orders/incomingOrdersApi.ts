@@ -1,8 +1,8 @@
 import { getJson } from '@/core/api/getJson';
-import { BackendError, type LastAnswer } from '@/core/api/http';
+import type { LastAnswer } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import { putAction } from '@/core/api/postAction';
-import { firstText, readEach, readRecord, valueAt } from '@/core/api/records';
+import { expectOrders, firstText, readEach, readRecord, valueAt } from '@/core/api/records';
 import { isAttentionOrder } from '@/core/records/attentionOrder';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { Id } from '@/core/records/serverRecord';
@@ -32,10 +32,7 @@ async function listOrders(business_id: Id, status?: string, signal?: AbortSignal
   const list = `${business_id} ${status}`;
   const last = lastAnswers.get(list) ?? {};
   lastAnswers.set(list, last);
-  const reply = await getJson(PATH, { business_id, status }, { signal, last });
-  const orders = Array.isArray(reply) ? reply : (valueAt(reply, 'data') ?? []);
-  if (!Array.isArray(orders)) throw new BackendError('No list of orders');
-  return orders;
+  return expectOrders(await getJson(PATH, { business_id, status }, { signal, last }));
 }
 
 export const fetchIncomingOrder = async (id: Id) =>

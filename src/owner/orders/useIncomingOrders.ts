@@ -46,7 +46,9 @@ export function useIncomingOrders({ businessId, status, aloud = false }: Watched
     ...polling,
   });
   useOrderNews(`${businessId} ${status}`, data, dataUpdatedAt, aloud);
-  return { orders: data, failed: isError, loading: isFetching, reload: () => void refetch() };
+  // A poll that brings nothing new shall change nothing here, or the list is drawn each time.
+  const loading = isFetching && !data;
+  return { orders: data, failed: isError, loading, reload: () => void refetch() };
 }
 
 /** How many orders wait at each business. A count that fails keeps the last number. */

@@ -8,8 +8,7 @@ import type { Position } from '../position';
  * - `dot`: the user; its caption is a bubble that opens when it is tapped or the map flies to it
  * - `beacon`: the user among many businesses, its caption above it
  */
-export type MarkerKind =
-  'pin' | 'initials' | 'emoji' | 'shop' | 'home' | 'driver' | 'dot' | 'beacon';
+type MarkerKind = 'pin' | 'initials' | 'emoji' | 'shop' | 'home' | 'driver' | 'dot' | 'beacon';
 
 export interface MapMarker {
   position: Position;

@@ -47,7 +47,7 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
   async function pick(kind: 'main' | 'more') {
     // A phone takes a while to make smaller copies of large photos.
     setPicking(kind);
-    const { media } = await pickMedia({ several: kind === 'more' });
+    const media = await pickMedia({ several: kind === 'more' });
     setPicking(null);
     const [first] = media;
     if (!first) return;

@@ -146,7 +146,6 @@ test('what arrived without an answer is not there twice after the next try', asy
     'PUT /9',
     'POST /9/variants',
     'PUT /9',
-    'PUT /9/variants/20',
     'POST /9/variants',
   ]);
   expect(requests[1]!.body).not.toBeInstanceOf(FormData);

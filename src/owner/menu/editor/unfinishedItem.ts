@@ -1,5 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { isRecord } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
+import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
 import { isStillThere } from '@/platform/pickedFiles';
 
@@ -21,12 +24,34 @@ interface Unfinished {
 
 const device = keepOnDevice('unfinished_menu_item', 600);
 
-/** A phone ends apps that it doesn't show, even below the photos that they let the user pick. */
-export const keepUnfinished = (form: Omit<Unfinished, 'at'>) =>
-  device.saveSoon({ ...form, at: Date.now() });
-
-/** The form was closed. */
-export const forgetUnfinished = () => device.saveNow();
+/**
+ * Keeps what is filled in for as long as the form is open: a phone ends apps that it doesn't show,
+ * even below the photos that they let the user pick.
+ */
+export function useKeptDraft(
+  draft: ItemDraft,
+  stored: ItemDraft,
+  businessId: string,
+  { item, category }: EditedItem,
+) {
+  const userKey = useUserKey();
+  const keep = useEffectEvent(() => {
+    const typed = Object.entries(draft).filter(
+      ([name, value]) => value !== stored[name as keyof ItemDraft],
+    );
+    if (!typed.length) return;
+    device.saveSoon({
+      userKey,
+      businessId,
+      itemId: item?.id,
+      categoryKey: category?.key,
+      typed: Object.fromEntries(typed),
+      at: Date.now(),
+    } satisfies Unfinished);
+  });
+  useEffect(() => keep(), [draft]);
+  useEffect(() => () => device.saveNow(), []);
+}
 
 const HOUR = 60 * 60 * 1000;
 

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 
-import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showDialog } from '@/platform/dialogs';
@@ -20,7 +19,7 @@ import {
 } from './itemDraft';
 import type { PicturesDraft } from './itemPictures';
 import { createItemSaver } from './itemSaver';
-import { forgetUnfinished, keepUnfinished } from './unfinishedItem';
+import { useKeptDraft } from './unfinishedItem';
 
 interface Options {
   edited: EditedItem;
@@ -61,22 +60,7 @@ export function useItemEditor({
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];
 
-  const userKey = useUserKey();
-  const keep = useEffectEvent(() => {
-    const fields = Object.entries(draft);
-    const typed = fields.filter(([name, value]) => value !== start.draft[name as keyof ItemDraft]);
-    if (!typed.length) return;
-    keepUnfinished({
-      userKey,
-      businessId,
-      itemId: edited.item?.id,
-      categoryKey: edited.category?.key,
-      typed: Object.fromEntries(typed),
-    });
-  });
-  useEffect(() => keep(), [draft]);
-  useEffect(() => forgetUnfinished, []);
-
+  useKeptDraft(draft, start.draft, businessId, edited);
   useImperativeHandle(isUnsaved, () => () => JSON.stringify(draft) !== JSON.stringify(start.draft));
 
   const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));

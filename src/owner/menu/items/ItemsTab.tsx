@@ -1,16 +1,18 @@
-import { useDeferredValue } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useDeferredValue, type Dispatch, type SetStateAction } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Notice } from '@/kit/Notice';
 import { SearchField } from '@/kit/SearchField';
+import { ZEZ_COLORS } from '@/kit/theme';
+import { VirtualGrid } from '@/menu-screen/VirtualGrid';
 
 import type { OwnCategory, OwnItem, OwnMenu } from '../records/ownMenu';
 import { CategoryTrail } from './CategoryTrail';
 import { MenuCategoryNavCard, MenuSubCategoryNavCard } from './MenuNavCards';
-import { MenuItemRow } from './MenuItemRow';
-import { listMenuEntries, type MenuItemsListEntry, type Place } from './menuItemsList';
+import { MENU_ITEM_ROW_HEIGHT, MenuItemRow } from './MenuItemRow';
+import { listMenuEntries, type Place } from './menuItemsList';
 
 /** What of the menu is listed. */
 export interface ItemsView {
@@ -23,7 +25,7 @@ export interface ItemsView {
 interface Props {
   menu: OwnMenu;
   view: ItemsView;
-  onView: (view: ItemsView) => void;
+  onView: Dispatch<SetStateAction<ItemsView>>;
   onAdd: () => void;
   onEdit: (item: OwnItem, category: OwnCategory) => void;
   onDelete: (item: OwnItem) => void;
@@ -31,71 +33,76 @@ interface Props {
 }
 
 /** All items of a menu, by category, to find and change one. */
-export function ItemsTab({ menu, view, onView, onAdd, ...actions }: Props) {
+export function ItemsTab({ menu, view, onView, onAdd, onEdit, onDelete, onToggleHidden }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { categories, currency } = menu;
   const { typed } = view;
   const search = useDeferredValue(typed);
-  const open = (keys: Omit<ItemsView, 'typed'>) => onView({ typed, ...keys });
+  // The same one while somebody types, so that only the field is drawn for a letter.
+  const open = (keys: Omit<ItemsView, 'typed'>) => onView((now) => ({ typed: now.typed, ...keys }));
   const category = categories.find(({ key }) => key === view.category);
   const subCategory = category?.sub_categories.find(({ key }) => key === view.subCategory);
   const place: Place = { category, subCategory };
   const entries = listMenuEntries(categories, place, search, locale);
-
-  const renderEntry = ({ item: entry }: { item: MenuItemsListEntry }) => {
-    switch (entry.type) {
-      case 'category':
-        return (
-          <MenuCategoryNavCard
-            category={entry.category}
-            onOpen={(key) => open({ category: key })}
-          />
-        );
-      case 'subcategory':
-        return (
-          <MenuSubCategoryNavCard
-            subCategory={entry.subCategory}
-            itemCount={entry.itemCount}
-            onOpen={(key) => open({ category: category?.key, subCategory: key })}
-          />
-        );
-      case 'item':
-        return (
-          <MenuItemRow
-            item={entry.item}
-            category={entry.category}
-            currency={currency}
-            {...actions}
-          />
-        );
-    }
-  };
 
   return (
     <View style={{ flex: 1 }}>
       <View style={styles.tools}>
         <SearchField
           value={typed}
-          onChangeText={(words) => onView({ ...view, typed: words })}
+          onChangeText={(words) => onView((now) => ({ ...now, typed: words }))}
           placeholder={text('menuManagement.searchItemsByNameOrBarcode')}
         />
         <Button icon="solar:add-linear" text={text('menuManagement.addItem')} onPress={onAdd} />
       </View>
-      <FlatList
+      <VirtualGrid
         // Another place begins at its top.
         key={`${category?.key}/${subCategory?.key}`}
-        data={entries}
-        keyExtractor={({ id }) => id}
-        renderItem={renderEntry}
-        initialNumToRender={8}
-        maxToRenderPerBatch={8}
-        windowSize={5}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
-        ListHeaderComponent={<CategoryTrail place={place} count={entries.length} onOpen={open} />}
-        ListEmptyComponent={
-          <Notice icon="solar:box-linear" title={text(emptyText(search, place))} />
+        items={entries.filter((entry) => entry.type === 'item')}
+        columns={1}
+        rowHeight={MENU_ITEM_ROW_HEIGHT + GAP}
+        background={ZEZ_COLORS.background}
+        endSpace={24 - GAP}
+        renderItem={({ item, category }, _column, place) => (
+          <View style={[place, styles.item]}>
+            <MenuItemRow
+              item={item}
+              category={category}
+              currency={currency}
+              onEdit={onEdit}
+              onDelete={onDelete}
+              onToggleHidden={onToggleHidden}
+            />
+          </View>
+        )}
+        header={
+          <View style={styles.part}>
+            <CategoryTrail place={place} count={entries.length} onOpen={open} />
+            {entries.length ? null : (
+              <Notice icon="solar:box-linear" title={text(emptyText(search, place))} />
+            )}
+          </View>
+        }
+        footer={
+          <View style={styles.part}>
+            {entries.map((entry) =>
+              entry.type === 'category' ? (
+                <MenuCategoryNavCard
+                  key={entry.id}
+                  category={entry.category}
+                  onOpen={(key) => open({ category: key })}
+                />
+              ) : entry.type === 'subcategory' ? (
+                <MenuSubCategoryNavCard
+                  key={entry.id}
+                  subCategory={entry.subCategory}
+                  itemCount={entry.itemCount}
+                  onOpen={(key) => open({ category: category?.key, subCategory: key })}
+                />
+              ) : null,
+            )}
+          </View>
         }
       />
     </View>
@@ -108,7 +115,10 @@ function emptyText(search: string, { category, subCategory }: Place) {
   return category ? 'menuManagement.noItemsInCategory' : 'menuManagement.noMenuCategoriesYet';
 }
 
+const GAP = 10;
+
 const styles = StyleSheet.create({
   tools: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
-  list: { gap: 10, paddingHorizontal: 16, paddingBottom: 24 },
+  part: { gap: GAP, paddingHorizontal: 16, paddingBottom: GAP },
+  item: { start: 16, end: 16 },
 });

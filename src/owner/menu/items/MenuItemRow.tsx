@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
@@ -20,6 +20,9 @@ interface Props {
   onEdit: (item: OwnItem, category: OwnCategory) => void;
   onDelete: (item: OwnItem) => void;
 }
+
+/** Of its frame, a line of name, one of price, and its buttons. On a phone letters can be larger. */
+export const MENU_ITEM_ROW_HEIGHT = 70 + 44 * PixelRatio.getFontScale();
 
 /** An item in the owner's list, with what can be done to it. */
 export const MenuItemRow = memo(function MenuItemRow({

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -7,6 +6,7 @@ import { IconButton } from '@/kit/IconButton';
 import { Photo } from '@/kit/Photo';
 import { Section } from '@/kit/Section';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import { pickMedia } from '@/platform/pickMedia';
 
 import type { SettingsDraft } from './settingsDraft';
@@ -19,14 +19,10 @@ interface Props {
 /** The picture above the menu. A cancelled pick changes nothing. */
 export function BannerField({ draft: { banner }, change }: Props) {
   const text = useText();
-  const [picking, setPicking] = useState(false);
-
-  async function pick() {
-    setPicking(true);
-    const [picked] = (await pickMedia()).media;
-    setPicking(false);
+  const { run: pick, busy: picking } = useOneAtATime(async () => {
+    const [picked] = await pickMedia();
     if (picked) change({ banner: picked.uri, pickedBanner: picked, bannerRemoved: false });
-  }
+  });
 
   return (
     <Section icon="solar:gallery-wide-linear" title={text('menuSettings.menuBanner')}>
@@ -46,7 +42,7 @@ export function BannerField({ draft: { banner }, change }: Props) {
           icon="solar:cloud-upload-linear"
           text={text('menuSettings.uploadBanner')}
           busy={picking}
-          onPress={() => void pick()}
+          onPress={pick}
         />
       )}
     </Section>

@@ -33,8 +33,8 @@ export function createVariantSync(
   item: ServerRecord,
 ) {
   const known = new Map<string, Known>();
-  /** Rows of new variants that went out without an id coming back, in that order. */
-  const nameless = new Set<string>();
+  /** What went out of new variants without an id coming back, by their rows and in that order. */
+  const nameless = new Map<string, string>();
   const listed = new Set(variantIdsOf(item));
   for (const { id, client_id, options } of rows) {
     const variant = saved.find((one) => one.client_id === client_id);
@@ -50,8 +50,9 @@ export function createVariantSync(
   /** Finds out which of the nameless ones are there. */
   function findArrived(itemNow: ServerRecord) {
     const ids = variantIdsOf(itemNow).filter((id) => !listed.has(id));
-    const waiting = [...nameless];
-    ids.forEach((id, i) => waiting[i] && learn(waiting[i], { id, optionIds: [] }));
+    [...nameless].slice(0, ids.length).forEach(([client_id, body], i) => {
+      learn(client_id, { id: ids[i]!, optionIds: [], body });
+    });
     nameless.clear();
   }
 
@@ -104,7 +105,7 @@ export function createVariantSync(
       };
       const id = before
         ? (await changeMenuVariant(itemId, before.id, payload), before.id)
-        : await add(itemId, client_id, payload);
+        : await add(itemId, client_id, body, payload);
       if (id) learn(client_id, { id, optionIds: [...optionIds, ...stubborn], body });
     }
     if (refusal) throw refusal;
@@ -113,8 +114,8 @@ export function createVariantSync(
     );
   }
 
-  async function add(itemId: Id, client_id: string, payload: object) {
-    nameless.add(client_id);
+  async function add(itemId: Id, client_id: string, body: string, payload: object) {
+    nameless.set(client_id, body);
     try {
       const answer = await addMenuVariant(itemId, payload);
       return readId(readRecord(readRecord(answer).data || answer).id);

@@ -1,5 +1,6 @@
 import { formatDay, toInstant } from '@/core/records/instant';
 import { formatNumber } from '@/i18n/numbers';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 
 const NUMBER = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
@@ -40,13 +41,13 @@ export interface StatusTone {
   background: string;
 }
 
-const NEUTRAL: StatusTone = { background: '#F3F4F6', color: '#374151' };
+const NEUTRAL: StatusTone = { background: config.colors.grey, color: config.colors.fieldText };
 
 const TONES = new Map<string, StatusTone>([
-  ['paid', { background: '#F3F0FB', color: '#352364' }],
-  ['approved', { background: '#F3F0FB', color: '#1D4ED8' }],
-  ['cancelled', { background: '#FEE2E2', color: '#B91C1C' }],
-  ['pending_approval', { background: '#FEF3C7', color: '#92400E' }],
+  ['paid', { background: ZEZ_COLORS.softPurple, color: ZEZ_COLORS.deepPurple }],
+  ['approved', { background: ZEZ_COLORS.softPurple, color: '#1D4ED8' }],
+  ['cancelled', { background: '#FEE2E2', color: config.colors.dangerInk }],
+  ['pending_approval', { background: config.colors.amberSoft, color: '#92400E' }],
 ]);
 
 export const getStatusTone = (status: string) => TONES.get(status) ?? NEUTRAL;

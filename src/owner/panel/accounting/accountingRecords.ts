@@ -4,7 +4,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 import { safeNumber } from './accountingFormat';
 
 /** What a business has sold in a time, and what it is owed for that. */
-export interface AccountAmounts {
+interface AccountAmounts {
   grossSales: number;
   commission: number;
   netPayable: number;

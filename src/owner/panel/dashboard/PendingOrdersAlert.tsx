@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderWidth: 1,
     borderRadius: config.radius.large,
-    borderColor: '#FDE68A',
+    borderColor: config.colors.warningBorder,
     backgroundColor: config.colors.warningSoft,
   },
   row: {

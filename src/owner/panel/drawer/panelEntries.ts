@@ -1,7 +1,7 @@
 import type { PanelParams } from '@/core/navigation/routes';
 import type { MessageKey } from '@/i18n/i18n';
 
-export type PanelRoute = keyof PanelParams;
+type PanelRoute = keyof PanelParams;
 
 export interface PanelEntry {
   name: MessageKey;

@@ -1,5 +1,5 @@
 import { getJson } from '@/core/api/getJson';
-import { isRecord, valueAt } from '@/core/api/records';
+import { expectOrders, valueAt } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import { useUserKey } from '@/core/session/userKey';
 
@@ -19,8 +19,5 @@ export function useWaitingOrders() {
 }
 
 /** Those that Ziruzi has checked, and that the business has to confirm now. */
-export function countWaiting(reply: unknown) {
-  const orders = Array.isArray(reply) ? reply : (valueAt(reply, 'data') ?? []);
-  if (!Array.isArray(orders)) throw new Error('No list of orders');
-  return orders.filter((order) => isRecord(order) && order.status === 'admin_confirmed').length;
-}
+export const countWaiting = (reply: unknown) =>
+  expectOrders(reply).filter((order) => valueAt(order, 'status') === 'admin_confirmed').length;

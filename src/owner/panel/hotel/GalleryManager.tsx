@@ -21,7 +21,7 @@ interface Props {
 /** The photos of a hotel. The first one is its cover. */
 export function GalleryManager({ images = [], onChange }: Props) {
   async function pickImage() {
-    const { media } = await pickMedia({ several: true });
+    const media = await pickMedia({ several: true });
     if (!media.length) return;
     const now = Date.now();
     onChange?.([

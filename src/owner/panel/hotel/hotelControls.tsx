@@ -8,7 +8,11 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 /** The hotel editor has colours of its own. */
-export const HOTEL_COLORS = { main: '#003580', on: '#008009', onGround: '#F3F0FB' } as const;
+export const HOTEL_COLORS = {
+  main: '#003580',
+  on: '#008009',
+  onGround: ZEZ_COLORS.softPurple,
+} as const;
 
 /** A button of the editor's colour. */
 export const MainButton = ({ style, ...rest }: Parameters<typeof Button>[0]) => (

@@ -11,10 +11,8 @@ jest.mock('@/platform/pickMedia');
 jest.mock('@/platform/Video', () => ({ Video: () => null }));
 
 async function pick(media: Partial<PickedMedia>) {
-  jest.mocked(pickMedia).mockResolvedValue({
-    media: [{ uri: 'file:///x', type: '', mediaType: 'video', ...media }],
-    failed: false,
-  });
+  const picked = { uri: 'file:///x', type: '', mediaType: 'video' as const, ...media };
+  jest.mocked(pickMedia).mockResolvedValue([picked]);
   await press('Upload story media');
 }
 

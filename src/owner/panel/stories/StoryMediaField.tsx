@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -11,6 +10,7 @@ import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import { pickMedia } from '@/platform/pickMedia';
 import type { PickedMedia } from '@/platform/pickedMedia';
 
@@ -37,15 +37,12 @@ export function StoryMediaField({
   onPlay,
 }: Props) {
   const text = useText();
-  const [picking, setPicking] = useState(false);
 
-  async function pick() {
-    // A phone takes a while to copy a long video.
-    setPicking(true);
-    const [picked] = (await pickMedia({ videos: true })).media;
-    setPicking(false);
+  // A phone takes a while to copy a long video.
+  const { run: pick, busy: picking } = useOneAtATime(async () => {
+    const [picked] = await pickMedia({ videos: true });
     if (picked) onPick(picked);
-  }
+  });
 
   return (
     <View style={{ gap: 8 }}>

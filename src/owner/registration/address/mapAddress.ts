@@ -55,7 +55,7 @@ async function fetchMapNames(position: Position, signal: AbortSignal): Promise<L
 }
 
 /** Where the map has no name in a language, the one that the app shows stands in. */
-export function joinMapNames(names: Localized | undefined, language: AppLanguage): MapAddress {
+function joinMapNames(names: Localized | undefined, language: AppLanguage): MapAddress {
   const { en = '', ar = '', ku = '' } = names ?? {};
   const detected = names?.[language] || en || ku || ar;
   return { detected, en: en || detected, ckb: ku || detected, ar: ar || detected };

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -7,6 +6,7 @@ import { IconButton } from '@/kit/IconButton';
 import { Photo } from '@/kit/Photo';
 import { Row } from '@/kit/Row';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import type { PickedMedia } from '@/platform/pickedMedia';
 import { pickMedia } from '@/platform/pickMedia';
 
@@ -20,16 +20,13 @@ interface Props {
 /** The wide picture of a business. What was picked and isn't saved yet goes before the stored one. */
 export function BannerField({ picked, stored, onPick, onDeleteStored }: Props) {
   const text = useText();
-  const [picking, setPicking] = useState(false);
   const shown = picked?.uri ?? stored;
   const remove = picked ? () => onPick(null) : onDeleteStored;
 
-  async function pickBanner() {
-    setPicking(true);
-    const [photo] = (await pickMedia()).media;
-    setPicking(false);
+  const { run: pickBanner, busy: picking } = useOneAtATime(async () => {
+    const [photo] = await pickMedia();
     if (photo) onPick(photo);
-  }
+  });
 
   return (
     <Row gap={12}>

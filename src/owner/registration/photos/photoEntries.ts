@@ -6,7 +6,7 @@ import type { FormPart } from '../buildForm';
 import type { StoredPhoto } from '../registration';
 import { PHOTO_LISTS, type PhotoListName } from './photoLists';
 
-export interface PhotoTexts {
+interface PhotoTexts {
   title: string;
   des: string;
 }

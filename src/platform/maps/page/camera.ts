@@ -10,7 +10,6 @@ export function createCamera(map: Map, startZoom: number, findMarkers: () => Mar
   let covered = { top: 0, bottom: 0 };
   let zoom = startZoom;
   let isOpen = false;
-  let isZooming = false;
 
   function showOne(target: MapTarget) {
     const place = toPoint(target);
@@ -28,9 +27,9 @@ export function createCamera(map: Map, startZoom: number, findMarkers: () => Mar
   function showAll(places: LatLngExpression[]) {
     // A frame can get its size only after its page has run.
     if (!map.getSize().y) return void map.once('resize', () => showAll(places));
-    // A map on its way to another zoom ignores where else it is sent.
-    if (isZooming) return void map.once('zoomend', () => showAll(places));
     map.fitBounds(latLngBounds(places), {
+      // A map on its way to another zoom ignores where else it is sent.
+      animate: false,
       paddingTopLeft: [MARGIN, MARGIN + covered.top],
       paddingBottomRight: [MARGIN, MARGIN + covered.bottom],
     });
@@ -42,11 +41,7 @@ export function createCamera(map: Map, startZoom: number, findMarkers: () => Mar
     return map.unproject(map.project(place, atZoom).add(middle), atZoom);
   }
 
-  map.on('zoomanim', () => (isZooming = true));
-  map.on('zoomend', () => {
-    isZooming = false;
-    zoom = map.getZoom();
-  });
+  map.on('zoomend', () => (zoom = map.getZoom()));
   return {
     to(center: MapContent['center']) {
       const places = [center].flat().filter(isFinitePosition);

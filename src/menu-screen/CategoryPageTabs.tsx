@@ -3,7 +3,7 @@ import type { MenuCategory } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ScrollRow } from '@/kit/ScrollRow';
 
-import { SelectionTab } from './CategoryTabs';
+import { SelectionTab } from './SelectionTab';
 import { isSameId, type Selection } from './useMenuBrowsing';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** The parts of one category on its own page, and its offers. */
-export function DetailControls({ categories, selection, onSelect }: Props) {
+export function CategoryPageTabs({ categories, selection, onSelect }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { categoryId, subCategoryId, discounted } = selection;
