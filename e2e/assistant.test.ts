@@ -100,6 +100,8 @@ test('a failed question is asked again as it was, with the choice that it came f
   await expect(bubble.filter({ visible: true })).toHaveCount(1);
   await button(page, en.aiAssistant.followups.cheaper).click();
   await expect(page.getByText('These cost the least.')).toBeVisible();
+  await button(page, en.aiAssistant.followups.more).click();
+  await expect(page.getByText('These cost the least.')).toHaveCount(2);
 
   const asked = backend.requests.filter(({ path }) => path === '/assistant/message');
   expect(asked.map(({ body }) => [body.message, body.selected_intent])).toEqual([
@@ -107,6 +109,7 @@ test('a failed question is asked again as it was, with the choice that it came f
     ['water', 'market'],
     ['water', 'market'],
     ['Cheaper options (water)', undefined],
+    ['Show more (water)', undefined],
   ]);
   expect(asked[1]!.body.client_message_id).toBe(asked[2]!.body.client_message_id);
 });

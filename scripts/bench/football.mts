@@ -12,9 +12,14 @@ import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
 import { NAMES_HELPER, scrollThrough, slowDown } from '../measurements';
 
+const MATCHES = '/football-challenge/matches';
 const SCROLLS = 7;
 
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
+// No draw begins meanwhile, whose window would cover the list.
+const reply = await fetch(`${backend.url}/api${MATCHES}`);
+backend.faults.add({ path: MATCHES, kind: 'reply', body: await reply.json() });
+
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
 await page.addInitScript(NAMES_HELPER);

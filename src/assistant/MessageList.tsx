@@ -96,7 +96,8 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  jump: { position: 'absolute', start: 0, end: 0, bottom: 8, alignItems: 'center' },
+  // Below it, the composer's hint has room.
+  jump: { position: 'absolute', start: 0, end: 0, bottom: 26, alignItems: 'center' },
   jumpButton: {
     minHeight: 34,
     justifyContent: 'center',

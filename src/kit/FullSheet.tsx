@@ -11,8 +11,6 @@ interface Props {
   open: boolean;
   /** The phone's back button was pressed. */
   onClose: () => void;
-  /** Called once the sheet is there; a field in it can take the focus from then on. */
-  onShow?: () => void;
   /** What screen readers call it. */
   label?: string;
   background?: string;
@@ -28,7 +26,6 @@ interface Props {
 export function FullSheet({
   open,
   onClose,
-  onShow,
   label,
   background = ZEZ_COLORS.background,
   topColor,
@@ -39,7 +36,6 @@ export function FullSheet({
     <SheetWindow
       open={open}
       onClose={onClose}
-      onShow={onShow}
       label={label}
       animationType="slide"
       background={background}

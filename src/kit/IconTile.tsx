@@ -15,9 +15,9 @@ interface Props {
 }
 
 /** An icon on a tinted, rounded square. */
-export function IconTile({ icon, color, background = `${color}1F`, style, children }: Props) {
+export function IconTile({ icon, color, background, style, children }: Props) {
   return (
-    <View style={[styles.tile, { backgroundColor: background }, style]}>
+    <View style={[styles.tile, { backgroundColor: background ?? `${color}1F` }, style]}>
       <Icon icon={icon} width={22} color={color} />
       {children}
     </View>

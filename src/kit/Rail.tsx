@@ -180,6 +180,7 @@ function useItemsInView({
   const perScreen = Math.max(1, Math.ceil(useFrameSize().width / step));
   const [screen, setScreen] = useState<number>();
   const limit = (index: number) => Math.max(0, Math.min(count, index));
+  const follow = (position: number) => setScreen(Math.max(0, Math.floor(position / perScreen)));
 
   if (screen === undefined) {
     const first = Math.min(initialIndex, count - perScreen);
@@ -191,8 +192,4 @@ function useItemsInView({
     to: limit((current + 3) * perScreen),
     follow,
   };
-
-  function follow(position: number) {
-    setScreen(Math.max(0, Math.floor(position / perScreen)));
-  }
 }

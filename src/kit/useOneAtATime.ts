@@ -14,12 +14,10 @@ export function useOneAtATime<Args extends unknown[], Result>(
     if (running.current) return;
     running.current = true;
     setBusy(true);
-    try {
-      return await work(...args);
-    } finally {
+    return work(...args).finally(() => {
       running.current = false;
       setBusy(false);
-    }
+    });
   }
   return { run, busy };
 }

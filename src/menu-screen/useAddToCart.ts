@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { stripEmoji } from '@/catalogue/items/itemNames';
@@ -12,6 +12,7 @@ import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
+import { createTurns } from '@/platform/inTurn';
 import { showToast } from '@/platform/toast';
 
 import { putIntoCart, type Conflict, type ConflictAnswer } from './putIntoCart';
@@ -23,15 +24,13 @@ import { putIntoCart, type Conflict, type ConflictAnswer } from './putIntoCart';
 export function useAddToCart(businessId: string) {
   const text = useText();
   const { locale } = useLocale();
-  const lastAdd = useRef<Promise<unknown>>(Promise.resolve());
+  const [inTurn] = useState(createTurns);
   const questions = useRef(0);
 
   /** Each quick tap counts, but none that was made before the customer was asked something. */
   function addLineToCart(line: MenuCartLine) {
     const asked = questions.current;
-    const isAdded = lastAdd.current.then(() => asked === questions.current && add(line));
-    lastAdd.current = isAdded;
-    return isAdded;
+    return inTurn(async () => asked === questions.current && add(line));
   }
 
   async function add(line: MenuCartLine) {

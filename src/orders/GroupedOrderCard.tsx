@@ -1,6 +1,5 @@
 import { memo, useState } from 'react';
 
-import { apiPath } from '@/core/api/http';
 import type { OrderGroup } from '@/core/records/order';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
@@ -8,6 +7,7 @@ import { IconTile } from '@/kit/IconTile';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
+import { groupDriverPath } from './driverLocation';
 import { GroupDetails } from './GroupDetails';
 import { getMultiBusinessCopy } from './multiBusinessCopy';
 import { OrderCardHeader } from './OrderCardHeader';
@@ -47,7 +47,7 @@ export const GroupedOrderCard = memo(function GroupedOrderCard({ order, current 
       {expanded || current ? (
         <OrderTracking
           order={followAsOne(order)}
-          locationPath={apiPath`/order-groups/${String(order.id)}/driver-location`}
+          locationPath={groupDriverPath(order.id)}
           expanded={expanded}
         />
       ) : null}

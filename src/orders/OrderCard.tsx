@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { apiPath } from '@/core/api/http';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
@@ -13,6 +12,7 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
+import { driverPath } from './driverLocation';
 import { OrderCardHeader } from './OrderCardHeader';
 import { BusinessBox, DeliveryDetails, HelpBox, OrderTotals } from './OrderDetails';
 import { OrderLines } from './OrderLines';
@@ -57,11 +57,7 @@ export const OrderCard = memo(function OrderCard({ order, current }: Props) {
       </OrderCardHeader>
       {expanded || current ? <Rejection order={order} /> : null}
       {expanded || (current && !rejected) ? (
-        <OrderTracking
-          order={order}
-          locationPath={apiPath`/orders/${String(order.id)}/driver-location`}
-          expanded={expanded}
-        />
+        <OrderTracking order={order} locationPath={driverPath(order.id)} expanded={expanded} />
       ) : null}
       {expanded ? (
         <>

@@ -1,6 +1,7 @@
-import { getData } from '@/core/api/http';
+import { apiPath, getData } from '@/core/api/http';
 import { firstRecordAt, firstText, readWord, valueAt } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
+import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import type { Position } from '@/platform/position';
 
@@ -13,6 +14,13 @@ export interface DriverLocation extends Position {
 
 export const DRIVER_LOCATION_POLL_INTERVAL_MS = 5000;
 const TIMEOUT_MS = 10000;
+
+/** Where to ask for the driver of an order. */
+export const driverPath = (orderId?: Id) => apiPath`/orders/${String(orderId)}/driver-location`;
+
+/** The same for an order from several businesses. */
+export const groupDriverPath = (groupId?: Id) =>
+  apiPath`/order-groups/${String(groupId)}/driver-location`;
 
 /**
  * Where a driver is, asked for again and again while the screen is in front. Answers without a

@@ -36,7 +36,7 @@ export const isLineAddedToInvoice = (line: ServerRecord) =>
 const QUANTITIES = ['qty', 'quantity', 'count'];
 
 export function getLineOriginalQty(line: ServerRecord) {
-  const quantity = numberAt(line, ['original_qty', 'original_quantity', ...QUANTITIES], 1);
+  const quantity = quantityAt(line, ['original_qty', 'original_quantity', ...QUANTITIES]);
   return quantity > 0 ? quantity : 1;
 }
 
@@ -44,7 +44,7 @@ export function getLineOriginalQty(line: ServerRecord) {
 export function getLineEffectiveQty(line: ServerRecord) {
   if (isLineRemovedFromInvoice(line)) return 0;
   const names = ['effective_quantity', 'effective_qty', 'adjusted_quantity', ...QUANTITIES];
-  return Math.max(0, numberAt(line, names, 1));
+  return Math.max(0, quantityAt(line, names));
 }
 
 export const getLineUnitPrice = (line: ServerRecord) =>
@@ -66,8 +66,7 @@ export function getLineTotal(line: ServerRecord) {
   return toNumber(total ?? getLineUnitPrice(line) * getLineEffectiveQty(line), 0);
 }
 
-const numberAt = (line: ServerRecord, names: string[], otherwise: number) =>
-  toNumber(firstOf(line, names) ?? otherwise, otherwise);
+const quantityAt = (line: ServerRecord, names: string[]) => toNumber(firstOf(line, names), 1);
 
 function toNumber(value: unknown, otherwise: number) {
   const number = Number(value ?? otherwise);

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { parse, SvgAst, type JsxAST } from 'react-native-svg';
 
-interface Drawing {
+interface MarkupProps {
+  markup: string;
   size: number;
   color?: string;
 }
@@ -10,7 +11,7 @@ interface Drawing {
 const drawings = new Map<string, JsxAST | null>();
 
 /** Draws an SVG text that the app made itself, in one colour. */
-export function SvgMarkup({ markup, size, color }: Drawing & { markup: string }) {
+export function SvgMarkup({ markup, size, color }: MarkupProps) {
   return <SvgAst ast={read(markup)} override={{ width: size, height: size, color }} />;
 }
 
@@ -27,7 +28,7 @@ function read(markup: string) {
 const fetched = new Map<string, Promise<string>>();
 
 /** Draws an SVG from the web, and nothing while it can't be fetched. */
-export function RemoteSvg({ address, size }: Drawing & { address: string }) {
+export function RemoteSvg({ address, size }: { address: string; size: number }) {
   const [markup, setMarkup] = useState<string>();
   useEffect(() => {
     let current = true;

@@ -1,4 +1,5 @@
-interface Drawing {
+interface MarkupProps {
+  markup: string;
   size: number;
   color?: string;
 }
@@ -8,7 +9,7 @@ interface Drawing {
  * the page cost several times as much, at each frame in which a list with icons moves. The press is
  * on what is below it: a browser drops the click when the drawing under the finger changes.
  */
-export const SvgMarkup = ({ markup, size, color = '#000' }: Drawing & { markup: string }) => (
+export const SvgMarkup = ({ markup, size, color = '#000' }: MarkupProps) => (
   <img
     src={addressOf(markup, color)}
     alt=""
@@ -33,6 +34,6 @@ function addressOf(markup: string, color: string) {
 }
 
 /** Draws an SVG from the web, as a picture, so that nothing in it can run. */
-export function RemoteSvg({ address, size }: Drawing & { address: string }) {
+export function RemoteSvg({ address, size }: { address: string; size: number }) {
   return <img src={address} alt="" width={size} height={size} />;
 }

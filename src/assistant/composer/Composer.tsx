@@ -2,9 +2,9 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Animated, StyleSheet, View, type TextInput } from 'react-native';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { getFontFamily } from '@/kit/fonts';
 import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
+import { faceOf } from '@/kit/scripts';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { textDirection } from '@/platform/direction';
@@ -68,6 +68,7 @@ export function Composer({ ref, voice, isWaiting, lastQuestion, onSend, onTyping
     onSend(message);
   }
 
+  const placeholder = text('aiAssistant.placeholder');
   const isNew = lastQuestion !== undefined && !!draft.trim() && draft.trim() !== lastQuestion;
   return (
     <View style={styles.dock}>
@@ -97,13 +98,13 @@ export function Composer({ ref, voice, isWaiting, lastQuestion, onSend, onTyping
             onSend={send}
             value={draft}
             onChangeText={write}
-            placeholder={text('aiAssistant.placeholder')}
-            accessibilityLabel={text('aiAssistant.placeholder')}
+            placeholder={placeholder}
+            accessibilityLabel={placeholder}
             placeholderTextColor={config.colors.placeholder}
             style={[
               styles.input,
               {
-                fontFamily: getFontFamily(locale),
+                fontFamily: faceOf(draft || placeholder, locale),
                 textAlign: direction === 'rtl' ? 'right' : 'left',
               },
             ]}

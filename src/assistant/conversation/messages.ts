@@ -8,6 +8,8 @@ export interface Request {
   message: string;
   intent?: string;
   quickAction?: string;
+  /** The question that a follow-up is about, however many of them there were. */
+  about?: string;
 }
 
 /** One entry of the chat. */

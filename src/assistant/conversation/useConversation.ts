@@ -14,17 +14,19 @@ import {
 } from '../protocol/assistantApi';
 import { converse, EMPTY_CONVERSATION, findLastQuestion, type Conversation } from './conversation';
 import { buildConversationHistory } from './history';
-import { makeAnswer, makeGreeting, makeMessage, type AssistantMessage } from './messages';
+import {
+  makeAnswer,
+  makeGreeting,
+  makeMessage,
+  type AssistantMessage,
+  type Request,
+} from './messages';
 import { buildRequestContext } from './requestContext';
 import { getUserDisplayName } from './userName';
 
-interface Question {
-  /** What is asked. */
-  message: string;
+interface Question extends Request {
   /** What the user's bubble says, where that is less. */
   shown?: string;
-  intent?: string;
-  quickAction?: string;
 }
 
 /** The chat: what was said, and the question that waits for its answer. */
@@ -115,8 +117,9 @@ export function useConversation() {
 
     /** Asks for more about what was asked last: "cheaper (pizza)". */
     followUp(words: string) {
-      const about = findLastQuestion(conversation)?.request?.message;
-      ask({ message: about ? `${words} (${about})` : words, shown: words });
+      const before = findLastQuestion(conversation)?.request;
+      const about = before?.about ?? before?.message;
+      ask({ message: about ? `${words} (${about})` : words, shown: words, about });
     },
 
     retry() {

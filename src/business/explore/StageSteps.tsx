@@ -6,12 +6,17 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
+import { useFrameSize } from '@/platform/useFrameSize';
 
 import { getOrderStageKey, ORDER_STAGES } from './orderStages';
+
+/** In points. Below it, a step is narrower than its word. */
+const NARROW = 380;
 
 /** The six steps of an order, side by side, up to where it is now. */
 export function StageSteps({ order }: { order: OrderStage }) {
   const text = useText();
+  const { width } = useFrameSize();
   const current = ORDER_STAGES.findIndex(({ key }) => key === getOrderStageKey(order));
   return (
     <View style={{ gap: 8 }}>
@@ -32,11 +37,12 @@ export function StageSteps({ order }: { order: OrderStage }) {
                 />
               </View>
               <Text
-                size={10}
+                size={width < NARROW ? 9 : 10}
                 weight={isNow ? 'bold' : 'regular'}
                 color={isDone || isNow ? ZEZ_COLORS.purple : ZEZ_COLORS.muted}
                 align="center"
                 numberOfLines={2}
+                style={styles.label}
               >
                 {text(label)}
               </Text>
@@ -50,6 +56,8 @@ export function StageSteps({ order }: { order: OrderStage }) {
 
 const styles = StyleSheet.create({
   step: { flex: 1, alignItems: 'center', gap: 4 },
+  // A long word reaches into the gaps before it breaks.
+  label: { alignSelf: 'stretch', marginHorizontal: -3 },
   badge: {
     width: 32,
     height: 32,

@@ -134,12 +134,12 @@ function Driver({ order, driver }: PartProps) {
   const phone = driver?.driverPhone || order.delivery.driver_phone;
   const vehicle = driver?.driverVehicle || order.delivery.vehicle;
   return (
-    <Row gap={12} style={styles.card}>
+    <Row gap={12} style={[styles.card, styles.wrapped]}>
       <IconTile
         icon={name ? 'solar:user-id-bold' : 'solar:user-speak-rounded-linear'}
         color={ZEZ_COLORS.purple}
       />
-      <View style={{ flex: 1 }}>
+      <View style={styles.driver}>
         <Text preset="caption">{text('explore.deliveryDriver')}</Text>
         <Text anyLanguage preset="label" weight="bold" numberOfLines={1}>
           {name || text('explore.notAssignedYet')}
@@ -153,6 +153,7 @@ function Driver({ order, driver }: PartProps) {
           icon="solar:phone-calling-rounded-bold"
           text={text('explore.callDriver')}
           onPress={() => void openPhoneNumber(phone)}
+          style={{ flexGrow: 1 }}
         />
       ) : (
         <Icon icon="solar:scooter-linear" width={22} color={ZEZ_COLORS.muted} />
@@ -163,6 +164,9 @@ function Driver({ order, driver }: PartProps) {
 
 const styles = StyleSheet.create({
   content: { gap: 10, padding: 12 },
+  // On a narrow screen, the button stands below the name, and doesn't leave it a letter's width.
+  wrapped: { flexWrap: 'wrap' },
+  driver: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
   card: {
     padding: 10,
     borderRadius: config.radius.medium,

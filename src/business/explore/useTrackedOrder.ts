@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { apiPath } from '@/core/api/http';
 import { fetchMenuOrders } from '@/core/api/orderApi';
 import { expectList, listPlaces, readEach } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
@@ -10,7 +9,7 @@ import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
 import { useUserKey } from '@/core/session/userKey';
 import { useOneAtATime } from '@/kit/useOneAtATime';
-import { useDriverLocation } from '@/orders/driverLocation';
+import { driverPath, useDriverLocation } from '@/orders/driverLocation';
 import { readOrder } from '@/orders/readOrder';
 
 import { shouldFetchDriverLocation } from './orderStages';
@@ -49,10 +48,7 @@ export function useTrackedOrder(params: TabParams['ExploreTab']) {
   const order = orders.find((one) => isCalled(one, followed)) ?? orders[0];
 
   const isOnTheWay = !!order && shouldFetchDriverLocation(order);
-  const { location: driver } = useDriverLocation(
-    apiPath`/orders/${order?.id ?? ''}/driver-location`,
-    isOnTheWay,
-  );
+  const { location: driver } = useDriverLocation(driverPath(order?.id), isOnTheWay);
   const refreshing = useOneAtATime(() => refetch({ cancelRefetch: false }));
   return {
     orders,

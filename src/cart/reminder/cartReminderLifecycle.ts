@@ -1,4 +1,5 @@
 import type { MenuCartLine } from '@/core/records/cartLine';
+import { createTurns } from '@/platform/inTurn';
 
 /** "active", "background", or something between the two. */
 type AppState = string;
@@ -21,13 +22,7 @@ export function createCartReminderLifecycle(device: Device) {
   let businessId: string | null = null;
   /** The cart that the waiting reminder is about; unknown after a start. */
   let scheduled: string | null | undefined;
-  let lastStep: Promise<unknown> = Promise.resolve();
-
-  function enqueue(step: () => Promise<ReminderOutcome>) {
-    const outcome = lastStep.then(step);
-    lastStep = outcome.catch(() => undefined);
-    return outcome;
-  }
+  const inTurn = createTurns();
 
   async function withdraw(): Promise<ReminderOutcome> {
     await device.cancelScheduled();
@@ -48,7 +43,7 @@ export function createCartReminderLifecycle(device: Device) {
     return 'scheduled';
   }
 
-  const reconcile = (appState = device.getAppState()) => enqueue(() => reconcileNow(appState));
+  const reconcile = (appState = device.getAppState()) => inTurn(() => reconcileNow(appState));
 
   return {
     reconcile,
@@ -58,7 +53,7 @@ export function createCartReminderLifecycle(device: Device) {
       businessId = newBusinessId;
       return reconcile();
     },
-    cancel: () => enqueue(withdraw),
+    cancel: () => inTurn(withdraw),
   };
 }
 

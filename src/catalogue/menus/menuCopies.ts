@@ -1,4 +1,5 @@
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { createTurns } from '@/platform/inTurn';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { isValidMenuOverview } from './menuOverviewShape';
@@ -27,12 +28,12 @@ const TIMES_ENTRY = 'menu_copy_times';
 const copyEntry = (businessId: string) => `ZIRUZI_MENU_OVERVIEW_V${VERSION}:${businessId}`;
 
 /** One write after the other, since each changes the list of all. */
-let writing: Promise<unknown> = Promise.resolve();
+const inTurn = createTurns();
 
 export function keepMenuCopy(businessId: string, data: ServerRecord) {
   const timestamp = Date.now();
   setTimeout(() => {
-    writing = writing.then(() => write(businessId, data, timestamp)).catch(() => undefined);
+    inTurn(() => write(businessId, data, timestamp)).catch(() => undefined);
   }, WRITE_DELAY_MS);
 }
 

@@ -19,8 +19,8 @@ export const fetchDirectoryCategories = (language: ContentLanguage, signal?: Abo
   fetchList('/main/cat-list', { language }, signal);
 
 /** The categories with their pictures and the number of their businesses that have a menu. */
-export const fetchMenuCategories = (language: ContentLanguage, signal?: AbortSignal) =>
-  fetchList('/category/list', { language }, signal);
+export const fetchMenuCategories = (language: ContentLanguage) =>
+  fetchList('/category/list', { language });
 
 interface SearchParams {
   /** One id, or several joined by commas. */

@@ -1,6 +1,7 @@
 import { postData } from '@/core/api/http';
 import { readStoredToken } from '@/core/session/sessionToken';
 import type { AppLanguage } from '@/i18n/languages';
+import { createTurns } from '@/platform/inTurn';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { getDevicePushToken } from './devicePushToken';
@@ -22,7 +23,7 @@ let latest: Wish | null = null;
 let work = new AbortController();
 /** What the backend was told last for the user who is signed in. */
 let registered = '';
-let queue: Promise<unknown> = Promise.resolve();
+const inTurn = createTurns();
 
 /**
  * Registers this device for a user's push messages, or for nobody's. One registration runs at a
@@ -61,12 +62,8 @@ function supersede(wish: Wish | null) {
   return work.signal;
 }
 
-function enqueue(step: () => Promise<void>) {
-  queue = queue.then(step).catch((error) => {
-    warnOfFailure('Push registration flow failed:', error);
-  });
-  return queue;
-}
+const enqueue = (step: () => Promise<void>) =>
+  inTurn(step).catch((error) => warnOfFailure('Push registration flow failed:', error));
 
 async function register({ userKey, language, onPushToken }: Wish, signal: AbortSignal) {
   const sessionToken = await tryThrice(readUsableToken, 500, signal);

@@ -14,7 +14,6 @@ interface Props {
   placeholder: string;
   hint?: string;
   error?: string;
-  disabled?: boolean;
   mobile: string;
   dialCode: DialCode;
   onChange: (phone: { mobile?: string; dialCode?: DialCode }) => void;

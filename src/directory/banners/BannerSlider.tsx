@@ -107,7 +107,10 @@ function Slide({ slide, width, height }: SlideProps) {
   const picture = (
     <Picture source={slide.image} style={{ width, height }} label={slide.title || undefined} />
   );
-  return address ? <Touchable onPress={() => openWebPage(address)}>{picture}</Touchable> : picture;
+  if (!address) return picture;
+  // A device without a browser has nothing to offer instead.
+  const open = () => void openWebPage(address).catch(() => undefined);
+  return <Touchable onPress={open}>{picture}</Touchable>;
 }
 
 /** The server's link, unless it leads elsewhere than to the web. */

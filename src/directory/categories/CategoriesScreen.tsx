@@ -36,13 +36,15 @@ export default function CategoriesScreen() {
     enabled: !!categorySlug,
   });
   const name = data?.main?.name_translations?.[language] || categoryName || '';
+  // In Arabic and Kurdish, a dash parts it from the name.
+  const subcategories = text('categoryPage.subcategories');
   const showBusinesses = (categoryId?: Id) =>
     openTab(navigation, { screen: 'BusinessesTab', params: { categoryId, fromDirectory } });
 
   return (
     <Screen>
       <ScreenHead
-        title={`${name} ${text('categoryPage.subcategories')}`.trim()}
+        title={name ? `${name} ${subcategories}` : subcategories.replace(/^– /, '')}
         subtitle={text('categoryPage.chooseSubcategory')}
       />
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>

@@ -7,10 +7,10 @@ import {
   startLocationTask,
   stopLocationTask,
 } from '@/platform/backgroundLocation';
+import { createTurns } from '@/platform/inTurn';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { askToLocate, mayLocate, type Steps } from '@/platform/location';
 
-import { createTurns } from './inTurn';
 import { pickNotification } from './trackingNotices';
 
 export const DRIVER_LOCATION_TASK = 'ziruzi-driver-live-location';

@@ -1,6 +1,6 @@
+import { createTurns } from '@/platform/inTurn';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { createTurns } from './inTurn';
 import type { DriverLocationPoint } from './locationPoint';
 
 /** Positions that the server doesn't have yet, oldest first. They outlive the run of the app. */

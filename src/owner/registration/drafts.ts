@@ -62,11 +62,9 @@ export function useDraft<Values extends object>(
 }
 
 /** The first form is begun before there is a business, which it then belongs to. */
-export function adoptDraft(userKey: string | null, business: Id, form: string) {
-  const [before, after] = [undefined, business].map((id) => draftName(userKey, id, form)) as [
-    string,
-    string,
-  ];
+export function adoptFirstDraft(userKey: string | null, business: Id) {
+  const before = draftName(userKey, undefined, 'information');
+  const after = draftName(userKey, business, 'information');
   const { [before]: draft } = useDrafts.getState();
   if (!draft) return;
   useDrafts.setState(({ [before]: _, ...others }) => ({ ...others, [after]: draft }), true);

@@ -88,17 +88,15 @@ export function useItemEditor({
 
   const { run, busy } = useOneAtATime(async () => {
     try {
-      const saved = await start.save(draft, {
-        onPictures: (pictures) => change({ pictures }),
-        onVariants: (done, total) => setSynced({ done, total }),
-      });
-      keepItem(saved);
+      const progress = {
+        onPictures: (pictures: PicturesDraft) => change({ pictures }),
+        onVariants: (done: number, total: number) => setSynced({ done, total }),
+      };
+      keepItem(await start.save(draft, progress).finally(() => setSynced(null)));
     } catch (error) {
       // What was saved of it shows in the list already.
       void reload();
       return tell(withReason(text('menuManagement.errorSaving'), error));
-    } finally {
-      setSynced(null);
     }
     void reload();
     events.onSaved();

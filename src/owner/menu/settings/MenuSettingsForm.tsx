@@ -81,10 +81,12 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
   });
 
   const { run: save, busy } = useOneAtATime(async () => {
-    try {
-      await (draft.pickedBanner || draft.bannerRemoved
+    const send = () =>
+      draft.pickedBanner || draft.bannerRemoved
         ? saveMenuSettingsForm(writeSettingsForm(draft, businessId))
-        : saveMenuSettings(writeSettings(draft, businessId)));
+        : saveMenuSettings(writeSettings(draft, businessId));
+    try {
+      await send();
     } catch (error) {
       return tell(withReason(text('menuSettings.errorSaving'), error));
     }

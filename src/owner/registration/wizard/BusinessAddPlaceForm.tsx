@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, type ComponentType } from 'react';
 
 import { useUserKey } from '@/core/session/userKey';
 
-import { adoptDraft } from '../drafts';
+import { adoptFirstDraft } from '../drafts';
 import type { Registration } from '../registration';
 import { RejectionNotice } from '../RejectionNotice';
 import { AddAddress } from './AddAddress';
@@ -50,7 +50,7 @@ export function BusinessAddPlaceForm({ registration, onSaved, reload }: Props) {
   const place = moved?.stage === stage ? moved.place : resumeAt(is_rejected ? 8 : step);
 
   const id = registration?.id;
-  const adopt = useEffectEvent(() => id && adoptDraft(userKey, id, 'information'));
+  const adopt = useEffectEvent(() => id && adoptFirstDraft(userKey, id));
   useEffect(() => void adopt(), [id]);
 
   async function nextStep(saved: Registration | null) {
