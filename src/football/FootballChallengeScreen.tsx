@@ -103,6 +103,7 @@ export default function FootballChallengeScreen() {
             initialNumToRender={2}
             maxToRenderPerBatch={3}
             windowSize={7}
+            scrollEventThrottle={50}
           />
         </RevealContext>
       </PredictionContext>
