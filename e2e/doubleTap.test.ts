@@ -111,7 +111,10 @@ test('twice on the plus of a card adds two', async ({ page, openApp }) => {
   await expect(less.locator('..')).toHaveText('2');
 });
 
-test('twice on "Add to Cart" adds a combo, and asks for nothing more', async ({ page, openApp }) => {
+test('twice on "Add to Cart" adds a combo, and asks for nothing more', async ({
+  page,
+  openApp,
+}) => {
   const device = await deviceNotifications(page);
   await openApp(CUSTOMER);
   await device.tap(remindOfCart(101));

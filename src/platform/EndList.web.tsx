@@ -113,9 +113,17 @@ function useCalm() {
   const [isCalm, setCalm] = useState(true);
   useEffect(() => {
     let timer = 0;
+    let isStirred = false;
+    const settle = () => {
+      timer = isStirred ? window.setTimeout(settle, CALM_MS) : 0;
+      if (!isStirred) setCalm(true);
+      isStirred = false;
+    };
+    // This runs at each frame of a movement.
     const stir = () => {
-      clearTimeout(timer);
-      timer = window.setTimeout(setCalm, CALM_MS, true);
+      isStirred = true;
+      if (timer) return;
+      timer = window.setTimeout(settle, CALM_MS);
       // What was typed is drawn first.
       startTransition(() => setCalm(false));
     };

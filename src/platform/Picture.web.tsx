@@ -1,17 +1,24 @@
-import { Image } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PictureProps } from './Picture';
 
-/** The browser keeps the pictures that it fetched, so its own image serves. */
+/**
+ * The browser's own element. React Native's image there measures itself whenever it comes into sight,
+ * and that takes a frame in each list that moves.
+ */
 export function Picture({ source, style, fit = 'cover', label, onError }: PictureProps) {
   return (
-    <Image
-      source={{ uri: String(source) }}
-      style={style}
-      resizeMode={fit}
-      accessible={!!label}
-      accessibilityLabel={label}
-      onError={onError}
-    />
+    <View style={[styles.frame, style]}>
+      <img
+        src={String(source)}
+        alt={label ?? ''}
+        draggable={false}
+        decoding="async"
+        onError={onError}
+        style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

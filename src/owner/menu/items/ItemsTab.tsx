@@ -1,4 +1,4 @@
-import { useDeferredValue, type Dispatch, type SetStateAction } from 'react';
+import { startTransition, useState, type Dispatch, type SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -37,23 +37,16 @@ export function ItemsTab({ menu, view, onView, onAdd, onEdit, onDelete, onToggle
   const text = useText();
   const { locale } = useLocale();
   const { categories, currency } = menu;
-  const { typed } = view;
-  const search = useDeferredValue(typed);
-  // The same one while somebody types, so that only the field is drawn for a letter.
   const open = (keys: Omit<ItemsView, 'typed'>) => onView((now) => ({ typed: now.typed, ...keys }));
   const category = categories.find(({ key }) => key === view.category);
   const subCategory = category?.sub_categories.find(({ key }) => key === view.subCategory);
   const place: Place = { category, subCategory };
-  const entries = listMenuEntries(categories, place, search, locale);
+  const entries = listMenuEntries(categories, place, view.typed, locale);
 
   return (
     <View style={{ flex: 1 }}>
       <View style={styles.tools}>
-        <SearchField
-          value={typed}
-          onChangeText={(words) => onView((now) => ({ ...now, typed: words }))}
-          placeholder={text('menuManagement.searchItemsByNameOrBarcode')}
-        />
+        <ItemSearch initial={view.typed} onType={(typed) => onView((now) => ({ ...now, typed }))} />
         <Button icon="solar:add-linear" text={text('menuManagement.addItem')} onPress={onAdd} />
       </View>
       <VirtualGrid
@@ -80,7 +73,7 @@ export function ItemsTab({ menu, view, onView, onAdd, onEdit, onDelete, onToggle
           <View style={styles.part}>
             <CategoryTrail place={place} count={entries.length} onOpen={open} />
             {entries.length ? null : (
-              <Notice icon="solar:box-linear" title={text(emptyText(search, place))} />
+              <Notice icon="solar:box-linear" title={text(emptyText(view.typed, place))} />
             )}
           </View>
         }
@@ -106,6 +99,27 @@ export function ItemsTab({ menu, view, onView, onAdd, onEdit, onDelete, onToggle
         }
       />
     </View>
+  );
+}
+
+interface SearchProps {
+  initial: string;
+  onType: (typed: string) => void;
+}
+
+/** The text stays in here, so that a letter is seen before the items that it finds. */
+function ItemSearch({ initial, onType }: SearchProps) {
+  const text = useText();
+  const [typed, setTyped] = useState(initial);
+  return (
+    <SearchField
+      value={typed}
+      onChangeText={(words) => {
+        setTyped(words);
+        startTransition(() => onType(words));
+      }}
+      placeholder={text('menuManagement.searchItemsByNameOrBarcode')}
+    />
   );
 }
 
