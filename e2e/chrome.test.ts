@@ -37,3 +37,19 @@ test('another language mirrors the header at once, and not the bottom bar', asyn
   const [home, profile] = [page.getByRole('tab').first(), page.getByRole('tab').last()];
   expect((await home.boundingBox())!.x).toBeLessThan((await profile.boundingBox())!.x);
 });
+
+test("the first screen with icons of its own draws them from the app's package", async ({
+  page,
+  openApp,
+}) => {
+  const fetched: string[] = [];
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (pathname.startsWith('/icons/')) fetched.push(pathname);
+  });
+  await openApp({ phone: SILVER_CUSTOMER });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  const packaged = page.getByRole('button', { name: 'Logout' }).locator('img[src^="data:"]');
+  await expect(packaged.first()).toBeVisible();
+  expect(fetched).toEqual([]);
+});

@@ -111,6 +111,25 @@ test('twice on the plus of a card adds two', async ({ page, openApp }) => {
   await expect(less.locator('..')).toHaveText('2');
 });
 
+test('twice on "Add to Cart" adds a combo, and asks for nothing more', async ({
+  page,
+  openApp,
+}) => {
+  const device = await deviceNotifications(page);
+  await openApp(CUSTOMER);
+  await device.tap(remindOfCart(101));
+  await button(page, /Choose your combo/).click();
+  const sheet = page.getByRole('dialog');
+  for (const choice of ['Lamb tikka', 'Hummus']) {
+    await sheet.getByRole('radio', { name: choice }).click();
+  }
+  await sheet.getByText('Step 3 of 3').waitFor();
+  const add = await middleOf(button(page, /^Add to Cart — /));
+  await tapTwice(page, add, () => sheet.getByText('Step 1 of 3').waitFor());
+  await expect(sheet.getByRole('button', { name: /^Open cart/ })).toHaveText('1');
+  await expect(sheet.getByText('Please complete')).toBeHidden();
+});
+
 test('a question is answered by a tap that was meant for it, and nothing behind it', async ({
   page,
   openApp,

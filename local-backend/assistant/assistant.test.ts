@@ -36,6 +36,8 @@ test.each([
   ['ku', 'کەباب لە هەولێر کەمتر لە ١٠٬٠٠٠', /^Kebab$/],
   ['ar', 'شي حلو للأطفال', /pancakes|doughnut|cupcake|waffle|ice cream/i],
   ['ku', 'پیتزا بۆ چوار کەس', /margherita|pepperoni/i],
+  ['ar', 'أريد بيتزا رخيصة', /pizza/i],
+  ['ku', 'پیتزایەکی هەرزانم دەوێت', /pizza/i],
 ])('%s: "%s" leads to something that can be ordered now', async (locale, question, name) => {
   const { data } = await ask(question, locale);
   const [first] = data.items as Item[];

@@ -46,7 +46,7 @@ export const CONDITIONS = {
     'discount|discounts|discounted|deal|deals|offer|offers|on sale|عرض|عروض|خصم|تخفيض|تخفيضات|ئۆفەر|ئۆفەرەکان|داشکاندن|داشکاندنێک|داشکاندنەکانی',
   ),
   isCheap: wordPattern(
-    'cheap|cheaper|cheapest|cheaper options|رخيص|أرخص|خيارات أرخص|هەرزان|هەرزانتر|هەڵبژاردەی هەرزانتر',
+    'cheap|cheaper|cheapest|cheaper options|رخيص|رخيصة|أرخص|خيارات أرخص|هەرزان|هەرزانم|هەرزانتر|هەرزانترین|هەڵبژاردەی هەرزانتر',
   ),
   isMore: wordPattern('more|show more|عرض المزيد|المزيد|غيرها|زیاتر|زیاتر پیشان بدە'),
 };

@@ -26,7 +26,7 @@ export function formsOf(word: string): string[] {
 }
 
 const PREFIX = /^[بلو](?=.{3})/;
-const SUFFIX = /(?:es|s|هكهم|هكانم|هكان|هكه|يكي|يك|ات|ين|ان|ه|ي|م)$/;
+const SUFFIX = /(?:es|s|هكهم|هكانم|هكان|هكه|يهكي|يهك|يكي|يك|ات|ين|ان|ه|ي|م)$/;
 
 /** Whether one of the words is one of the forms, or grows from it as words do in its language. */
 export const mentions = (words: string, forms: readonly string[]) =>

@@ -5,7 +5,9 @@ let changedAt = -Infinity;
 
 /** A dialog or a sheet covers the screen, or has just gone from it; or what stands there has moved. */
 export function noteCover() {
-  changedAt = Date.now();
+  // A slow phone takes longer than that to draw it, and hears of a tap only afterwards.
+  changedAt = Infinity;
+  setTimeout(() => (changedAt = Date.now()));
 }
 
 /** Whether a tap may still be meant for what was to be seen before. */
