@@ -145,6 +145,24 @@ test('a driver at work is seen again when the first answer is lost', async ({ pa
   await driver.hear('On shift');
 });
 
+test('a report that arrives without its answer leaves no question behind', async ({
+  page,
+  backend,
+}) => {
+  backend.reset();
+  const driver = await meetDriver(page, backend);
+  await page.route('**/not-delivered', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole('tab', { name: 'Active Delivery' }).click();
+  await driver.press('Not delivered');
+  await driver.press('Customer did not answer');
+  await driver.press('OK');
+  await driver.hear('No delivery orders right now.');
+  await expect(page.getByText('Why was it not delivered?')).toBeHidden();
+});
+
 /** The app on somebody's phone. */
 function hold(page: Page) {
   const see = (text: string) =>

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, openApp as openPage, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
+import { openRoute } from './openRoute';
 import { NEWCOMER, OWNER } from './people';
 
 const GRILL = 101;
@@ -122,7 +123,7 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await expect(page.getByText('8,500 IQD')).toBeVisible();
 });
 
-test('what was typed is there again after the app was ended beneath it', async ({
+test('what was typed is there again after another screen covered it, and after the app was ended', async ({
   page,
   openApp,
 }) => {
@@ -131,6 +132,11 @@ test('what was typed is there again after the app was ended beneath it', async (
   await page.getByRole('button', { name: 'Add Item' }).click();
   const name = page.getByLabel('Name (EN) *');
   await name.fill('Pacha');
+  // A tapped message of a new order leads away.
+  await openRoute('BusinessManagement', { screen: 'MenuOrders' })(page);
+  await expect(name).toHaveCount(0);
+  await openRoute('BusinessManagement', { screen: 'MenuManagement' })(page);
+  await expect(name).toHaveValue('Pacha');
   await page.reload();
   await openMenu(page, GRILL);
   await expect(name).toHaveValue('Pacha');

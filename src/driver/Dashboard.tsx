@@ -39,7 +39,11 @@ export function Dashboard() {
   const list = useRef<FlatList<DeliveryTask>>(null);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [tab]);
 
-  const { undelivered, running } = actions;
+  const { running } = actions;
+  // A report can arrive without its answer, and dispatch can take an order away: then nobody asks on.
+  const undelivered = lists.active.data?.find(
+    ({ type, id }) => type === 'single' && id === actions.undelivered,
+  );
   const offered = lists.available.data?.length ?? 0;
   return (
     <>
@@ -95,10 +99,10 @@ export function Dashboard() {
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
       />
       <NotDeliveredSheet
-        open={undelivered !== null}
+        open={!!undelivered}
         onClose={actions.closeReasons}
-        onChoose={(reason) => undelivered && actions.submitNotDelivered(undelivered, reason)}
-        busy={running.includes(orderStepKey(undelivered ?? '', 'not-delivered'))}
+        onChoose={(reason) => undelivered && actions.submitNotDelivered(undelivered.id, reason)}
+        busy={running.includes(orderStepKey(undelivered?.id ?? '', 'not-delivered'))}
         disabled={running.length > 0}
       />
       <ImagePreview address={image} onClose={() => setImage(null)} />

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
@@ -32,6 +32,16 @@ interface Options {
   onProblem: (problem: DraftProblem) => void;
 }
 
+interface Begun {
+  /** The form as it was opened. */
+  draft: ItemDraft;
+  save: ReturnType<typeof createItemSaver>;
+  typed?: ItemDraft;
+}
+
+/** A screen that covers a form, such as that of a new order, takes it down until the way back. */
+const begun = new WeakMap<EditedItem, Begun>();
+
 /** What the form of an item holds, and its save. */
 export function useItemEditor({
   edited,
@@ -43,7 +53,9 @@ export function useItemEditor({
 }: Options) {
   const text = useText();
   const { keepItem, reload } = useSavedMenu(businessId);
-  const [start] = useState(() => {
+  const [start] = useState((): Begun => {
+    const covered = begun.get(edited);
+    if (covered) return covered;
     const { item, category } = edited;
     const draft = item
       ? draftOf(item, category, menu.categories, isFashion)
@@ -55,7 +67,10 @@ export function useItemEditor({
       save: createItemSaver({ businessId, isFashion, item, draft, categories, loadItems }),
     };
   });
-  const [draft, setDraft] = useState<ItemDraft>(() => ({ ...start.draft, ...edited.typed }));
+  const [draft, setDraft] = useState<ItemDraft>(
+    () => start.typed ?? { ...start.draft, ...edited.typed },
+  );
+  useEffect(() => void begun.set(edited, { ...start, typed: draft }), [edited, start, draft]);
   const [tried, setTried] = useState(false);
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];
