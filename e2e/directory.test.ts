@@ -117,7 +117,9 @@ test('a row begins with what a search finds best, however far it was moved', asy
   const next = page.getByRole('button', { name: 'Next', exact: true }).filter({ visible: true });
   // Behind the markets.
   await next.nth(1).press('Enter');
-  await expect.poll(() => place('Tigris Masgouf')).toBeGreaterThan(0);
+  // At rest, the second stands where the first one stood.
+  const second = page.getByRole('button', { name: /Tigris Masgouf/ }).filter({ visible: true });
+  await expect.poll(async () => (await second.boundingBox())!.x).toBeLessThan(18);
   await page.getByRole('textbox', { name: 'Search in centers' }).fill('house');
   await expect.poll(() => place('Dukan Kebab House')).toBe(0);
 });

@@ -4,9 +4,18 @@ import type { MapContent, MapTarget } from '../mapContent';
 import { isFinitePosition, toPoint } from './markerLayer';
 
 const MARGIN = 50;
+/** Where the buttons for the zoom stand, a marker would hide below them. */
+const BESIDE_BUTTONS = 80;
+
+interface Options {
+  zoom: number;
+  buttons: 'topleft' | 'bottomright';
+  findMarkers: () => Marker[];
+}
 
 /** Points the map at places, in the middle of the part that nothing covers. */
-export function createCamera(map: Map, startZoom: number, findMarkers: () => Marker[]) {
+export function createCamera(map: Map, { zoom: startZoom, buttons, findMarkers }: Options) {
+  const [left, right] = buttons === 'topleft' ? [BESIDE_BUTTONS, MARGIN] : [MARGIN, BESIDE_BUTTONS];
   let covered = { top: 0, bottom: 0 };
   let zoom = startZoom;
   let isOpen = false;
@@ -30,8 +39,8 @@ export function createCamera(map: Map, startZoom: number, findMarkers: () => Mar
     map.fitBounds(latLngBounds(places), {
       // A map on its way to another zoom ignores where else it is sent.
       animate: false,
-      paddingTopLeft: [MARGIN, MARGIN + covered.top],
-      paddingBottomRight: [MARGIN, MARGIN + covered.bottom],
+      paddingTopLeft: [left, MARGIN + covered.top],
+      paddingBottomRight: [right, MARGIN + covered.bottom],
     });
   }
 

@@ -37,7 +37,8 @@ const map = createMap('map', {
   // The first tap of two would already pick a place.
   doubleClickZoom: !still && !picks,
 });
-if (!still) control.zoom({ position: page.covered ? 'bottomright' : 'topleft' }).addTo(map);
+const buttons = page.covered ? 'bottomright' : 'topleft';
+if (!still) control.zoom({ position: buttons }).addTo(map);
 // Its link would lead out of the frame.
 map.attributionControl.setPrefix(false);
 
@@ -49,7 +50,7 @@ const r = Browser.retina ? '@2x' : '';
 layer.getTileUrl = ({ x, y, z }) => Util.template(tiles[(x + y) % tiles.length]!, { x, y, z, r });
 layer.addTo(map);
 
-const moveCamera = createCamera(map, page.zoom, () => markers);
+const moveCamera = createCamera(map, { zoom: page.zoom, buttons, findMarkers: () => markers });
 const showMarkers = createMarkerLayer(map, { onPress: reportPress, onDrag: reportPick });
 const showCrowd = createCrowd(map, reportPress);
 const route = polyline([], { color: '#6252A3', weight: 4, opacity: 0.82, dashArray: '8 10' });
