@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -12,6 +11,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 import { pickMedia } from '@/platform/pickMedia';
 
 import {
@@ -33,7 +33,6 @@ interface Props {
 /** The main picture of an item, and further ones. A cancelled pick changes nothing. */
 export function PictureFields({ pictures, onChange, isFashion }: Props) {
   const text = useText();
-  const [picking, setPicking] = useState<'main' | 'more' | null>(null);
   const { preview, existing, added, main } = pictures;
   const thumbnails = [
     ...existing.map((image) => ({
@@ -44,15 +43,15 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
     ...added.map(({ client_id, file }) => ({ key: client_id, uri: file.uri, canBeMain: true })),
   ];
 
-  async function pick(kind: 'main' | 'more') {
-    // A phone takes a while to make smaller copies of large photos.
-    setPicking(kind);
-    const media = await pickMedia({ several: kind === 'more' });
-    setPicking(null);
-    const [first] = media;
-    if (!first) return;
-    onChange((now) => (kind === 'main' ? pickMain(now, first) : addPictures(now, media)));
-  }
+  // A phone takes a while to make smaller copies of large photos.
+  const mainPick = useOneAtATime(async () => {
+    const [picked] = await pickMedia();
+    if (picked) onChange((now) => pickMain(now, picked));
+  });
+  const morePicks = useOneAtATime(async () => {
+    const picked = await pickMedia({ several: true });
+    if (picked.length) onChange((now) => addPictures(now, picked));
+  });
 
   return (
     <Section
@@ -67,8 +66,8 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
             kind="soft"
             icon="solar:cloud-upload-linear"
             text={text(preview ? 'menuManagement.changeImage' : 'menuManagement.uploadImage')}
-            busy={picking === 'main'}
-            onPress={() => void pick('main')}
+            busy={mainPick.busy}
+            onPress={() => void mainPick.run()}
           />
           {preview ? (
             <TextLink
@@ -115,8 +114,8 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
         kind="soft"
         icon="solar:add-linear"
         text={text('menuManagement.addMoreImages')}
-        busy={picking === 'more'}
-        onPress={() => void pick('more')}
+        busy={morePicks.busy}
+        onPress={() => void morePicks.run()}
       />
     </Section>
   );
