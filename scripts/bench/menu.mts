@@ -1,7 +1,7 @@
 /**
  * How a menu of 3,000 items moves, on a processor slowed four times: the share of frames drawn in
- * time while its list is flung towards the end for half a minute, beside a page of plain text on the same
- * machine, and the time from a key press in its search box to the changed picture.
+ * time while its list is flung towards the end for half a minute, beside a page of plain text on the
+ * same machine, and the time from a key press in its search box to the changed picture.
  */
 import { chromium, type Page } from '@playwright/test';
 

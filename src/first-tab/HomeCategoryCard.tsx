@@ -8,8 +8,7 @@ import { getHomeCategoryImageBoost } from '@/directory/categories/categoryPictur
 import type { HomeCategory } from '@/directory/categories/homeCategories';
 import { getCategoryIconUri } from '@/directory/pictures/pictures';
 import { RetriedPicture } from '@/directory/pictures/RetriedPicture';
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useContentLanguage, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -24,7 +23,7 @@ interface Props {
 /** One of the most important categories, on a card of its own. */
 export const HomeCategoryCard = memo(function HomeCategoryCard({ category, onPress }: Props) {
   const text = useText();
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   const { bottom, ...size } = getHomeCategoryImageBoost(category);
   return (
     <Touchable onPress={() => onPress(category)} style={styles.card}>

@@ -7,8 +7,7 @@ import { isVipSmokersCategory } from '@/directory/categories/categoryOpening';
 import type { HomeCategory } from '@/directory/categories/homeCategories';
 import { getCategoryIconUri } from '@/directory/pictures/pictures';
 import { RetriedPicture } from '@/directory/pictures/RetriedPicture';
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useContentLanguage } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -20,7 +19,7 @@ interface Props {
 
 /** A category as a tile with its name below. */
 export const HomeCategoryChip = memo(function HomeCategoryChip({ category, onPress }: Props) {
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   return (
     <Touchable onPress={() => onPress(category)} style={styles.chip}>
       <View style={styles.box}>

@@ -8,8 +8,7 @@ import { buildMenusHomeCategories } from '@/directory/categories/homeCategories'
 import { restoreMenusCity, settleMenusCity } from '@/directory/cities/cityChoice';
 import { useMenusCity } from '@/directory/cities/menusCity';
 import { homeQueries } from '@/directory/home/homeData';
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useContentLanguage } from '@/i18n/LocaleProvider';
 
 import { menusQueries } from './menusData';
 
@@ -18,7 +17,7 @@ const NO_COUNTS = { byId: {}, byKey: {} };
 /** What the first tab shows of the chosen city. It is looked after while the tab is in front. */
 export function useMenusData() {
   const subscribed = useIsFocused();
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   const { city, restored } = useMenusCity();
   useEffect(() => void restoreMenusCity(), []);
 

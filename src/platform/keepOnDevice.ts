@@ -9,8 +9,8 @@ interface Restored {
 }
 
 /**
- * Keeps on the device what a store holds, such as a cart. A burst of changes is written once, some time after the
- * last one, or at once when the app leaves the screen: it may not come back.
+ * Keeps on the device what a store holds, such as a cart. A burst of changes is written once, some
+ * time after the last one, or at once when the app leaves the screen: it may not come back.
  */
 export function keepOnDevice(entry: string, delayMs: number) {
   let changed = false;

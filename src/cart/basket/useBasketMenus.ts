@@ -18,8 +18,8 @@ export type BasketMenu = MenuOverview | null | undefined;
 
 /**
  * The menus that the basket's lines come from, without their items. They tell the currencies, and
- * the names in the reader's language. The basket learns from them what
- * delivery costs now, and what a business is called that it has no name for.
+ * the names in the reader's language. The basket learns from them what delivery costs now, and what
+ * a business is called that it has no name for.
  */
 export function useBasketMenus(businessIds: string[]) {
   const menus = useQueries({ queries: businessIds.map(menuTermsQuery), combine: getAnswers });

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { BusinessCategory } from '@/core/records/business';
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useContentLanguage } from '@/i18n/LocaleProvider';
 import { Checkbox } from '@/kit/Checkbox';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
@@ -34,7 +33,7 @@ export const CategoryTree = (props: Props) => (
 
 function Branch({ category, ...tree }: Props & { category: BusinessCategory }) {
   const { categories, ticked, onTick, opened, onOpen } = tree;
-  const name = nameOfCategory(category, toContentLanguage(useLocale().locale));
+  const name = nameOfCategory(category, useContentLanguage());
   const id = String(category.id);
   const isOpen = opened.includes(id);
   const parts = categories.filter((one) => String(parentOf(one)) === id);

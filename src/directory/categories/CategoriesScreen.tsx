@@ -10,8 +10,8 @@ import { openTab } from '@/core/navigation/openTab';
 import type { RootParams } from '@/core/navigation/routes';
 import type { BusinessCategory } from '@/core/records/business';
 import type { Id } from '@/core/records/serverRecord';
-import { toContentLanguage, type ContentLanguage } from '@/i18n/languages';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import type { ContentLanguage } from '@/i18n/languages';
+import { useContentLanguage, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
@@ -24,7 +24,7 @@ export default function CategoriesScreen() {
   const text = useText();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   // The app's own links name a category; one from outside may not.
   const {
     categorySlug = '',

@@ -4,8 +4,7 @@ import { startTransition, useEffect, useState } from 'react';
 import { joinPages } from '@/core/api/pages';
 import type { Business, BusinessCategory, CategoryWithBusinesses } from '@/core/records/business';
 import type { City } from '@/core/records/city';
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useContentLanguage } from '@/i18n/LocaleProvider';
 
 import { dedupeBusinessList } from '../businesses/businessLists';
 import { popularBusinessesQuery } from '../businesses/popularBusinesses';
@@ -64,7 +63,7 @@ function useIsTyping(query: string) {
 
 /** They stand in while no category has businesses. */
 function usePopularBusinesses(isShown: boolean) {
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   const list = useInfiniteQuery({ ...popularBusinessesQuery(language), enabled: isShown });
   const businesses = isShown ? joinPages(list.data?.pages, ({ id }) => id) : NONE;
   return { isShown, list, businesses };

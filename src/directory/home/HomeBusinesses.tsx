@@ -4,8 +4,7 @@ import { View } from 'react-native';
 
 import { joinPages } from '@/core/api/pages';
 import { openTab } from '@/core/navigation/openTab';
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useContentLanguage, useText } from '@/i18n/LocaleProvider';
 
 import { BusinessGrid } from '../businesses/BusinessGrid';
 import { BusinessSlider } from '../businesses/BusinessSlider';
@@ -42,7 +41,7 @@ export function HomeBusinesses({ isSearch, rows }: BusinessesByCategory) {
 /** Stands in while no category has businesses. */
 function PopularBusinesses() {
   const text = useText();
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   const list = useInfiniteQuery(popularBusinessesQuery(language));
   const businesses = joinPages(list.data?.pages, ({ id }) => id);
   if (!businesses.length) return <NoBusinesses list={list} />;

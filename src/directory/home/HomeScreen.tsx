@@ -8,8 +8,7 @@ import Header from '@/core/chrome/Header';
 import { notePageMotion } from '@/core/navigation/pageMotion';
 import type { City } from '@/core/records/city';
 import { useFavourites } from '@/favourites/useFavourites';
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useContentLanguage } from '@/i18n/LocaleProvider';
 import { PullToRefresh } from '@/kit/Refresh';
 import { Screen } from '@/kit/Screen';
 
@@ -29,7 +28,7 @@ const BAR_HEIGHT = 100;
 /** All ways into the directory on one page. */
 export default function HomeScreen() {
   const navigation = useNavigation();
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   const [cities, setCities] = useState<readonly City[]>([]);
   const [query, setQuery] = useState('');
   const [barHeight, setBarHeight] = useState(BAR_HEIGHT);

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useContentLanguage } from '@/i18n/LocaleProvider';
 
 import { homeQueries, type BusinessSearch } from './homeData';
 
@@ -13,7 +12,7 @@ export type BusinessesByCategory = ReturnType<typeof useBusinessesByCategory>;
  * those of the former one stay; without a search, all of them are there already.
  */
 export function useBusinessesByCategory({ cities = [], query = '' }: BusinessSearch) {
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   const isSearch = cities.length > 0 || query.trim() !== '';
   const rows = useQuery({
     ...homeQueries.categoriesWithBusinesses(language, { cities, query }),

@@ -4,8 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useContentLanguage } from '@/i18n/LocaleProvider';
 import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
@@ -24,7 +23,7 @@ const RING = 68;
 
 /** A ring for each business that has stories. Without any, it takes no room. */
 export function HomeStories() {
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   const { data: groups = [], isPending } = useQuery({
     ...homeQueries.stories(language),
     // Those of the last run can have ended since.

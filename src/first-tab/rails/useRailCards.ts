@@ -3,8 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { useUserKey } from '@/core/session/userKey';
 import { homeQueries } from '@/directory/home/homeData';
-import { toContentLanguage } from '@/i18n/languages';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useContentLanguage } from '@/i18n/LocaleProvider';
 
 import { personalRails } from './personalRails';
 import { toDiscountCards, toOrderAgainCards, toSpecialCards, toUsualItemCards } from './railCards';
@@ -14,7 +13,7 @@ export type RailCards = ReturnType<typeof useRailCards>;
 /** Until they are known, the customer's own rails are skeletons; a guest has none. */
 export function useRailCards() {
   const subscribed = useIsFocused();
-  const language = toContentLanguage(useLocale().locale);
+  const language = useContentLanguage();
   const userKey = useUserKey();
   const usual = useQuery({ ...personalRails.usualItems(userKey), subscribed });
   const recent = useQuery({ ...personalRails.orderAgain(userKey), subscribed });
