@@ -7,7 +7,8 @@ async function openOrders(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByText('Business Management').click();
   await openFromDrawer(page, /^Orders/);
-  await expect(page.getByText('Please confirm or reject them below.')).toBeVisible();
+  // What the first list holds is no news, and the count above it can come earlier.
+  await expect(page.getByRole('button', { name: 'Confirm', exact: true }).first()).toBeVisible();
 }
 
 async function openFromDrawer(page: Page, name: RegExp) {
