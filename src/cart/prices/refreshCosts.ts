@@ -1,6 +1,7 @@
 import { walletQuery } from '@/account/points/useWallet';
 import { menuAvailabilityQuery, menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
+import { JUST_LOADED_MS } from '@/catalogue/menus/useMenuOverview';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { getUserKey } from '@/core/session/userKey';
@@ -14,9 +15,6 @@ import { useCartStore } from '../stores/useCartStore';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { fetchLineNews } from './fetchLineNews';
 
-/** How old a price may be that a cart shows when it is opened. */
-const FRESH_MS = 30000;
-
 /** Then the order goes out all the same, and says itself what it costs. */
 const LONGEST_MS = 10000;
 
@@ -25,7 +23,7 @@ export const settleCosts = (answers: Promise<unknown>[]) =>
   within(LONGEST_MS, Promise.allSettled(answers)).catch(() => undefined);
 
 /** Brings the prices of the cart up to date with its menu, and tells whether one was another. */
-export async function refreshCartPrices(maxAgeMs = FRESH_MS) {
+export async function refreshCartPrices(maxAgeMs = JUST_LOADED_MS) {
   const { businessId, items, updateLines } = useCartStore.getState();
   if (!businessId) return false;
   const news = await fetchLineNews(businessId, items, maxAgeMs);
@@ -34,7 +32,7 @@ export async function refreshCartPrices(maxAgeMs = FRESH_MS) {
 }
 
 /** Brings the prices of the basket up to date with its menus. */
-export async function refreshBasketPrices(maxAgeMs = FRESH_MS) {
+export async function refreshBasketPrices(maxAgeMs = JUST_LOADED_MS) {
   await useMultiBusinessCartStore.getState().loadCart();
   const { groups, updateLines } = useMultiBusinessCartStore.getState();
   const changes = await Promise.all(
