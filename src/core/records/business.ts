@@ -47,12 +47,3 @@ export interface HomeSlide {
   image: string;
   link?: unknown;
 }
-
-/** A picture or a short video that a business publishes for a while. */
-export interface BusinessStory extends ServerRecord {
-  id?: Id;
-  business?: ServerRecord | null;
-  title?: string | null;
-  expires_at?: string | null;
-  viewed_at?: string | null;
-}

@@ -3,11 +3,9 @@ import { firstText, isRecord, valueAt } from '@/core/api/records';
 import type {
   Business,
   BusinessCategory,
-  BusinessStory,
   CategoryWithBusinesses,
   HomeSlide,
 } from '@/core/records/business';
-import { toInstant } from '@/core/records/instant';
 
 import { dedupeBusinessList } from '../businesses/businessLists';
 
@@ -67,9 +65,3 @@ export function readSlides(rows: unknown[]): HomeSlide[] {
     return image ? [{ id, title, description, image, link }] : [];
   });
 }
-
-/** The stories that can still be seen. One whose end can't be read has ended. */
-export const readStories = (rows: unknown[], now = Date.now()) =>
-  rows
-    .filter((row): row is BusinessStory => isRecord(row))
-    .filter(({ expires_at }) => !expires_at || (toInstant(expires_at) ?? 0) > now);
