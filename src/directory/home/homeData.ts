@@ -136,7 +136,7 @@ export function getHomeCache(language: ContentLanguage): HomeCacheEntry | undefi
     categories: queryClient.getQueryData(homeQueries.categories(language).queryKey) ?? [],
     categoriesWithBusinesses,
     businesses: dedupeBusinessList(
-      categoriesWithBusinesses.flatMap(({ businesses }) => businesses ?? []),
+      categoriesWithBusinesses.flatMap(({ businesses }) => businesses),
     ),
     specialBusinesses:
       queryClient.getQueryData(homeQueries.specialBusinesses(language).queryKey) ?? [],

@@ -3,6 +3,8 @@ import { firstText, readEach, readId, readRecord } from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
+import { firstPhoto } from '../pictures/pictures';
+
 /** A story as the viewer plays it. */
 export interface Story {
   /** Without one there is nothing to see but the caption. */
@@ -66,7 +68,7 @@ export function readStory(story: ServerRecord): Story {
     story.media_url,
     story.thumbnail_url,
     ...(type === 'image' ? [image, video] : [video, image]),
-    firstPhoto(story),
+    firstPhoto(story).img,
   );
   return {
     media,
@@ -103,9 +105,6 @@ function readLogo(story: ServerRecord) {
     business.banner,
     story.business_logo,
     story.business_banner,
-    firstPhoto(story),
+    firstPhoto(story).img,
   );
 }
-
-const firstPhoto = ({ gallery }: ServerRecord) =>
-  Array.isArray(gallery) ? readRecord(gallery[0]).img : undefined;
