@@ -35,10 +35,7 @@ const saved = readAddress({
   lon: '44.1',
 });
 
-let navigation!: NavigationProp<ReactNavigation.RootParamList>;
-
 function Host() {
-  navigation = useNavigation();
   const [address, setAddress] = useState<SavedAddress | null>();
   return (
     <>
@@ -100,7 +97,11 @@ test('a point chosen by hand outranks the position of the device', async () => {
 
 test('what was filled in is there after a look at another screen', async () => {
   answerRequests(() => ({ data: [] }));
-  await showScreen('Addresses', () => <Host />);
+  let navigation!: NavigationProp<ReactNavigation.RootParamList>;
+  await showScreen('Addresses', () => {
+    navigation = useNavigation();
+    return <Host />;
+  });
   await press('New');
   const picked = { latitude: 36.25, longitude: 44 };
   await act(async () => screen.UNSAFE_getByType('MapView' as never).props.onPick(picked));
