@@ -86,6 +86,8 @@ function NameForm({ member, change, onClose }: FormProps) {
         value={name}
         onChangeText={setName}
         autoFocus
+        returnKeyType="done"
+        onSubmitEditing={editEmployeeHandler}
       />
     </EditSheet.Body>
   );
