@@ -1,7 +1,9 @@
+import { readBusiness } from '@/core/records/readBusiness';
+
 import { readBusinessCard } from './readBusinessCard';
 import { readContacts } from './contacts';
 
-const inKurdish = (business: object) => readBusinessCard({ id: 1, ...business }, 'ckb');
+const inKurdish = (business: object) => readBusinessCard(readBusiness({ ...business }), 'ckb');
 
 test.each([
   [
