@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { getMenuCurrency } from '@/catalogue/items/prices';
 import { getJson } from '@/core/api/getJson';
@@ -35,7 +36,9 @@ export function MenuOrdersScreen() {
       ) : isError ? (
         <LoadFailure title={text('menuOrders.errorLoading')} onRetry={() => void refetch()} />
       ) : (
-        <OrdersSkeleton />
+        <View style={{ paddingHorizontal: 16 }}>
+          <OrdersSkeleton />
+        </View>
       )}
     </>
   );
