@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
+import { useKeptState } from './keptState';
+
 /** The errors that a form just shows move the fields below them. */
 const ERRORS_SHOWN_MS = 80;
 
@@ -16,7 +18,7 @@ export function useForm<Values extends object, Field extends string>(
   /** The text of each error, by the name of its field. */
   check: (values: Values) => { [field in Field]?: string },
 ) {
-  const [values, setValues] = useState(start);
+  const [values, setValues] = useKeptState('form', start);
   const hold = (changes: Partial<Values>) => setValues((earlier) => ({ ...earlier, ...changes }));
   return useHeldForm(values, hold, check);
 }

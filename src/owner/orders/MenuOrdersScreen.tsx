@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import type { PanelParams } from '@/core/navigation/routes';
 import type { Id } from '@/core/records/serverRecord';
@@ -33,7 +34,9 @@ export function MenuOrdersScreen() {
       ) : isError ? (
         <LoadFailure title={text('menuOrders.errorLoading')} onRetry={() => void refetch()} />
       ) : (
-        <OrdersSkeleton />
+        <View style={{ paddingHorizontal: 16 }}>
+          <OrdersSkeleton />
+        </View>
       )}
     </>
   );

@@ -30,7 +30,7 @@ export function Metric({ label, value, note, icon, highlighted }: Props) {
           {label}
         </Text>
       </Row>
-      <Text latin size={14} weight="bold" style={styles.value}>
+      <Text latin size={14} weight="bold">
         {value}
       </Text>
       {note ? (
@@ -56,6 +56,4 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   highlighted: { backgroundColor: ZEZ_COLORS.softPurple },
-  // Amounts are compared from their last digit, in every language.
-  value: { textAlign: 'right' },
 });

@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatNumber } from '@/i18n/numbers';
+import { useKeptState } from '@/kit/keptState';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -83,7 +82,7 @@ function ServiceAmount({ service: { price, discount } }: Pick<Props, 'service'>)
 }
 
 function TermsForm({ service, change, onClose }: Props & { onClose: () => void }) {
-  const [terms, setTerms] = useState(() => termsOf(service));
+  const [terms, setTerms] = useKeptState('terms', () => termsOf(service));
   const { run, busy } = useUpload();
 
   const editPriceHandler = () =>
