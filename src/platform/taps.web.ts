@@ -11,5 +11,11 @@ export function readTap({ nativeEvent }: GestureResponderEvent): Tap | undefined
   return count ? { x, y, time, count, byFinger: pointerType === 'touch' } : undefined;
 }
 
-/** The browser counts the clicks of a double click itself, as quick as the user has set it. */
-export const followsAtOnce = (tap: Tap, _: Tap) => tap.count! > 1;
+const DOUBLE_TAP_MS = 500;
+
+/**
+ * The browser counts the clicks of a double click itself, as quick as the user has set it. Of a
+ * finger's taps it counts three, and then begins anew.
+ */
+export const followsAtOnce = (tap: Tap, former: Tap) =>
+  tap.count! > 1 || (tap.byFinger && tap.time - former.time < DOUBLE_TAP_MS);
