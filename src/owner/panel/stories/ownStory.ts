@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { extractApiList, isRecord, readId } from '@/core/api/records';
+import { expectList, isRecord, readId } from '@/core/api/records';
 import type { BusinessStory } from '@/core/records/business';
 import { toInstant } from '@/core/records/instant';
 import type { Id } from '@/core/records/serverRecord';
@@ -16,7 +16,7 @@ export interface OwnStory extends Story {
 }
 
 export const readOwnStories = (reply: unknown, now = Date.now()): OwnStory[] =>
-  extractApiList(reply)
+  expectList(reply)
     .filter((story): story is BusinessStory => isRecord(story))
     .map((story, i) => ({
       ...readStory(story, i),
