@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 
+import { partsOfPlace } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
@@ -64,7 +65,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
         title={text('delivery.businessAddress')}
         place={{
           name: getBusinessName(order, locale) || (business_id ? `#${business_id}` : ''),
-          address: joinOnce(business.address, business.city, business.province),
+          address: partsOfPlace(business.address, business.city, business.province).join(' · '),
           position: business.position,
         }}
       />
@@ -81,9 +82,6 @@ export const OrderCard = memo(function OrderCard(props: Props) {
     </Card>
   );
 });
-
-/** Many cities are called like their province. */
-const joinOnce = (...texts: string[]) => [...new Set(texts.filter(Boolean))].join(' · ');
 
 /** What the driver can report next. It stands above the goods, which can be many. */
 function Steps({ order, activeTab, onAction, running }: Props) {
