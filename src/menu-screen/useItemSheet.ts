@@ -8,7 +8,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
-import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
+import { menuItemQuery } from '@/catalogue/menus/menuItemQuery';
 import { readRecord, sourceOf } from '@/core/api/records';
 import type { RootParams } from '@/core/navigation/routes';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -28,8 +28,7 @@ export function useItemSheet(businessId: string) {
   const { item, isOpen, isLink } = shown;
   const itemId = normalizePositiveId(item?.id);
   const details = useQuery({
-    queryKey: ['menu-item', businessId, itemId],
-    queryFn: () => fetchBusinessMenuItemDetail(businessId, itemId!),
+    ...menuItemQuery(businessId, itemId),
     enabled: isOpen && !!itemId,
   });
 

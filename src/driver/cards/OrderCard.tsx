@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { View } from 'react-native';
 
 import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
+import { partsOfPlace } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
@@ -46,7 +47,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
         address: business.address,
         position: business.position,
       }}
-      fullAddress={joinOnce(business.address, business.city, business.province)}
+      fullAddress={partsOfPlace(business.address, business.city, business.province).join(' · ')}
     />
   );
   const home = (
@@ -93,9 +94,6 @@ export const OrderCard = memo(function OrderCard(props: Props) {
     </Card>
   );
 });
-
-/** Many cities are called like their province. */
-const joinOnce = (...texts: string[]) => [...new Set(texts.filter(Boolean))].join(' · ');
 
 /** What the driver can report next. It stands above the goods, which can be many. */
 function Steps({ order, activeTab, onAction, running }: Props) {

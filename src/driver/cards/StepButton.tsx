@@ -27,7 +27,7 @@ export function StepButton({
   color = ZEZ_COLORS.purple,
   seldom,
 }: Props) {
-  const words = seldom ? color : ZEZ_COLORS.card;
+  const words = disabled ? ZEZ_COLORS.muted : seldom ? color : ZEZ_COLORS.card;
   return (
     <Touchable
       // It still feels the taps of an impatient driver, so that they don't go on to the next step,
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.medium,
   },
   seldom: { minHeight: 52 },
-  disabled: { opacity: 0.45 },
+  disabled: { borderColor: config.colors.disabled, backgroundColor: config.colors.disabled },
 });
