@@ -127,7 +127,7 @@ const PayoutRow = ({ payout }: { payout: Payout }) => (
     <Text anyLanguage preset="caption">
       {payout.method}
     </Text>
-    <Text latin preset="caption">
+    <Text anyLanguage preset="caption">
       {payout.reference}
     </Text>
     {payout.notes ? (
