@@ -56,9 +56,8 @@ export function getDiscountVisualMeta(
   const isOldPrice = (price: unknown): price is Amount =>
     isBelow(final, parseComparableNumber(price));
   const oldPrice =
-    [OLD_PRICES, LIST_PRICES]
-      .map((names) => firstOf(item, names, isFilled))
-      .find(isOldPrice) ?? null;
+    [OLD_PRICES, LIST_PRICES].map((names) => firstOf(item, names, isFilled)).find(isOldPrice) ??
+    null;
   const old = parseComparableNumber(oldPrice);
   const savings = old === null ? 0 : old - final!;
 
