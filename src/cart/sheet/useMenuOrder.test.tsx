@@ -233,6 +233,15 @@ test.each([
   expect(useCartStore.getState().items).toHaveLength(1);
 });
 
+test('names what has gone from the menu when the order is refused', async () => {
+  item = { id: 5, price: 6000, is_available_now: false };
+  useCartStore.getState().clearCart();
+  useCartStore.getState().addItem({ ...kebab, name: 'Kebab' });
+  await openReview(() => ({ status: 422, data: { code: 'cart_business_mismatch' } }));
+  await tick(10);
+  expect(said()!.text).toBe('Kebab: Unavailable right now');
+});
+
 test('explains a refusal with its own amounts', async () => {
   const refusal = { code: 'minimum_order_not_met', minimum_order_amount: 15000 };
   const { order } = await openReview(() => ({ status: 422, data: refusal }));
