@@ -175,6 +175,8 @@ test('nothing is sent when the business closes during the review', async () => {
   await tick(10);
   expect(requests).toEqual([]);
   expect(order()).toMatchObject({ stage: 'review', restriction: { type: 'closed' } });
+  await tap(order().dismissRestriction);
+  expect(order()).toMatchObject({ stage: 'edit', restriction: null });
 });
 
 test('what costs something else by now is shown before it is ordered', async () => {

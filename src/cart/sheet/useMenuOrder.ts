@@ -133,7 +133,11 @@ export function useMenuOrder(checkout: Checkout) {
     sending: sending.busy,
     placed,
     restriction,
-    dismissRestriction: () => setRestriction(null),
+    /** Back in the cart, the reason still stands above the button. */
+    dismissRestriction() {
+      setRestriction(null);
+      review.leave();
+    },
     askToSignIn: dialogs.askToSignIn,
     placeOrder: placing.run,
     sendNow: sending.run,
