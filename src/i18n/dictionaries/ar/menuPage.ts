@@ -152,5 +152,4 @@ export const menuPage = {
   chooseOptions: 'اختر الخيارات',
   couldNotLoadMenu: 'تعذّر تحميل المنيو',
   couldNotLoadItems: 'تعذّر تحميل الأصناف',
-  checkConnection: 'تحقق من اتصالك ثم حاول مرة أخرى.',
 };

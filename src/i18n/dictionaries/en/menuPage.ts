@@ -151,5 +151,4 @@ export const menuPage = {
   chooseOptions: 'Choose options',
   couldNotLoadMenu: 'Could not load the menu',
   couldNotLoadItems: 'Could not load the items',
-  checkConnection: 'Check your connection and try again.',
 };

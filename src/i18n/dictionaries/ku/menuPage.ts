@@ -152,5 +152,4 @@ export const menuPage = {
   chooseOptions: 'هەڵبژاردەکان دیاری بکە',
   couldNotLoadMenu: 'نەتوانرا مێنیوەکە بار بکرێت',
   couldNotLoadItems: 'نەتوانرا بابەتەکان بار بکرێن',
-  checkConnection: 'ئینتەرنێتەکەت بپشکنە و دووبارە هەوڵ بدەوە.',
 };

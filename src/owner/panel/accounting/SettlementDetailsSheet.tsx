@@ -20,7 +20,12 @@ import {
   formatStatus,
   getStatusTone,
 } from './accountingFormat';
-import type { Payout, Settlement, SettlementDetails, SettlementItem } from './accountingRecords';
+import type {
+  SettlementPayout,
+  Settlement,
+  SettlementDetails,
+  SettlementItem,
+} from './accountingRecords';
 import { EmptyPart } from './EmptyPart';
 import { Metric, Metrics } from './Metric';
 import { useSettlementDetails } from './useAccounting';
@@ -43,14 +48,12 @@ export function SettlementDetailsSheet({ settlement, onClose, businessName }: Pr
       open={!!settlement}
       onClose={onClose}
       title={shown?.code || text('accounting.settlementDetails')}
+      subtitle={text('accounting.readOnly')}
       closeLabel={text('common.close')}
       position="bottom"
       maxHeight={height * 0.9}
       staysOpen
     >
-      <Text preset="caption" style={styles.subtitle}>
-        {text('accounting.readOnly')}
-      </Text>
       {shown ? <Details key={shown.id} row={shown} businessName={businessName} /> : null}
     </Sheet>
   );
@@ -116,7 +119,7 @@ function Lists({ details: { payouts, items } }: { details: SettlementDetails }) 
   );
 }
 
-const PayoutRow = ({ payout }: { payout: Payout }) => (
+const PayoutRow = ({ payout }: { payout: SettlementPayout }) => (
   <View style={styles.row}>
     <Row justify="space-between">
       <Text latin preset="label" weight="bold">
@@ -129,7 +132,7 @@ const PayoutRow = ({ payout }: { payout: Payout }) => (
     <Text anyLanguage preset="caption">
       {payout.method}
     </Text>
-    <Text latin preset="caption">
+    <Text anyLanguage preset="caption">
       {payout.reference}
     </Text>
     {payout.notes ? (
@@ -163,7 +166,6 @@ function ItemRow({ item }: { item: SettlementItem }) {
 }
 
 const styles = StyleSheet.create({
-  subtitle: { paddingHorizontal: 16, marginTop: -8 },
   content: { gap: 12, padding: 16 },
   row: {
     gap: 6,
