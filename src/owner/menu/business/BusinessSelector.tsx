@@ -92,7 +92,7 @@ function getBusinessSelectorImage(business: OwnBusiness) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  list: { gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
   card: {
     flexDirection: 'row',
     gap: 12,
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     borderColor: ZEZ_COLORS.border,
     backgroundColor: ZEZ_COLORS.card,
   },
-  photo: { width: 72, height: 72, borderRadius: config.radius.medium },
+  photo: { width: 64, height: 64, borderRadius: config.radius.medium },
   manage: {
     alignSelf: 'flex-end',
     marginTop: 4,

@@ -30,7 +30,7 @@ export function Metric({ label, value, note, icon, highlighted }: Props) {
           {label}
         </Text>
       </Row>
-      <Text latin size={14} weight="bold">
+      <Text latin anyLanguage size={14} weight="bold">
         {value}
       </Text>
       {note ? (
