@@ -30,6 +30,7 @@ export function useHeldForm<Values extends object, Field extends string>(
   check: (values: Values) => { [field in Field]?: string },
 ) {
   const [told, setTold] = useState<string[]>([]);
+  const [refused, setRefused] = useState<Record<string, string>>({});
   const [tops] = useState(() => new Map<string, number>());
   const scroller = useRef<ScrollView>(null);
   const errors: { [field in Field]?: string } = check(values);
@@ -42,8 +43,18 @@ export function useHeldForm<Values extends object, Field extends string>(
   /** Sends the form if nothing is wrong with it. */
   function submit(send: (values: Values) => void) {
     const wrong = Object.keys(errors).filter((field) => errors[field as Field]);
+    tell(wrong);
+    if (!wrong.length) send(values);
+  }
+
+  /** Shows what the server has found wrong, by the names of the fields. */
+  function refuse(reasons: Record<string, string>) {
+    setRefused(reasons);
+    tell(Object.keys(reasons));
+  }
+
+  function tell(wrong: string[]) {
     setTold(wrong);
-    if (!wrong.length) return send(values);
     const top = Math.min(...wrong.map((field) => tops.get(field) ?? Infinity));
     if (top === Infinity) return;
     setTimeout(() => scroller.current?.scrollTo({ y: Math.max(0, top - 18) }), ERRORS_SHOWN_MS);
@@ -53,8 +64,9 @@ export function useHeldForm<Values extends object, Field extends string>(
     values,
     change,
     submit,
+    refuse,
     scroller,
-    errorOf: (field: Field) => (told.includes(field) ? errors[field] : undefined),
+    errorOf: (field: Field) => (told.includes(field) ? errors[field] || refused[field] : undefined),
     part: (...fields: Field[]) => ({
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         for (const field of fields) tops.set(field, nativeEvent.layout.y);

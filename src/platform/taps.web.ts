@@ -15,5 +15,11 @@ export function readTap({ nativeEvent }: Partial<GestureResponderEvent>): Tap | 
   return { x, y, time, count, byFinger: pointerType === 'touch' };
 }
 
-/** The browser counts the clicks of a double click itself, as quick as the user has set it. */
-export const followsAtOnce = (tap: Tap, _: Tap) => tap.count! > 1;
+const DOUBLE_TAP_MS = 500;
+
+/**
+ * The browser counts the clicks of a double click itself, as quick as the user has set it. Of a
+ * finger's taps it counts three, and then begins anew.
+ */
+export const followsAtOnce = (tap: Tap, former: Tap) =>
+  tap.count! > 1 || (tap.byFinger && tap.time - former.time < DOUBLE_TAP_MS);

@@ -30,8 +30,11 @@ export function StepButton({
   const words = disabled ? ZEZ_COLORS.muted : seldom ? color : ZEZ_COLORS.card;
   return (
     <Touchable
-      onPress={onPress}
-      disabled={disabled || busy}
+      // It still feels the taps of an impatient driver, so that they don't go on to the next step,
+      // which soon stands in its place.
+      onPress={busy ? feel : onPress}
+      disabled={disabled}
+      aria-disabled={disabled || busy}
       aria-busy={busy}
       style={[
         styles.button,
@@ -57,6 +60,8 @@ export function StepButton({
     </Touchable>
   );
 }
+
+const feel = () => undefined;
 
 const styles = StyleSheet.create({
   button: {

@@ -47,7 +47,6 @@ const styles = StyleSheet.create({
   metric: {
     flexGrow: 1,
     flexBasis: '46%',
-    justifyContent: 'space-between',
     gap: 2,
     padding: 10,
     borderWidth: 1,

@@ -21,7 +21,12 @@ import {
   formatStatus,
   getStatusTone,
 } from './accountingFormat';
-import type { Payout, Settlement, SettlementDetails, SettlementItem } from './accountingRecords';
+import type {
+  SettlementPayout,
+  Settlement,
+  SettlementDetails,
+  SettlementItem,
+} from './accountingRecords';
 import { Metric, Metrics } from './Metric';
 import { useSettlementDetails } from './useAccounting';
 
@@ -114,7 +119,7 @@ function Lists({ details: { payouts, items } }: { details: SettlementDetails }) 
   );
 }
 
-const PayoutRow = ({ payout }: { payout: Payout }) => (
+const PayoutRow = ({ payout }: { payout: SettlementPayout }) => (
   <View style={styles.row}>
     <Row justify="space-between">
       <Text latin preset="label" weight="bold">
@@ -127,7 +132,7 @@ const PayoutRow = ({ payout }: { payout: Payout }) => (
     <Text anyLanguage preset="caption">
       {payout.method}
     </Text>
-    <Text latin preset="caption">
+    <Text anyLanguage preset="caption">
       {payout.reference}
     </Text>
     {payout.notes ? (

@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { LANGUAGE_NAMES, LanguageSheet } from '@/account/profile/LanguageSheet';
+import { LanguageSheet } from '@/account/profile/LanguageSheet';
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { openTab } from '@/core/navigation/openTab';
+import { LANGUAGE_NAMES } from '@/i18n/languageNames';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
@@ -16,7 +17,7 @@ import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 
 import type { DrawerContentProps } from './createDrawerNavigator';
-import { PANEL_SECTIONS, type PanelEntry } from './panelEntries';
+import { PANEL_SECTIONS, type DrawerEntry } from './panelEntries';
 import { PanelEntryRow } from './PanelEntryRow';
 import { usePanelSignOut } from './usePanelSignOut';
 import { useWaitingOrders } from './useWaitingOrders';
@@ -28,7 +29,7 @@ export function BusinessManagementDrawerContent({ current, navigation }: DrawerC
   const { top, bottom } = useSafeAreaInsets();
   const waiting = useWaitingOrders();
 
-  function open({ route }: PanelEntry) {
+  function open({ route }: DrawerEntry) {
     navigation.closeDrawer();
     if (route) navigation.navigate(route);
     else openTab(root, { screen: 'MenusTab' });
@@ -68,12 +69,12 @@ export function BusinessManagementDrawerContent({ current, navigation }: DrawerC
           </View>
         ))}
       </ScrollView>
-      <Foot bottom={bottom} />
+      <Foot bottom={bottom} onSignOut={navigation.closeDrawer} />
     </View>
   );
 }
 
-function Foot({ bottom }: { bottom: number }) {
+function Foot({ bottom, onSignOut }: { bottom: number; onSignOut: () => void }) {
   const text = useText();
   const { locale } = useLocale();
   const signOut = usePanelSignOut();
@@ -88,7 +89,13 @@ function Foot({ bottom }: { bottom: number }) {
         </View>
         <ForwardArrow color={ZEZ_COLORS.muted} />
       </Touchable>
-      <Touchable onPress={signOut} style={[styles.row, styles.signOut]}>
+      <Touchable
+        onPress={() => {
+          onSignOut();
+          void signOut();
+        }}
+        style={[styles.row, styles.signOut]}
+      >
         <Icon icon="solar:logout-2-linear" width={22} color={ZEZ_COLORS.danger} />
         <Text preset="label" color={ZEZ_COLORS.danger}>
           {text('auth.logout')}
@@ -122,7 +129,7 @@ const styles = StyleSheet.create({
     borderTopColor: ZEZ_COLORS.border,
   },
   row: {
-    minHeight: 52,
+    minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -7,10 +7,10 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import type { PanelEntry } from './panelEntries';
+import type { DrawerEntry } from './panelEntries';
 
 interface Props {
-  entry: PanelEntry;
+  entry: DrawerEntry;
   /** It is the screen beside the drawer. */
   active: boolean;
   /** What waits there. */
@@ -32,7 +32,7 @@ export function PanelEntryRow({ entry, active, count, onPress }: Props) {
         <Text size={14} weight={active ? 'bold' : 'regular'} color={color} numberOfLines={1}>
           {text(entry.name)}
         </Text>
-        <Text size={11} color={ZEZ_COLORS.muted} numberOfLines={1}>
+        <Text size={11} color={ZEZ_COLORS.muted} numberOfLines={2}>
           {text(entry.about)}
         </Text>
       </View>
@@ -43,7 +43,7 @@ export function PanelEntryRow({ entry, active, count, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 52,
+    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { extractApiList, firstText, readEach, readId } from '@/core/api/records';
+import { expectList, firstText, readEach, readId } from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { Id } from '@/core/records/serverRecord';
 import { readStory, type Story } from '@/directory/stories/stories';
@@ -16,7 +16,7 @@ export interface OwnStory extends Story {
 }
 
 export const readOwnStories = (reply: unknown, now = Date.now()): OwnStory[] =>
-  readEach(extractApiList(reply), (story, i) => ({
+  readEach(expectList(reply), (story, i) => ({
     ...readStory(story),
     key: `${readId(story.id) ?? ''} ${i}`,
     id: readId(story.id),

@@ -85,6 +85,8 @@ function NameForm({ member, change, onClose }: FormProps) {
         value={name}
         onChangeText={setName}
         autoFocus
+        returnKeyType="done"
+        onSubmitEditing={editEmployeeHandler}
       />
     </EditSheet.Body>
   );
