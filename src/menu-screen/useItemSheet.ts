@@ -8,8 +8,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
+import { isValidItem } from '@/catalogue/menus/menuOverviewShape';
+import { BackendError } from '@/core/api/BackendError';
 import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
-import { readRecord, sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/records';
 import type { RootParams } from '@/core/navigation/routes';
 import type { MenuItem } from '@/core/records/menuItem';
 import { normalizePositiveId } from '@/core/records/positiveId';
@@ -29,7 +31,7 @@ export function useItemSheet(businessId: string) {
   const itemId = normalizePositiveId(item?.id);
   const details = useQuery({
     queryKey: ['menu-item', businessId, itemId],
-    queryFn: () => fetchBusinessMenuItemDetail(businessId, itemId!),
+    queryFn: () => loadItem(businessId, itemId!),
     enabled: isOpen && !!itemId,
   });
 
@@ -38,7 +40,7 @@ export function useItemSheet(businessId: string) {
 
   useItemLink(businessId, (linked) => setShown({ item: linked, isOpen: true, isLink: true }));
   // Behind a link there may be nothing but an id, so without its record there is nothing to show.
-  const isLost = isOpen && isLink && details.isError;
+  const isLost = isOpen && isLink && details.isLoadingError;
   const sayItIsLost = useEffectEvent(() =>
     showDialog({
       title: '',
@@ -55,11 +57,19 @@ export function useItemSheet(businessId: string) {
     closeItemSheet,
     sheet: {
       open: isOpen && !isLost,
-      item: item && readMenuItem({ ...sourceOf(item), ...readRecord(details.data) }),
-      details: details.status,
+      item: item && readMenuItem({ ...sourceOf(item), ...details.data }),
+      // What is known stays, also when it couldn't be brought up to date.
+      details: details.data ? ('success' as const) : details.status,
       onRetry: () => void details.refetch(),
     },
   };
+}
+
+/** Anything else than the item, such as the answer of a network, would count as one without choices. */
+async function loadItem(businessId: string, itemId: string) {
+  const record = await fetchBusinessMenuItemDetail(businessId, itemId);
+  if (!isValidItem(record)) throw new BackendError('An answer without its item');
+  return record;
 }
 
 /** The assistant leads to one item. Each tap of it counts once, also on the same item. */

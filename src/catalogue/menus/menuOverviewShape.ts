@@ -61,7 +61,9 @@ const isValidCategory = (category: ServerRecord | null): boolean =>
   ITEM_LISTS.every((name) => toList(category![name] as ServerRecord[]).every(isValidItem)) &&
   CATEGORY_LISTS.every((name) => toList(category![name] as ServerRecord[]).every(isValidCategory));
 
-const isValidItem = (item: ServerRecord | null) => !!getItemIdentity(item) && !!getAnyName(item);
+/** Whether a record is an item: without an id nobody could order it, and without a name nobody would. */
+export const isValidItem = (item: unknown): item is ServerRecord =>
+  isRecord(item) && !!getItemIdentity(item) && !!getAnyName(item);
 
 const isNamed = (record: unknown, ids: string[]) =>
   isRecord(record) && ids.some((name) => record[name]) && !!getAnyName(record);

@@ -1,4 +1,5 @@
 import { firstText, readEach, readWord } from '@/core/api/records';
+import { isSet } from '@/core/records/explicitFlags';
 import { readNumber } from '@/core/records/fields';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -6,7 +7,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 /** Reads on which terms a business takes orders: from its menu, or from the refusal of an order. */
 export const readMenuSettings = (settings: ServerRecord): MenuSettings => ({
   source: settings,
-  takes_orders: !!(
+  takes_orders: isSet(
     settings.ordering_available ??
     settings.is_open_now ??
     settings.is_always_open ??
