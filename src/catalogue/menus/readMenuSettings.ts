@@ -8,10 +8,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 export const readMenuSettings = (settings: ServerRecord): MenuSettings => ({
   source: settings,
   takes_orders: isSet(
-    settings.ordering_available ??
-    settings.is_open_now ??
-    settings.is_always_open ??
-    true
+    settings.ordering_available ?? settings.is_open_now ?? settings.is_always_open ?? true,
   ),
   minimum_order_amount: getMinimumOrderAmount(settings),
   current_order_amount: readNumber(settings.current_order_amount),
