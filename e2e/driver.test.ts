@@ -23,7 +23,6 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
   const customer = await meetCustomer(await browser.newPage(), backend);
   const code = await customer.order();
   const card = page.getByRole('group', { name: code });
-  for (const text of ORDER) await customer.see(text);
 
   // The office looks at each order first.
   backend.moveOrder(Number(code.slice(1)));
@@ -31,16 +30,16 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
   await owner.hear('New order received');
   await owner.press('OK');
   await owner.press(code, incoming);
-  for (const text of ORDER) await expect(incoming).toContainText(text);
   await incoming.getByRole('button', { name: 'Confirm', exact: true }).click();
   await customer.hear('Waiting for delivery driver');
   await driver.hear('New delivery order available');
-  for (const text of ORDER) await expect(card).toContainText(text);
+  await allReadTheSame();
 
   await driver.press('Accept Delivery', card);
   await expect(card).toContainText('Heading to business');
   await customer.hear('A delivery driver has been assigned');
   await customer.see('Rebwar Salih');
+  await owner.hear('Driver accepted and is heading to your business');
 
   await driver.press('Picked Up Order', card);
   await expect(card).toContainText('Heading to customer');
@@ -55,7 +54,18 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
   await expect(card).toBeHidden();
   await customer.hear('Your order has been delivered successfully.');
   await owner.hear('Order delivered');
+  await page.getByRole('tab', { name: 'Delivery History' }).click();
+  await expect(card).toContainText('Delivered');
+  await allReadTheSame();
   await customer.rate(code);
+
+  async function allReadTheSame() {
+    for (const text of ORDER) {
+      await customer.see(text);
+      await expect(incoming).toContainText(text);
+      await expect(card).toContainText(text);
+    }
+  }
 });
 
 test('a driver collects from three businesses, counts the cash, and finds nobody at another door', async ({

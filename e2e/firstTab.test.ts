@@ -56,6 +56,24 @@ test('the chosen city holds in every language, and in the next run', async ({
   expect(cities[0]).toBeTruthy();
 });
 
+test('a keyboard alone chooses the city, and a key that is held opens its sheet once', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  const chip = page.getByRole('button', { name: 'Select City' });
+  await chip.focus();
+  await page.keyboard.down('Enter');
+  const sheet = page.getByRole('dialog', { name: 'Select City' });
+  await expect(sheet).toBeFocused();
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await page.getByRole('button', { name: 'Duhok', exact: true }).press('Enter');
+  await page.getByRole('radio', { name: 'Zakho', exact: true }).press('Enter');
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Zakho', exact: true })).toBeVisible();
+});
+
 test('the first tab is there without a network, and complete again when it is back', async ({
   page,
   openApp,

@@ -26,16 +26,18 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   // Arabic digits, as an Iraqi keyboard types them.
   await form.fill('placeInfo.fields.mobile.label', '٠٧٥٠٠٠٠٠٠٠١');
   await expect(form.field('placeInfo.fields.mobile.label')).toHaveValue('07500000001');
+  await form.pickPhoto(form.button('placeInfo.fields.banner.uploadBtn'));
   await form.next();
   await expect(page.getByText('Description is required')).toBeVisible();
 
-  // What was typed is still there after the app was closed, in another language too.
+  // What was typed or picked is still there after the app was closed, in another language too.
   await form.closeApp('ar');
   form = await openWizard(page, 'ar');
   await expect(form.field('placeInfo.fields.name.label')).toHaveValue('Nan Bakery');
   await form.fill('placeInfo.fields.description.label', 'Warm bread from six in the morning.');
-  await form.pickPhoto(form.button('placeInfo.fields.banner.uploadBtn'));
+  const saved = page.waitForResponse((answer) => answer.url().endsWith('/add') && answer.ok());
   await form.insist('categories');
+  expect((await (await saved).json()).banner).toMatch(/^uploads/);
 
   await form.reveal(page.getByRole('checkbox').first());
   await page.getByRole('checkbox').first().click();
@@ -51,10 +53,11 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   await form.insist('samples');
   expect((await sent).postDataJSON().map_address_ar).not.toBe('');
 
+  await form.addPhoto('workSamples', 'Samoon');
   await form.closeApp('ku');
   form = await openWizard(page, 'ku');
   await expect(form.heading('samples')).toBeVisible();
-  await form.addPhoto('workSamples', 'Samoon');
+  await expect(page.getByRole('button', { name: / Samoon$/ })).toHaveCount(2);
   await form.addPhoto('workSamples', 'Kulera');
   await form.insist('gallery');
   await form.addPhoto('gallery', 'The oven');

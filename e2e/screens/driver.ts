@@ -10,7 +10,10 @@ export const driver: AppScreen[] = [
     phone: DRIVER,
     path: [
       // Who doesn't say where they are can't begin a shift.
-      (page) => page.context().grantPermissions(['geolocation']),
+      async (page) => {
+        await page.context().grantPermissions(['geolocation']);
+        await page.context().setGeolocation({ latitude: 36.19, longitude: 44.01 });
+      },
       ...toDashboard,
       'delivery.startShift',
       'delivery.activeDelivery',

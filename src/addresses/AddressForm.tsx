@@ -1,21 +1,19 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
-import { showAlert } from '@/core/chrome/showAlert';
 import { PhoneField } from '@/core/phone/PhoneField';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
+import { useKeptState } from '@/kit/keptState';
 import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { useForm } from '@/kit/useForm';
 
-import { saveAddress, type AddressPayload } from './addressApi';
+import type { AddressPayload } from './addressApi';
 import {
   buildAddressPayload,
   findErrors,
@@ -26,17 +24,17 @@ import {
 import { LocationFields } from './LocationFields';
 import { PlaceSelects } from './PlaceSelects';
 import { TypeCards } from './TypeCards';
-import { addressesQuery } from './useAddresses';
 import { useAddressPoint } from './useAddressPoint';
 
 interface Props {
   title: string;
   address?: SavedAddress;
   onClose: () => void;
-  onSuccess?: (reply: unknown) => void;
+  onSave: (payload: AddressPayload) => void;
+  saving: boolean;
 }
 
-export function AddressForm({ title, address, onClose, onSuccess }: Props) {
+export function AddressForm({ title, address, onClose, onSave, saving }: Props) {
   const text = useText();
   const point = useStartingPoint(address);
   const { values, change, submit, errorOf, part, scroller } = useForm(
@@ -44,13 +42,8 @@ export function AddressForm({ title, address, onClose, onSuccess }: Props) {
     (typed) => findErrors(typed, point.chosen, text),
   );
   // They stay once they are there, or a wrong choice could never be mended.
-  const [asksForCity] = useState(!values.province_id || !values.city_id);
-  const save = useSave(address, onSuccess);
-
-  const send = () =>
-    save.mutate(buildAddressPayload(values, point.position, point.detected, text), {
-      onSuccess: onClose,
-    });
+  const [asksForCity] = useKeptState('asks for city', !values.province_id || !values.city_id);
+  const send = () => onSave(buildAddressPayload(values, point.position, point.detected, text));
 
   /** What the text fields have in common. */
   const textField = (name: TextFieldName, placeholder: string) => ({
@@ -130,7 +123,7 @@ export function AddressForm({ title, address, onClose, onSuccess }: Props) {
         <Button
           text={text(address ? 'addresses.update' : 'addresses.save')}
           onPress={() => submit(send)}
-          busy={save.isPending}
+          busy={saving}
         />
       </Foot>
     </>
@@ -147,27 +140,13 @@ function useStartingPoint(address?: SavedAddress) {
       name: getDetectedAddress(address),
     },
   );
-  const locate = useEffectEvent(() => void point.requestUserLocation());
-  const isNew = !address;
-  useEffect(() => {
-    if (isNew) locate();
-  }, [isNew]);
-  return point;
-}
-
-/** The save ends as it ends, also when the form is closed meanwhile. */
-function useSave(address: SavedAddress | undefined, onSuccess: Props['onSuccess']) {
-  const text = useText();
-  const client = useQueryClient();
-  const { queryKey } = addressesQuery(useUserKey());
-  return useMutation({
-    mutationFn: (payload: AddressPayload) => saveAddress(payload, address?.id),
-    onSuccess(reply) {
-      void client.invalidateQueries({ queryKey });
-      onSuccess?.(reply);
-    },
-    onError: () => showAlert(text, address ? 'addresses.updateError' : 'addresses.addError'),
+  const begin = useEffectEvent(() => {
+    // Another screen can have covered the form while it waited for the device.
+    const isWaiting = point.status === 'detecting';
+    if (isWaiting || (!address && !point.chosen)) void point.requestUserLocation();
   });
+  useEffect(() => begin(), []);
+  return point;
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -92,4 +93,22 @@ test('a point chosen by hand outranks the position of the device', async () => {
   await press('My Location');
   await act(async () => tellPosition({ latitude: 33.3, longitude: 44.4 }));
   expect(map().center).toEqual({ latitude: 33.3, longitude: 44.4 });
+});
+
+test('what was filled in is there after a look at another screen', async () => {
+  answerRequests(() => ({ data: [] }));
+  let navigation!: NavigationProp<ReactNavigation.RootParamList>;
+  await showScreen('Addresses', () => {
+    navigation = useNavigation();
+    return <Host />;
+  });
+  await press('New');
+  const picked = { latitude: 36.25, longitude: 44 };
+  await act(async () => screen.UNSAFE_getByType('MapView' as never).props.onPick(picked));
+  fireEvent.changeText(screen.getByPlaceholderText('Floor'), '3');
+  await act(async () => navigation.navigate('MyOrders'));
+  expect(screen.queryByPlaceholderText('Floor')).toBeNull();
+  await act(async () => navigation.goBack());
+  expect(screen.getByPlaceholderText('Floor').props.value).toBe('3');
+  expect(screen.UNSAFE_getByType('MapView' as never).props.center).toEqual(picked);
 });

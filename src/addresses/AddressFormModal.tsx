@@ -1,8 +1,14 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { showAlert } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 
+import { saveAddress, type AddressPayload } from './addressApi';
 import { AddressForm } from './AddressForm';
+import { addressesQuery } from './useAddresses';
 
 interface Props {
   visible: boolean;
@@ -14,12 +20,40 @@ interface Props {
 }
 
 /** The form for a new address, or for changing a saved one. Each opening begins anew. */
-export function AddressFormModal({ visible, address, ...form }: Props) {
+export function AddressFormModal({ visible, address, onClose, onSuccess }: Props) {
   const text = useText();
   const title = text(address ? 'addresses.editAddress' : 'addresses.addNewAddress');
+  const save = useSave(address, onSuccess);
+
+  function close() {
+    // The save ends as it ends, but must not close the form when that is open again.
+    save.reset();
+    onClose();
+  }
   return (
-    <FullSheet open={visible} onClose={form.onClose} label={title}>
-      <AddressForm key={address?.id} title={title} address={address ?? undefined} {...form} />
+    <FullSheet open={visible} onClose={close} label={title}>
+      <AddressForm
+        key={address?.id}
+        title={title}
+        address={address ?? undefined}
+        onClose={close}
+        onSave={(payload) => save.mutate(payload, { onSuccess: onClose })}
+        saving={save.isPending}
+      />
     </FullSheet>
   );
+}
+
+function useSave(address: Props['address'], onSuccess: Props['onSuccess']) {
+  const text = useText();
+  const client = useQueryClient();
+  const { queryKey } = addressesQuery(useUserKey());
+  return useMutation({
+    mutationFn: (payload: AddressPayload) => saveAddress(payload, address?.id),
+    onSuccess(reply) {
+      void client.invalidateQueries({ queryKey });
+      onSuccess?.(reply);
+    },
+    onError: () => showAlert(text, address ? 'addresses.updateError' : 'addresses.addError'),
+  });
 }

@@ -59,7 +59,6 @@ export function AddressSelectorSheet({
       maxHeight={height * 0.75}
       label={text('addresses.selectDeliveryAddress')}
     >
-      <View style={styles.handle} />
       <SectionHead title={text('addresses.selectDeliveryAddress')} style={styles.head}>
         <TextLink
           icon="solar:add-circle-linear"
@@ -152,14 +151,6 @@ function Addresses({ selection, onUsual, onSelect, onAddAddress }: AddressesProp
 }
 
 const styles = StyleSheet.create({
-  handle: {
-    alignSelf: 'center',
-    width: 40,
-    height: 4,
-    marginTop: 10,
-    borderRadius: 2,
-    backgroundColor: ZEZ_COLORS.border,
-  },
   head: { paddingHorizontal: 16, paddingVertical: 8 },
   list: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   item: {

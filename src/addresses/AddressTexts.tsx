@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { partsOfPlace } from '@/core/records/cityName';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -20,8 +21,7 @@ export function AddressTexts({ address, lines }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { mobile, province, city } = address;
-  // Many a city is named like its province.
-  const place = [...new Set([province, city])].filter(Boolean).join(' - ');
+  const place = partsOfPlace(province, city).join(' - ');
   const full = address.address ?? '';
   return (
     <>

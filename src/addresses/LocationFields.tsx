@@ -6,6 +6,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { FieldNote } from '@/kit/Field';
 import { Icon } from '@/kit/Icon';
+import { useKeptState } from '@/kit/keptState';
 import { Row } from '@/kit/Row';
 import { SearchField } from '@/kit/SearchField';
 import { Spinner } from '@/kit/Spinner';
@@ -76,7 +77,7 @@ export function LocationFields({ point, city, error }: Props) {
 function PlaceSearch({ point, city }: Pick<Props, 'point' | 'city'>) {
   const text = useText();
   const { locale } = useLocale();
-  const [query, setQuery] = useState('');
+  const [query, setQuery] = useKeptState('place search', '');
   const [searching, setSearching] = useState(false);
 
   async function handleLocationSearch() {

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { useLocale } from '@/i18n/LocaleProvider';
+import { useKeptState } from '@/kit/keptState';
 import { askToLocate, getCurrentPosition, offersLocation } from '@/platform/location';
 import type { Position } from '@/platform/position';
 
@@ -39,7 +40,7 @@ const NOWHERE: AddressPoint = {
  */
 export function useAddressPoint(saved?: { position?: Position; name: string }) {
   const { locale } = useLocale();
-  const [point, setPoint] = useState<AddressPoint>({
+  const [point, setPoint] = useKeptState<AddressPoint>('point', {
     ...NOWHERE,
     ...saved,
     position: saved?.position ?? DEFAULT_MAP_CENTER,

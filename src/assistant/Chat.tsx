@@ -45,14 +45,7 @@ export function Chat() {
 
   const chat = useConversation();
   const { messages, session, isWaiting } = chat;
-  const voice = useVoiceInput((words) => ask(words));
   const cart = useCartActions(chat.say);
-  const chats = useChatSessions({
-    visible: isHistoryOpen,
-    onOpen: openChat,
-    onDelete: (id) => id === session?.id && openChat(),
-  });
-  const isBusy = isWaiting || voice.phase !== 'idle';
 
   const closePreview = () => setPreview((before) => before && { ...before, isOpen: false });
 
@@ -62,6 +55,8 @@ export function Chat() {
     setChoosingIn(null);
     chat.ask({ message, shown, quickAction, intent });
   }
+  const voice = useVoiceInput((words) => ask(words));
+  const isBusy = isWaiting || voice.phase !== 'idle';
   /** While the user speaks, a question would take the place of the spoken one. */
   const askByPress: typeof ask = (...question) => isBusy || ask(...question);
 
@@ -69,11 +64,15 @@ export function Chat() {
   function openChat(other?: Conversation) {
     voice.cancel();
     composer.current?.clear();
-    chats.stopOpening();
     closePreview();
     setHistoryOpen(false);
     chat.open(other);
   }
+  const chats = useChatSessions({
+    visible: isHistoryOpen,
+    onOpen: openChat,
+    onDelete: (id) => id === session?.id && openChat(),
+  });
 
   /** Back leads out of a conversation first, and then out of the screen. */
   function handleAssistantBack() {
@@ -182,10 +181,7 @@ export function Chat() {
       <AiChatHistoryModal
         visible={isHistoryOpen}
         chats={chats}
-        onClose={() => {
-          chats.stopOpening();
-          setHistoryOpen(false);
-        }}
+        onClose={() => setHistoryOpen(false)}
         onRemove={askToRemove}
       />
       {preview ? (

@@ -1,6 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { noteCover } from '@/platform/cover';
 
 import { toAmountText } from './tasks/collectedAmount';
 import { LOCATION_SHARING_STATUSES } from './tasks/deliveryStatus';
@@ -45,11 +47,17 @@ export function Dashboard() {
     ({ type, id }) => type === 'single' && id === actions.undelivered,
   );
   const offered = lists.available.data?.length ?? 0;
+
+  const shown = lists[tab].data;
+  // Orders come, go and move on, and the banner pushes them down: a tap just then was meant for the
+  // button that stood there.
+  useLayoutEffect(noteCover, [shown, offered > 0, shift?.onShift]);
+
   return (
     <>
       <FlatList
         ref={list}
-        data={lists[tab].data ?? []}
+        data={shown ?? []}
         keyExtractor={getDeliveryTaskKey}
         renderItem={({ item }) =>
           item.type === 'group' ? (
@@ -124,6 +132,6 @@ function useLocationSharing(wanted: boolean) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: 16 },
-  head: { gap: 12, paddingTop: 8 },
+  list: { gap: 12, paddingHorizontal: 16 },
+  head: { gap: 8, paddingTop: 4 },
 });

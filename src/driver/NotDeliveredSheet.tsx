@@ -37,9 +37,14 @@ interface Props {
 export function NotDeliveredSheet({ open, onClose, onChoose, busy, disabled }: Props) {
   const text = useText();
   return (
-    <Sheet open={open} onClose={onClose} position="bottom" title={text('delivery.whyNotDelivered')}>
+    <Sheet
+      open={open}
+      onClose={onClose}
+      position="bottom"
+      title={text('delivery.whyNotDelivered')}
+      subtitle={text('delivery.whyNotDeliveredHint')}
+    >
       <View style={styles.content}>
-        <Text preset="caption">{text('delivery.whyNotDeliveredHint')}</Text>
         {REASONS.map(({ reason, label, icon }) => (
           <Touchable
             key={reason}
@@ -64,7 +69,7 @@ export function NotDeliveredSheet({ open, onClose, onChoose, busy, disabled }: P
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 4, paddingHorizontal: 20, paddingBottom: 12 },
+  content: { gap: 4, paddingHorizontal: 16, paddingBottom: 12 },
   reason: {
     minHeight: 56,
     flexDirection: 'row',

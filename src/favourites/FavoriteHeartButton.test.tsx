@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
+import { readBusiness } from '@/core/records/readBusiness';
 import { useUserStore } from '@/core/session/useUserStore';
 
 import { answerRequests } from '../../testing/answerRequests';
@@ -18,7 +19,7 @@ test('a heart’s press draws the hearts of its business anew, and no others', a
   await showScreen('Main', () =>
     places.map((place) => (
       <Profiler key={place} id={place} onRender={(id) => drawn.push(id)}>
-        <FavoriteHeartButton business={{ id: Number(place[0]) }} />
+        <FavoriteHeartButton business={readBusiness({ id: Number(place[0]) })} />
       </Profiler>
     )),
   );

@@ -1,6 +1,7 @@
-import { expectList, isRecord, listPlaces, readId, readRecord } from '@/core/api/records';
+import { expectList, listPlaces, readEach, readId, readRecord, sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
+import { readBusiness } from '@/core/records/readBusiness';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 /** A business that somebody has saved. */
@@ -10,10 +11,10 @@ export interface FavouriteBusiness extends Business {
 
 /** The businesses of the server's list, each once. A row without one is left out. */
 export function readFavourites(reply: unknown) {
-  const businesses = expectList(reply, listPlaces(['businesses', 'favorites', 'items']))
-    .filter(isRecord)
-    .map(normalizeFavoriteBusiness)
-    .filter((business) => business !== null);
+  const rows = expectList(reply, listPlaces(['businesses', 'favorites', 'items']));
+  const businesses = readEach(rows, normalizeFavoriteBusiness).filter(
+    (business) => business !== null,
+  );
   return [...new Map(businesses.map((business) => [String(business.id), business])).values()];
 }
 
@@ -21,19 +22,23 @@ export function readFavourites(reply: unknown) {
 export function normalizeFavoriteBusiness(row: ServerRecord): FavouriteBusiness | null {
   const business = readRecord(row.business, row.businesses, row.favoriteable, row.item);
   const whole = { ...row, ...business };
-  const id = getFavoriteBusinessId(whole);
-  return id ? { ...whole, id } : null;
+  const id = findFavoriteId(whole);
+  return id ? { ...readBusiness({ ...whole, id }), id } : null;
 }
 
-export function getFavoriteBusinessId(record: ServerRecord) {
+export const getFavoriteBusinessId = (business: Business) => findFavoriteId(sourceOf(business));
+
+function findFavoriteId(record: ServerRecord) {
   const business = readRecord(record.business);
   const { business_id, businessId, id } = record;
   return readId(business.id, business.business_id, business_id, businessId, id);
 }
 
 /** Whether the record itself says that the user has saved it. */
-export const isMarkedFavorite = (business: Business) =>
-  FLAGS.some((flag) => isExplicitTrue(business[flag]));
+export function isMarkedFavorite(business: Business) {
+  const record = sourceOf(business);
+  return FLAGS.some((flag) => isExplicitTrue(record[flag]));
+}
 
 const FLAGS = [
   'is_favorite',

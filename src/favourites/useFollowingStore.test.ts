@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import type { Business } from '@/core/records/business';
+import { readBusiness } from '@/core/records/readBusiness';
 import { useUserStore } from '@/core/session/useUserStore';
 
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
@@ -57,7 +57,7 @@ test.each([
   'a list that arrives while a business is being added, which ends with %d',
   async (status, left) => {
     const answer = answerLater();
-    const added = store().toggleFavorite({ id: 5 });
+    const added = store().toggleFavorite(readBusiness({ id: 5 }));
     void store().loadFollowing();
     expect(ids()).toEqual([5]);
     await answer(LIST, rows(12, 20));
@@ -70,7 +70,7 @@ test.each([
 test('a list that was asked for before a change doesn’t undo it; one asked for later counts', async () => {
   const answer = answerLater();
   void store().loadFollowing();
-  void store().toggleFavorite({ id: 5 });
+  void store().toggleFavorite(readBusiness({ id: 5 }));
   await answer(ADD, {});
   await answer(LIST, rows(12));
   expect(ids()).toEqual([5, 12]);
@@ -83,8 +83,8 @@ test('a business that can’t be removed returns to its place, and a failed load
   const answer = answerLater();
   void store().loadFollowing();
   await answer(LIST, rows(7, 8, 9));
-  void store().toggleFavorite({ id: '8' });
-  expect([ids(), await store().toggleFavorite({ id: 8 })]).toEqual([[7, 9], false]);
+  void store().toggleFavorite(readBusiness({ id: '8' }));
+  expect([ids(), await store().toggleFavorite(readBusiness({ id: 8 }))]).toEqual([[7, 9], false]);
   await answer('DELETE /api/user/favorites/8', { data: '<html>Sign in</html>' });
   // Nobody knows whether that has reached the server.
   await answer(LIST, rows(7, 8, 9));
@@ -100,17 +100,17 @@ test('a change whose answer gets lost is as the server’s list says', async () 
     if (method === 'GET') return isOnline ? rows(5) : refuseConnection();
     return refuseConnection();
   });
-  expect([await store().toggleFavorite({ id: 5 }), ids()]).toEqual([true, [5]]);
-  expect([await store().toggleFavorite({ id: 6 }), ids()]).toEqual([false, [5]]);
+  expect([await store().toggleFavorite(readBusiness({ id: 5 })), ids()]).toEqual([true, [5]]);
+  expect([await store().toggleFavorite(readBusiness({ id: 6 })), ids()]).toEqual([false, [5]]);
   isOnline = false;
-  expect([await store().toggleFavorite({ id: 5 }), ids()]).toEqual([false, [5]]);
+  expect([await store().toggleFavorite(readBusiness({ id: 5 })), ids()]).toEqual([false, [5]]);
 });
 
 test('a heart that only its record fills is emptied by a press', async () => {
   const answer = answerLater();
-  const business: Business = { id: 5, is_saved: 'TRUE' };
+  const business = readBusiness({ id: 5, is_saved: 'TRUE' });
   expect(isFavorite(store(), business)).toBe(true);
-  expect(isFavorite(store(), { id: 6, saved: 'yes' })).toBe(false);
+  expect(isFavorite(store(), readBusiness({ id: 6, saved: 'yes' }))).toBe(false);
   void store().toggleFavorite(business);
   await answer('DELETE /api/user/favorites/5', {});
   expect(isFavorite(store(), business)).toBe(false);

@@ -4,6 +4,7 @@ import { BackendError } from '@/core/api/BackendError';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { deleteAction, postAction } from '@/core/api/postAction';
+import { sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import type { Id } from '@/core/records/serverRecord';
 import { getUserKey } from '@/core/session/userKey';
@@ -71,11 +72,11 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
     }
   }
 
-  async function toggleFavorite(record: Business) {
-    const business = normalizeFavoriteBusiness(record);
+  async function toggleFavorite(pressed: Business) {
+    const business = normalizeFavoriteBusiness(sourceOf(pressed));
     if (!business || isBeingSaved(get(), business)) return false;
     const user = currentUser();
-    const isSaved = !isFavorite(get(), record);
+    const isSaved = !isFavorite(get(), pressed);
     const former = findChange(get(), business.id);
     const settle = (change?: Change) => {
       const others = get().changes.filter((other) => !isSame(other.business.id, business.id));

@@ -8,7 +8,7 @@ import { getHomeCategoryImageBoost } from '@/directory/categories/categoryPictur
 import type { HomeCategory } from '@/directory/categories/homeCategories';
 import { getCategoryIconUri } from '@/directory/pictures/pictures';
 import { RetriedPicture } from '@/directory/pictures/RetriedPicture';
-import { useContentLanguage, useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -23,7 +23,7 @@ interface Props {
 /** One of the most important categories, on a card of its own. */
 export const HomeCategoryCard = memo(function HomeCategoryCard({ category, onPress }: Props) {
   const text = useText();
-  const language = useContentLanguage();
+  const { locale } = useLocale();
   const { bottom, ...size } = getHomeCategoryImageBoost(category);
   return (
     <Touchable onPress={() => onPress(category)} style={styles.card}>
@@ -36,7 +36,7 @@ export const HomeCategoryCard = memo(function HomeCategoryCard({ category, onPre
       />
       <View style={styles.words}>
         <Text size={16} weight="bold" numberOfLines={2} style={styles.name}>
-          {getDisplayCategoryLabel(category, language)}
+          {getDisplayCategoryLabel(category, locale)}
         </Text>
         <Text preset="caption" numberOfLines={1}>
           {text('menus.browseAndOrder')}

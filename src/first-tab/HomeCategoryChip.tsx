@@ -7,7 +7,7 @@ import { isVipSmokersCategory } from '@/directory/categories/categoryOpening';
 import type { HomeCategory } from '@/directory/categories/homeCategories';
 import { getCategoryIconUri } from '@/directory/pictures/pictures';
 import { RetriedPicture } from '@/directory/pictures/RetriedPicture';
-import { useContentLanguage } from '@/i18n/LocaleProvider';
+import { useLocale } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -19,7 +19,7 @@ interface Props {
 
 /** A category as a tile with its name below. */
 export const HomeCategoryChip = memo(function HomeCategoryChip({ category, onPress }: Props) {
-  const language = useContentLanguage();
+  const { locale } = useLocale();
   return (
     <Touchable onPress={() => onPress(category)} style={styles.chip}>
       <View style={styles.box}>
@@ -37,7 +37,7 @@ export const HomeCategoryChip = memo(function HomeCategoryChip({ category, onPre
         align="center"
         numberOfLines={2}
       >
-        {getDisplayCategoryLabel(category, language)}
+        {getDisplayCategoryLabel(category, locale)}
       </Text>
     </Touchable>
   );

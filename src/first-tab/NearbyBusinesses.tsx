@@ -5,7 +5,6 @@ import type { Business } from '@/core/records/business';
 import type { City } from '@/core/records/city';
 import { readBusinessRow, type BusinessRow } from '@/directory/businesses/businessRow';
 import { useMenuOpening } from '@/directory/businesses/useMenuOpening';
-import { getHomeSpecialBusinessImageSource } from '@/directory/pictures/pictures';
 import { RetriedPicture } from '@/directory/pictures/RetriedPicture';
 import { FavoriteHeartButton } from '@/favourites/FavoriteHeartButton';
 import { useFavourites } from '@/favourites/useFavourites';
@@ -113,7 +112,7 @@ interface CardProps extends ReturnType<typeof useMenuOpening> {
 
 function NearbyCard({ row, onPressIn, onPress }: CardProps) {
   const text = useText();
-  const { business, menuId, name, badges, rating, category, city, opensAt } = row;
+  const { business, menuId, name, photo, badges, rating, category, city, opensAt } = row;
   const discount = badges.find(({ type }) => type === 'discount');
   const place = [category, city].filter(Boolean).join(' · ');
   return (
@@ -124,11 +123,7 @@ function NearbyCard({ row, onPressIn, onPress }: CardProps) {
         onPress={() => menuId && onPress(menuId)}
         style={styles.card}
       >
-        <RetriedPicture
-          source={getHomeSpecialBusinessImageSource(business)}
-          icon="solar:shop-2-bold"
-          style={styles.picture}
-        />
+        <RetriedPicture source={photo} icon="solar:shop-2-bold" style={styles.picture} />
         <View style={styles.words}>
           <Text preset="label" weight="bold" numberOfLines={1}>
             {name}

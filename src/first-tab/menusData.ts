@@ -2,13 +2,11 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { fetchBusinessesWithMenu, fetchMenuCategories, fetchSlides } from '@/core/api/directoryApi';
 import { queryClient } from '@/core/api/queryClient';
+import { sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import type { City } from '@/core/records/city';
-import {
-  dedupeBusinessList,
-  getBusinessPageMeta,
-  readBusinesses,
-} from '@/directory/businesses/businessLists';
+import { readBusiness } from '@/core/records/readBusiness';
+import { dedupeBusinessList, readBusinessPage } from '@/directory/businesses/businessLists';
 import {
   getBusinessCategoryCounts,
   type BusinessCategoryCounts,
@@ -57,7 +55,9 @@ export const menusQueries = {
           // By then, others may be open.
           businesses: businesses
             .slice(0, KEPT_BUSINESSES)
-            .map((business) => ({ ...business, is_open_now: null, next_open_at: null })),
+            .map((business) =>
+              readBusiness({ ...sourceOf(business), is_open_now: null, next_open_at: null }),
+            ),
           counts,
         }),
       },
@@ -71,8 +71,8 @@ async function loadMenuBusinesses(
 ): Promise<MenuBusinesses> {
   const { queryKey } = menusQueries.businesses(language, city);
   if (!queryClient.getQueryData(queryKey)) {
-    const { businesses } = await fetchMenuBusinesses(language, city, 1, FIRST_PAGE_SIZE);
-    if (businesses.length) queryClient.setQueryData(queryKey, withCounts(businesses));
+    const { rows } = await fetchMenuBusinesses(language, city, 1, FIRST_PAGE_SIZE);
+    if (rows.length) queryClient.setQueryData(queryKey, withCounts(rows));
   }
   const all = await fetchAllMenuBusinessesForCity(language, city);
   return withCounts(all.length ? all : knownBusinessesIn(language, city));
@@ -92,8 +92,8 @@ const knownBusinessesIn = (language: ContentLanguage, city: City | null): Busine
 async function fetchAllMenuBusinessesForCity(language: ContentLanguage, city: City | null) {
   const all: Business[] = [];
   for (let page = 1, last = 1; page <= last && page <= MOST_PAGES; page++) {
-    const { businesses, meta } = await fetchMenuBusinesses(language, city, page, PAGE_SIZE);
-    all.push(...businesses);
+    const { rows, meta } = await fetchMenuBusinesses(language, city, page, PAGE_SIZE);
+    all.push(...rows);
     last = meta.lastPage;
   }
   return all;
@@ -111,10 +111,5 @@ async function fetchMenuBusinesses(
     per_page: pageSize,
     city: city?.id,
   });
-  const businesses = readBusinesses(reply);
-  const rows = businesses.length;
-  return {
-    businesses,
-    meta: getBusinessPageMeta({ reply, page, rows, fullPage: FIRST_PAGE_SIZE }),
-  };
+  return readBusinessPage(reply, page, FIRST_PAGE_SIZE);
 }

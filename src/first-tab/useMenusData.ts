@@ -8,7 +8,8 @@ import { buildMenusHomeCategories } from '@/directory/categories/homeCategories'
 import { restoreMenusCity, settleMenusCity } from '@/directory/cities/cityChoice';
 import { useMenusCity } from '@/directory/cities/menusCity';
 import { homeQueries } from '@/directory/home/homeData';
-import { useContentLanguage } from '@/i18n/LocaleProvider';
+import { toContentLanguage } from '@/i18n/languages';
+import { useLocale } from '@/i18n/LocaleProvider';
 
 import { menusQueries } from './menusData';
 
@@ -17,7 +18,8 @@ const NO_COUNTS = { byId: {}, byKey: {} };
 /** What the first tab shows of the chosen city. It is looked after while the tab is in front. */
 export function useMenusData() {
   const subscribed = useIsFocused();
-  const language = useContentLanguage();
+  const { locale } = useLocale();
+  const language = toContentLanguage(locale);
   const { city, restored } = useMenusCity();
   useEffect(() => void restoreMenusCity(), []);
 
@@ -42,7 +44,7 @@ export function useMenusData() {
   const businessesFailed = found.isError && !found.data;
   const categories = menus.data ?? directory.data ?? [];
   const counts = found.data?.counts ?? NO_COUNTS;
-  const { hero, chips } = buildMenusHomeCategories({ categories, counts, language });
+  const { hero, chips } = buildMenusHomeCategories({ categories, counts, language: locale });
   return {
     city,
     categories,

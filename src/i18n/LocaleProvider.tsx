@@ -96,6 +96,7 @@ export const useContentLanguage = (): ContentLanguage => toContentLanguage(useLo
 
 const controlWords = (text: TextLookup): ControlWords => ({
   back: text('common.back'),
+  checkConnection: text('common.checkConnection'),
   clear: text('common.clear'),
   close: text('common.close'),
   refresh: text('common.refresh'),

@@ -22,7 +22,7 @@ interface Props {
 
 /** A choice on a pill. */
 export function Chip({ text, selected, onPress, icon, before, many, disabled, accent }: Props) {
-  const color = selected ? ZEZ_COLORS.card : ZEZ_COLORS.text;
+  const color = disabled ? ZEZ_COLORS.muted : selected ? ZEZ_COLORS.card : ZEZ_COLORS.text;
   return (
     <Touchable
       role={many ? 'checkbox' : 'radio'}
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   },
   accent: { borderColor: ZEZ_COLORS.yellow, backgroundColor: ZEZ_COLORS.yellow },
   selected: { borderColor: ZEZ_COLORS.purple, backgroundColor: ZEZ_COLORS.purple },
-  disabled: { opacity: 0.5 },
+  disabled: { borderColor: config.colors.disabled, backgroundColor: config.colors.disabled },
 });

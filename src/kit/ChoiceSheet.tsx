@@ -193,7 +193,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderRadius: config.radius.small,
   },
   current: { backgroundColor: ZEZ_COLORS.softPurple },

@@ -4,6 +4,7 @@ import { Notice } from './Notice';
 interface Props {
   /** What couldn't be loaded. */
   title: string;
+  /** What may help, in place of a look at the connection. */
   text?: string;
   onRetry: () => void;
 }
@@ -14,6 +15,7 @@ export function LoadFailure({ onRetry, ...notice }: Props) {
   return (
     <Notice
       icon="solar:cloud-cross-linear"
+      text={words.checkConnection}
       {...notice}
       button={{ text: words.retry, onPress: onRetry }}
     />

@@ -27,13 +27,14 @@ export function Notice({ icon, title, text, button }: Props) {
           {text}
         </Text>
       ) : null}
-      {button ? <Button text={button.text} onPress={button.onPress} /> : null}
+      {button ? <Button {...button} style={styles.button} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: 12, paddingVertical: 48, paddingHorizontal: 32 },
+  button: { minWidth: 160, marginTop: 4 },
   circle: {
     width: 80,
     height: 80,

@@ -41,6 +41,7 @@ export function Pill({ text, tone = 'brand', dot, ...own }: Props) {
 const styles = StyleSheet.create({
   pill: {
     flexShrink: 1,
+    maxWidth: '100%',
     alignSelf: 'flex-start',
     paddingHorizontal: 10,
     paddingVertical: 2,

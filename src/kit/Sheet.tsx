@@ -17,6 +17,8 @@ interface Props {
   /** Called once the sheet is there; a field in it can take the focus from then on. */
   onShow?: () => void;
   title?: string;
+  /** A line below the title. */
+  subtitle?: string;
   /** What screen readers call it, where there is no title. */
   label?: string;
   /** Names the close button for screen readers; without it there is none. */
@@ -49,6 +51,7 @@ export function Sheet({ open, onClose, onShow, position = 'center', label, ...ca
 function SheetCard({
   onClose,
   title,
+  subtitle,
   closeLabel,
   position,
   maxHeight,
@@ -68,11 +71,15 @@ function SheetCard({
     <View style={[styles.room, { paddingTop: top }, !centered && styles.atFoot]}>
       <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
       <View style={[styles.box, !centered && styles.footBox, box]}>
+        {centered ? null : <View style={styles.handle} />}
         {title || closeLabel ? (
-          <Row justify="space-between" style={styles.head}>
-            <Text preset="heading" role="heading">
-              {title}
-            </Text>
+          <Row style={styles.head}>
+            <View style={{ flex: 1 }}>
+              <Text preset="heading" role="heading">
+                {title}
+              </Text>
+              {subtitle ? <Text preset="caption">{subtitle}</Text> : null}
+            </View>
             {closeLabel ? <CloseButton label={closeLabel} onPress={onClose} /> : null}
           </Row>
         ) : null}
@@ -96,5 +103,14 @@ const styles = StyleSheet.create({
     ...config.shadow.raised,
   },
   footBox: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  head: { paddingStart: 20, paddingEnd: 8, paddingTop: 8, minHeight: 52 },
+  handle: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginTop: 8,
+    borderRadius: 2,
+    backgroundColor: ZEZ_COLORS.border,
+  },
+  // The close button's own room reaches to the edge, so that its icon ends where everything does.
+  head: { minHeight: 56, paddingStart: 16, paddingEnd: 6, paddingVertical: 4 },
 });

@@ -8,6 +8,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import { windowMetrics } from '@/platform/windowMetrics';
 
 import { AboveKeyboard } from './AboveKeyboard';
+import { MemoryProvider, useWindowMemory } from './keptState';
 import { useLanguage } from './language';
 import { ToastHostContext } from './toastHost';
 import { useOwnScreenInFront } from './useOwnScreenInFront';
@@ -27,23 +28,35 @@ interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onSh
  * reaches into it. This one brings along what sheets need: the real safe area, the direction, room
  * for the keyboard, gestures, and a place for toasts, which would stay hidden behind it.
  *
- * A tapped message opens its screen at any time. What covers the one before waits there.
+ * A tapped message opens its screen at any time. What covers the one before waits there, with what
+ * `useKeptState` holds.
  */
 export function SheetWindow({ open, onClose, background, label, children, ...modal }: Props) {
   const { direction } = useLanguage();
   const toastHost = useContext(ToastHostContext);
   const isVisible = useOwnScreenInFront() && open;
+  const memory = useWindowMemory(open, label);
   useEffect(() => {
     if (!isVisible) return;
     noteCover();
     return noteCover;
   }, [isVisible]);
   return (
-    <Modal visible={isVisible} onRequestClose={onClose} aria-label={label} {...modal}>
+    <Modal
+      visible={isVisible}
+      onRequestClose={onClose}
+      aria-label={label}
+      // In a browser the window itself takes the focus, or a key that is still held would press
+      // whatever stands first in it.
+      tabIndex={-1}
+      {...modal}
+    >
       <GestureRoot style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={windowMetrics}>
           <DirectedView direction={direction} style={{ flex: 1, backgroundColor: background }}>
-            <AboveKeyboard>{children}</AboveKeyboard>
+            <AboveKeyboard>
+              <MemoryProvider value={memory}>{children}</MemoryProvider>
+            </AboveKeyboard>
           </DirectedView>
           {toastHost}
         </SafeAreaProvider>

@@ -13,6 +13,8 @@ const WIDTH = 260;
 const EDGE = 32;
 /** Less is a tap that trembled. */
 const DRAG_FROM = 10;
+/** In points a millisecond. A drag as quick as this is a flick, and needn't go half the way. */
+const FLICK = 0.3;
 
 interface Props {
   open: boolean;
@@ -75,7 +77,7 @@ function useDrawerDrag({
   inward,
 }: Pick<Props, 'open' | 'onOpen' | 'onClose'> & { inward: number }) {
   const { shown, visible, setVisible } = useSlide(open);
-  const begun = useRef({ x: 0, y: 0, fromEdge: false });
+  const begun = useRef({ x: 0, y: 0, at: 0, fromEdge: false });
 
   const inwardBy = ({ nativeEvent }: GestureResponderEvent) =>
     (nativeEvent.pageX - begun.current.x) * inward;
@@ -83,7 +85,8 @@ function useDrawerDrag({
     Math.max(0, Math.min(1, (open ? 1 : 0) + inwardBy(event) / WIDTH));
 
   function release(event: GestureResponderEvent) {
-    const opens = reached(event) > 0.5;
+    const speed = inwardBy(event) / (event.nativeEvent.timestamp - begun.current.at);
+    const opens = Math.abs(speed) > FLICK ? speed > 0 : reached(event) > 0.5;
     if (opens !== open) return opens ? onOpen() : onClose();
     slideTo(shown, open).start(() => setVisible(open));
   }
@@ -93,9 +96,9 @@ function useDrawerDrag({
     visible,
     handlers: {
       onStartShouldSetResponderCapture({ nativeEvent, currentTarget }: GestureResponderEvent) {
-        const { pageX: x, pageY: y } = nativeEvent;
+        const { pageX: x, pageY: y, timestamp: at } = nativeEvent;
         const { left, right } = (currentTarget as unknown as Element).getBoundingClientRect();
-        begun.current = { x, y, fromEdge: (inward > 0 ? x - left : right - x) <= EDGE };
+        begun.current = { x, y, at, fromEdge: (inward > 0 ? x - left : right - x) <= EDGE };
         return false;
       },
       onMoveShouldSetResponderCapture(event: GestureResponderEvent) {

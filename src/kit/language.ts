@@ -5,6 +5,7 @@ import type { Direction } from '@/platform/direction';
 /** What controls say by themselves, mostly to screen readers. */
 const WORDS = {
   back: 'Back',
+  checkConnection: 'Check your connection and try again.',
   clear: 'Clear',
   close: 'Close',
   refresh: 'Refresh',

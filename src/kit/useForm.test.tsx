@@ -34,4 +34,10 @@ test('a form is sent once nothing is wrong, and leads to the first thing that is
   act(() => form().change({ name: 'Sara', city: 'Erbil' }));
   act(() => form().submit(send));
   expect(send.mock.calls).toEqual([[{ name: 'Sara', city: 'Erbil' }]]);
+
+  // What the server refuses stands beside its field until that is changed.
+  act(() => form().refuse({ city: 'Nobody delivers there' }));
+  expect(errors()).toEqual([undefined, 'Nobody delivers there']);
+  act(() => form().change({ city: 'Duhok' }));
+  expect(errors()).toEqual([undefined, undefined]);
 });

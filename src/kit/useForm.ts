@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
+import { useKeptState } from './keptState';
+
 /** The errors that a form just shows move the fields below them. */
 const ERRORS_SHOWN_MS = 80;
 
@@ -16,7 +18,7 @@ export function useForm<Values extends object, Field extends string>(
   /** The text of each error, by the name of its field. */
   check: (values: Values) => { [field in Field]?: string },
 ) {
-  const [values, setValues] = useState(start);
+  const [values, setValues] = useKeptState('form', start);
   const hold = (changes: Partial<Values>) => setValues((earlier) => ({ ...earlier, ...changes }));
   return useHeldForm(values, hold, check);
 }
@@ -28,6 +30,7 @@ export function useHeldForm<Values extends object, Field extends string>(
   check: (values: Values) => { [field in Field]?: string },
 ) {
   const [told, setTold] = useState<string[]>([]);
+  const [refused, setRefused] = useState<Record<string, string>>({});
   const [tops] = useState(() => new Map<string, number>());
   const scroller = useRef<ScrollView>(null);
   const errors: { [field in Field]?: string } = check(values);
@@ -40,8 +43,18 @@ export function useHeldForm<Values extends object, Field extends string>(
   /** Sends the form if nothing is wrong with it. */
   function submit(send: (values: Values) => void) {
     const wrong = Object.keys(errors).filter((field) => errors[field as Field]);
+    tell(wrong);
+    if (!wrong.length) send(values);
+  }
+
+  /** Shows what the server has found wrong, by the names of the fields. */
+  function refuse(reasons: Record<string, string>) {
+    setRefused(reasons);
+    tell(Object.keys(reasons));
+  }
+
+  function tell(wrong: string[]) {
     setTold(wrong);
-    if (!wrong.length) return send(values);
     const top = Math.min(...wrong.map((field) => tops.get(field) ?? Infinity));
     if (top === Infinity) return;
     setTimeout(() => scroller.current?.scrollTo({ y: Math.max(0, top - 18) }), ERRORS_SHOWN_MS);
@@ -51,8 +64,9 @@ export function useHeldForm<Values extends object, Field extends string>(
     values,
     change,
     submit,
+    refuse,
     scroller,
-    errorOf: (field: Field) => (told.includes(field) ? errors[field] : undefined),
+    errorOf: (field: Field) => (told.includes(field) ? errors[field] || refused[field] : undefined),
     part: (...fields: Field[]) => ({
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         for (const field of fields) tops.set(field, nativeEvent.layout.y);

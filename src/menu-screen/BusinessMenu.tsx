@@ -50,13 +50,7 @@ export function WithoutMenu({ menu }: { menu?: ReturnType<typeof useMenuOverview
 
 function LoadingFailed({ onRetry }: { onRetry: () => void }) {
   const text = useText();
-  return (
-    <LoadFailure
-      title={text('menuPage.couldNotLoadMenu')}
-      text={text('menuPage.checkConnection')}
-      onRetry={onRetry}
-    />
-  );
+  return <LoadFailure title={text('menuPage.couldNotLoadMenu')} onRetry={onRetry} />;
 }
 
 function NotFound({ onLeave }: { onLeave: () => void }) {

@@ -38,11 +38,7 @@ export function WithoutProducts({ feed, narrowed }: WithoutProductsProps) {
     );
   }
   return feed.isError ? (
-    <LoadFailure
-      title={text('menuPage.couldNotLoadItems')}
-      text={text('menuPage.checkConnection')}
-      onRetry={feed.loadMore}
-    />
+    <LoadFailure title={text('menuPage.couldNotLoadItems')} onRetry={feed.loadMore} />
   ) : (
     <Notice
       icon="solar:bag-4-linear"

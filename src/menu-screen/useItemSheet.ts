@@ -8,9 +8,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
-import { isValidItem } from '@/catalogue/menus/menuOverviewShape';
-import { BackendError } from '@/core/api/BackendError';
-import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
+import { menuItemQuery } from '@/catalogue/menus/menuItemQuery';
 import { sourceOf } from '@/core/api/records';
 import type { RootParams } from '@/core/navigation/routes';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -30,8 +28,7 @@ export function useItemSheet(businessId: string) {
   const { item, isOpen, isLink } = shown;
   const itemId = normalizePositiveId(item?.id);
   const details = useQuery({
-    queryKey: ['menu-item', businessId, itemId],
-    queryFn: () => loadItem(businessId, itemId!),
+    ...menuItemQuery(businessId, itemId),
     enabled: isOpen && !!itemId,
   });
 
@@ -63,13 +60,6 @@ export function useItemSheet(businessId: string) {
       onRetry: () => void details.refetch(),
     },
   };
-}
-
-/** Anything else than the item, such as the answer of a network, would count as one without choices. */
-async function loadItem(businessId: string, itemId: string) {
-  const record = await fetchBusinessMenuItemDetail(businessId, itemId);
-  if (!isValidItem(record)) throw new BackendError('An answer without its item');
-  return record;
 }
 
 /** The assistant leads to one item. Each tap of it counts once, also on the same item. */

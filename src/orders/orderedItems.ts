@@ -77,7 +77,15 @@ function toNumber(value: unknown, otherwise: number) {
 export function getOrderItemImage(line: ServerRecord) {
   const [choice] = readEach(line.combo_selections, ({ choice_image }) => choice_image);
   return resolveMediaUrl(
-    firstTextOf(line, ['image_url', 'image', 'item_image', 'menu_item_image', 'product_image']),
+    firstTextOf(line, [
+      'image_url',
+      'image',
+      'item_image',
+      'menu_item_image',
+      'product_image',
+      'thumbnail',
+      'photo',
+    ]),
     ...[line.menu_item, line.menuItem, line.item, line.product].map(getItemImage),
     valueAt(line.variant, 'image'),
     choice,

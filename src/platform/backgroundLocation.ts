@@ -2,6 +2,7 @@ import {
   Accuracy,
   ActivityType,
   getBackgroundPermissionsAsync,
+  hasServicesEnabledAsync,
   hasStartedLocationUpdatesAsync,
   requestBackgroundPermissionsAsync,
   startLocationUpdatesAsync,
@@ -42,13 +43,15 @@ export function defineLocationTask(name: string, onFixes: (fixes: PositionFix[])
 export const isLocationTaskRunning = (name: string) => hasStartedLocationUpdatesAsync(name);
 
 /** Rejects when the phone refuses. It goes on when the app is closed, until it is stopped. */
-export const startLocationTask = (
+export async function startLocationTask(
   name: string,
   { milliseconds, metres }: Steps,
   { title, body }: TrackingNotice,
   color: string,
-) =>
-  startLocationUpdatesAsync(name, {
+) {
+  // Android takes the task also then, and never begins it.
+  if (!(await hasServicesEnabledAsync())) throw new Error('Location is switched off.');
+  await startLocationUpdatesAsync(name, {
     accuracy: Accuracy.BestForNavigation,
     timeInterval: milliseconds,
     distanceInterval: metres,
@@ -65,5 +68,6 @@ export const startLocationTask = (
       killServiceOnDestroy: false,
     },
   });
+}
 
 export const stopLocationTask = (name: string) => stopLocationUpdatesAsync(name);

@@ -43,9 +43,14 @@ export async function getLastPosition() {
   return last && toPosition(last);
 }
 
-/** Where the device is, to some ten metres. Rejects when that takes longer. */
+/**
+ * Where the device is, to some ten metres. Rejects when that takes longer. It can be asked again and
+ * again: where the location is switched off, it doesn't ask the user to switch it on.
+ */
 export const measurePosition = async (milliseconds: number) =>
-  toFix(await within(milliseconds, getCurrentPositionAsync({ accuracy: Accuracy.High })));
+  toFix(await within(milliseconds, getCurrentPositionAsync(MEASURED)));
+
+const MEASURED = { accuracy: Accuracy.High, mayShowUserSettingsDialog: false };
 
 export async function getLastFix() {
   const last = await getLastKnownPositionAsync();

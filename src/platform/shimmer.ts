@@ -19,11 +19,13 @@ let users = 0;
 
 /** The style of an `Animated.View` that swells and fades while something is loading. */
 export function useShimmer() {
-  useEffect(() => {
-    if (users++ === 0) swing.start();
-    return () => {
-      if (--users === 0) swing.stop();
-    };
-  }, []);
+  useEffect(swingAlong, []);
   return style;
+}
+
+function swingAlong() {
+  if (users++ === 0) swing.start();
+  return () => {
+    if (--users === 0) swing.stop();
+  };
 }

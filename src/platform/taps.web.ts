@@ -4,12 +4,22 @@ import type { Tap } from './taps';
 
 export type { Tap };
 
-/** Nothing for a press by keyboard or screen reader, which has no place. */
-export function readTap({ nativeEvent }: GestureResponderEvent): Tap | undefined {
-  const click = nativeEvent as unknown as PointerEvent;
+/**
+ * Nothing for a press by keyboard or screen reader, which has no place. Unlike buttons, other
+ * controls pass on the key's own event, without one of React around it.
+ */
+export function readTap({ nativeEvent }: Partial<GestureResponderEvent>): Tap | undefined {
+  const click = nativeEvent as unknown as PointerEvent | undefined;
+  if (!click?.detail) return undefined;
   const { clientX: x, clientY: y, timeStamp: time, detail: count, pointerType } = click;
-  return count ? { x, y, time, count, byFinger: pointerType === 'touch' } : undefined;
+  return { x, y, time, count, byFinger: pointerType === 'touch' };
 }
 
-/** The browser counts the clicks of a double click itself, as quick as the user has set it. */
-export const followsAtOnce = (tap: Tap, _: Tap) => tap.count! > 1;
+const DOUBLE_TAP_MS = 500;
+
+/**
+ * The browser counts the clicks of a double click itself, as quick as the user has set it. Of a
+ * finger's taps it counts three, and then begins anew.
+ */
+export const followsAtOnce = (tap: Tap, former: Tap) =>
+  tap.count! > 1 || (tap.byFinger && tap.time - former.time < DOUBLE_TAP_MS);

@@ -98,12 +98,14 @@ async function loadHomeData(locale: AppLanguage) {
   await prefetchHomeData(toContentLanguage(locale));
 }
 
+const loadLaterScreens = () => import('./laterScreens');
+
 /** The first screen is drawn without the carts and the question how an order was. */
 function useOrdering(wanted: boolean) {
   const [ordering, setOrdering] = useState<typeof import('./laterScreens')>();
   useEffect(() => {
     if (!wanted) return;
-    void import('./laterScreens').then((loaded) => {
+    void loadLaterScreens().then((loaded) => {
       void loaded.restoreCarts();
       setOrdering(loaded);
     });

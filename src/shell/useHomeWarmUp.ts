@@ -11,13 +11,19 @@ export function useHomeWarmUp() {
   const [homeWarm, setHomeWarm] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setHomeWarm(true), HOME_WARM_TIMEOUT_MS);
-    Promise.all([readStartLanguage(), import('./firstTab')])
-      .then(([language, { warmHomeDataCache }]) => warmHomeDataCache(toContentLanguage(language)))
-      .finally(() => {
-        clearTimeout(timer);
-        setHomeWarm(true);
-      });
+    void warmUp().finally(() => {
+      clearTimeout(timer);
+      setHomeWarm(true);
+    });
     return () => clearTimeout(timer);
   }, []);
   return homeWarm;
+}
+
+async function warmUp() {
+  const [language, { warmHomeDataCache }] = await Promise.all([
+    readStartLanguage(),
+    import('./firstTab'),
+  ]);
+  await warmHomeDataCache(toContentLanguage(language));
 }

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAuth } from '@/core/session/AuthProvider';
@@ -7,6 +7,8 @@ import { useUserKey } from '@/core/session/userKey';
 import { fetchTransactions, fetchWalletSummary, type WalletSummary } from './walletApi';
 
 export const walletKey = (userKey: string | null) => ['zez-wallet', userKey];
+export const walletQuery = (userKey: string | null) =>
+  queryOptions({ queryKey: walletKey(userKey), queryFn: fetchWallet, enabled: !!userKey });
 export const historyKey = (userKey: string | null) => ['zez-wallet', userKey, 'history'];
 
 export interface Wallet {
@@ -31,9 +33,7 @@ export function useWallet() {
     isFetched: walletAsked,
     refetch: refetchWallet,
   } = useQuery({
-    queryKey: walletKey(userKey),
-    queryFn: fetchWallet,
-    enabled: !!userKey,
+    ...walletQuery(userKey),
     refetchOnWindowFocus: false,
   });
   const {

@@ -77,11 +77,11 @@ export function LanguageSheet({ open, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  choices: { gap: 4, padding: 8, paddingTop: 4 },
+  choices: { gap: 4, padding: 8, paddingTop: 0 },
   choice: {
     minHeight: 52,
     justifyContent: 'center',
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderRadius: config.radius.small,
   },
   current: { backgroundColor: ZEZ_COLORS.softPurple },

@@ -42,12 +42,9 @@ export function useConversation() {
     gcTime: 0,
   });
 
-  function ask({ shown, ...question }: Question) {
-    const message = question.message.trim();
-    const bubble = makeMessage('user', shown || message, { request: { ...question, message } });
-    if (message.length >= 2) return send(bubble);
-    dispatch({ type: 'asked', question: bubble });
-    say('aiAssistant.shortQuery');
+  /** The app's own words, in the chat. */
+  function say(key: MessageKey, isGood = false) {
+    dispatch({ type: 'noted', message: makeMessage(isGood ? 'status' : 'system', text(key)) });
   }
 
   function send(question: AssistantMessage) {
@@ -79,9 +76,12 @@ export function useConversation() {
     );
   }
 
-  /** The app's own words, in the chat. */
-  function say(key: MessageKey, isGood = false) {
-    dispatch({ type: 'noted', message: makeMessage(isGood ? 'status' : 'system', text(key)) });
+  function ask({ shown, ...question }: Question) {
+    const message = question.message.trim();
+    const bubble = makeMessage('user', shown || message, { request: { ...question, message } });
+    if (message.length >= 2) return send(bubble);
+    dispatch({ type: 'asked', question: bubble });
+    say('aiAssistant.shortQuery');
   }
 
   /** Shows another chat, or an empty one. */
@@ -106,13 +106,10 @@ export function useConversation() {
       const messageId = answer?.serverMessageId;
       if (messageId === undefined || messageId === null) return;
       dispatch({ type: 'rated', id, rating });
-      try {
-        await (rating
-          ? submitMessageFeedback(messageId, rating)
-          : deleteMessageFeedback(messageId));
-      } catch {
-        dispatch({ type: 'rated', id, rating: before });
-      }
+      const saved = rating
+        ? submitMessageFeedback(messageId, rating)
+        : deleteMessageFeedback(messageId);
+      await saved.catch(() => dispatch({ type: 'rated', id, rating: before }));
     },
 
     /** Asks for more about what was asked last: "cheaper (pizza)". */

@@ -111,7 +111,7 @@ function useContextHint(
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 10, padding: 20, paddingTop: 4 },
+  content: { gap: 10, padding: 16, paddingTop: 4 },
   picture: { width: '100%', height: 210, borderRadius: config.radius.medium },
   hint: {
     padding: 12,

@@ -16,7 +16,7 @@ interface Props {
 
 /** Something that can be said next with a press. */
 export function ActionChip({ text, icon, yellow, disabled, onPress }: Props) {
-  const color = yellow ? '#4C3B00' : ZEZ_COLORS.purple;
+  const color = disabled ? ZEZ_COLORS.muted : yellow ? '#4C3B00' : ZEZ_COLORS.purple;
   return (
     <Touchable
       onPress={onPress}
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   yellow: { borderColor: '#F5D54A', backgroundColor: '#FFFBEA' },
-  disabled: { opacity: 0.5 },
+  disabled: { borderColor: config.colors.disabled, backgroundColor: config.colors.disabled },
 });

@@ -20,17 +20,18 @@ const KINDS = {
   brand: { background: ZEZ_COLORS.purple, color: ZEZ_COLORS.card },
   quiet: { background: config.colors.buttonSoft, color: ZEZ_COLORS.purple },
 };
+const DISABLED = { background: config.colors.disabled, color: ZEZ_COLORS.muted };
 
 /** Buttons share the foot of a card. */
 export function CardButton({ text, name, kind = 'quiet', busy, disabled, onPress }: Props) {
-  const { background, color } = KINDS[kind];
+  const { background, color } = disabled ? DISABLED : KINDS[kind];
   return (
     <Touchable
       label={`${text}: ${name}`}
       aria-busy={busy}
       disabled={disabled || busy}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: background }, disabled && styles.disabled]}
+      style={[styles.button, { backgroundColor: background }]}
     >
       {busy ? (
         <Spinner color={color} />
@@ -51,5 +52,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: config.radius.small,
   },
-  disabled: { opacity: 0.45 },
 });

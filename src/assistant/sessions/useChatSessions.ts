@@ -1,4 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { useUserKey } from '@/core/session/userKey';
 
@@ -41,6 +42,10 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
   });
   const isBusy = opening.isPending || deleting.isPending;
 
+  // Whoever has left the list no longer wants the chat that is still on its way.
+  const { reset: stopOpening } = opening;
+  useEffect(() => (visible ? stopOpening : undefined), [visible, stopOpening]);
+
   return {
     sessions: list.data,
     isLoading: list.isFetching,
@@ -66,8 +71,6 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
       if (opening.isError) opening.reset();
       deleting.mutate(session);
     },
-    /** A chat that is still on its way is no longer wanted. */
-    stopOpening: opening.reset,
   };
 }
 

@@ -1,3 +1,4 @@
+import { readBusiness } from '@/core/records/readBusiness';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { useFavoritesStore } from './useFavoritesStore';
@@ -19,9 +20,9 @@ test.each([
 test('a saved business is kept, and goes by its own id only', async () => {
   const { toggleFavorite, isFavorite } = useFavoritesStore.getState();
   useFavoritesStore.setState({ favorites: [] });
-  await toggleFavorite({ id: 12 });
-  await toggleFavorite({ id: '12' });
+  await toggleFavorite(readBusiness({ id: 12 }));
+  await toggleFavorite(readBusiness({ id: '12' }));
   expect(await keyValueStore.get('favorites')).toBe('[{"id":12},{"id":"12"}]');
-  await toggleFavorite({ id: '12' });
+  await toggleFavorite(readBusiness({ id: '12' }));
   expect([isFavorite(12), isFavorite('12')]).toEqual([true, false]);
 });

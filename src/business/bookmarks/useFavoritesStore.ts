@@ -1,7 +1,8 @@
 import { create } from 'zustand';
 
-import { isRecord } from '@/core/api/records';
+import { readEach, sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
+import { readBusiness } from '@/core/records/readBusiness';
 import type { Id } from '@/core/records/serverRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -24,7 +25,7 @@ export const useFavoritesStore = create<FavoritesStore>((set, get) => {
     if (get().initialized) return;
     try {
       const stored: unknown = JSON.parse((await keyValueStore.get(ENTRY)) ?? '[]');
-      if (Array.isArray(stored)) set({ favorites: stored.filter(isRecord) });
+      if (Array.isArray(stored)) set({ favorites: readEach(stored, readBusiness) });
     } catch (error) {
       console.warn('Error loading favorites:', String(error));
     }
@@ -35,7 +36,7 @@ export const useFavoritesStore = create<FavoritesStore>((set, get) => {
   async function keep(favorites: Business[], failure: string) {
     set({ favorites });
     await keyValueStore
-      .set(ENTRY, JSON.stringify(favorites))
+      .set(ENTRY, JSON.stringify(favorites.map(sourceOf)))
       .catch((error) => console.warn(failure, String(error)));
   }
 

@@ -1,10 +1,13 @@
+import { readBusinesses } from '@/directory/businesses/businessLists';
+import { readCategoriesWithBusinesses } from '@/directory/home/homeRecords';
+
 import { getCategoryEmoji } from './categoryEmoji';
 import { mergeBusinessLists } from './exploreBusiness';
 import { filterBusinesses, listCategories, listFilters, sortByDistance } from './exploreFilters';
 import { getOrderStageKey, getOrderStageTitle, shouldFetchDriverLocation } from './orderStages';
 import { listActiveOrders } from './useTrackedOrder';
 
-const categories = [
+const categories = readCategoriesWithBusinesses([
   {
     id: 1,
     name: 'Restaurant',
@@ -23,11 +26,11 @@ const categories = [
       { id: 4, name: 'أحمد', lat: 36.19, lon: 44.01 },
     ],
   },
-];
-const menus = [
+]);
+const menus = readBusinesses([
   { id: 9, name: 'B', latitude: '36.3', longitude: '44.1' },
   { id: 7, name: 'A2' },
-];
+]);
 const merged = mergeBusinessLists(categories, menus, 'en');
 const namesOf = (list: { name: string }[]) => list.map(({ name }) => name);
 

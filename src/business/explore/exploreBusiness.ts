@@ -1,8 +1,7 @@
-import { firstText, isRecord, readEach, readId, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readEach, readId, sourceOf, valueAt } from '@/core/api/records';
 import type { Business, CategoryWithBusinesses } from '@/core/records/business';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { getBusinessCategoryLabel } from '@/directory/businesses/businessCategory';
-import { getBusinessDedupeKey } from '@/directory/businesses/businessLists';
 import { getBusinessMenuTargetId } from '@/directory/businesses/menuTarget';
 import { getBusinessImageSource } from '@/directory/pictures/pictures';
 import { normalizeSearchText } from '@/directory/search/multilingualSearch';
@@ -47,29 +46,30 @@ export function mergeBusinessLists(
   menus: readonly Business[],
   language: ContentLanguage,
 ): ExploreBusiness[] {
-  const found = new Map<string, { business: Business; refs: CategoryRef[]; inMenus: boolean }>();
+  const found = new Map<string, { record: ServerRecord; refs: CategoryRef[]; inMenus: boolean }>();
   function add(business: Business, ref?: CategoryRef) {
-    const key = getBusinessDedupeKey(business);
-    if (!key || !isActiveBusiness(business)) return;
+    const { key } = business;
+    const record = sourceOf(business);
+    if (!key || !isActiveBusiness(record)) return;
     const known = found.get(key);
     found.set(key, {
-      business: { ...known?.business, ...business },
+      record: { ...known?.record, ...record },
       refs: [...(known?.refs ?? []), ...(ref ? [ref] : [])],
       inMenus: !ref || !!known?.inMenus,
     });
   }
   for (const category of categories) {
-    const ref = readCategory(category, language);
-    for (const business of category.businesses ?? []) add(business, ref);
+    const ref = readCategory(sourceOf(category), language);
+    for (const business of category.businesses) add(business, ref);
   }
   for (const business of menus) add(business);
-  return [...found].map(([key, { business, refs, inMenus }]) =>
-    readExploreBusiness(business, key, refs, inMenus, language),
+  return [...found].map(([key, { record, refs, inMenus }]) =>
+    readExploreBusiness(record, key, refs, inMenus, language),
   );
 }
 
 function readExploreBusiness(
-  business: Business,
+  business: ServerRecord,
   key: string,
   refs: CategoryRef[],
   inMenus: boolean,
@@ -115,11 +115,11 @@ function readExploreBusiness(
 
 const HIDDEN = ['inactive', 'disabled', 'deleted', 'rejected', 'draft'];
 
-export const isActiveBusiness = ({ status, business_status, ...flags }: Business) =>
+export const isActiveBusiness = ({ status, business_status, ...flags }: ServerRecord) =>
   !HIDDEN.includes(String(status || business_status || '').toLowerCase()) &&
   ![flags.is_active, flags.active, flags.enabled].includes(false);
 
-export const getBusinessLocation = (business: Business) =>
+export const getBusinessLocation = (business: ServerRecord) =>
   readPosition(
     business.latitude ?? business.lat,
     business.longitude ?? business.lon ?? business.lng,
@@ -154,7 +154,7 @@ const MENU_LINKS = [
 ];
 
 /** Whether a business has a menu in the app, which the lists tell in many ways. */
-export const isMenuEnabledBusiness = (business: Business) =>
+export const isMenuEnabledBusiness = (business: ServerRecord) =>
   MENU_FLAGS.some((path) => isPositiveFlag(valueAt(business, path))) ||
   Number(business.menu_items_count) > 0 ||
   Number(business.items_count) > 0 ||
@@ -162,18 +162,18 @@ export const isMenuEnabledBusiness = (business: Business) =>
 
 export const isPositiveFlag = (value: unknown) => /^(true|yes|1)$/i.test(String(value));
 
-export const isBusinessOpenNow = (business: Business) =>
+export const isBusinessOpenNow = (business: ServerRecord) =>
   [business.is_open, business.open_now, business.isOpen].includes(true) ||
   String(business.open_status || business.working_status || '').toLowerCase() === 'open';
 
-export const hasBusinessOffer = (business: Business) =>
+export const hasBusinessOffer = (business: ServerRecord) =>
   isPositiveFlag(business.has_offer) ||
   isPositiveFlag(business.hasOffer) ||
   Number([business.discount_value, business.discount, business.offer_count].find(Number)) > 0;
 
 /** All categories of a business, each once: those that list it, then those that it names. */
 export function extractBusinessCategories(
-  business: Business,
+  business: ServerRecord,
   refs: readonly CategoryRef[],
   language: ContentLanguage,
 ) {

@@ -2,9 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { queryOptions, useQuery, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { fetchBusinessesWithItems, fetchBusinessesWithMenu } from '@/core/api/directoryApi';
-import { isRecord } from '@/core/api/records';
 import type { Business, CategoryWithBusinesses } from '@/core/records/business';
-import { readBusinessPage } from '@/directory/businesses/businessLists';
+import { readBusinesses, readBusinessPage } from '@/directory/businesses/businessLists';
 import { FRESH_MS, homeQueries } from '@/directory/home/homeData';
 import type { ContentLanguage } from '@/i18n/languages';
 import { useContentLanguage } from '@/i18n/LocaleProvider';
@@ -62,7 +61,7 @@ const menusQuery = (language: ContentLanguage) =>
         showSoFar(client, queryKey, found);
       }
       const withItems = await fetchBusinessesWithItems(language).catch(() => []);
-      return [...found, ...(withItems.filter(isRecord) as Business[])];
+      return [...found, ...readBusinesses(withItems)];
     },
     staleTime: FRESH_MS,
   });

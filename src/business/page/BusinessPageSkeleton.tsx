@@ -35,5 +35,5 @@ export const BusinessPageSkeleton = () => (
 
 const styles = StyleSheet.create({
   back: { position: 'absolute', top: 12, start: 16 },
-  content: { gap: 16, padding: 20 },
+  content: { gap: 16, padding: 16 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { partsOfPlace } from '@/core/records/cityName';
 import type { TravelEstimate } from '@/core/records/travelEstimate';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -21,7 +22,7 @@ import type { WaysToContact } from './waysToContact';
 import { WorkSamples } from './WorkSamples';
 
 /** The space beside all that stands on the page. */
-export const PAGE_INSET = 20;
+export const PAGE_INSET = 16;
 
 interface Props {
   pageId: string;
@@ -109,14 +110,12 @@ function Address({ business }: { business: BusinessProfile }) {
   const { locale } = useLocale();
   const { province_name, city_name, address, map_address } = business;
   if (!address[locale]) return null;
-  const parts = [province_name, city_name, address].map((part) => part[locale]);
-  // Many a province is called after its city.
-  const where = [...new Set(parts)].filter(Boolean).join(`${commaIn(locale)} `);
+  const parts = partsOfPlace(province_name[locale], city_name[locale], address[locale]);
   return (
     <Row gap={12} align="flex-start">
       <Icon icon="solar:map-point-linear" width={22} color={ZEZ_COLORS.purple} />
       <View style={styles.words}>
-        <Text anyLanguage>{where}</Text>
+        <Text anyLanguage>{parts.join(`${commaIn(locale)} `)}</Text>
         {map_address[locale] ? (
           <Text anyLanguage preset="caption">
             {map_address[locale]}

@@ -28,16 +28,9 @@ export function useFollow(pageId: string, businessId?: Id) {
   const change = useOneAtATime(async () => {
     if (!businessId) return;
     if (!userKey) return sendToSignIn('businessPage.loginRequiredForFollow');
-    try {
-      await (isFollowing ? unfollowBusiness(businessId) : followBusiness(businessId));
-    } catch (error) {
-      const refusal = error instanceof BackendError ? error.response : undefined;
-      if (refusal?.status === 401) return sendToSignIn('businessPage.loginRequiredForFollow');
-      // Without one, the change can have arrived, and only its answer got lost.
-      const isDone =
-        !refusal && (await getFollowStatus(businessId).catch(() => isFollowing)) !== isFollowing;
-      if (!isDone) return showAlert(text, 'businessPage.followError');
-    }
+    const outcome = await saveFollow(businessId, !isFollowing);
+    if (outcome === 'signedOut') return sendToSignIn('businessPage.loginRequiredForFollow');
+    if (outcome === 'failed') return showAlert(text, 'businessPage.followError');
     // Answers on their way were given before the change.
     const { queryKey } = businessQuery(pageId);
     await Promise.all([
@@ -57,4 +50,20 @@ export function useFollow(pageId: string, businessId?: Id) {
     isBusy: change.busy || status.isLoading,
     toggleFollow: () => void change.run(),
   };
+}
+
+async function saveFollow(
+  businessId: Id,
+  follow: boolean,
+): Promise<'done' | 'failed' | 'signedOut'> {
+  try {
+    await (follow ? followBusiness(businessId) : unfollowBusiness(businessId));
+    return 'done';
+  } catch (error) {
+    const refusal = error instanceof BackendError ? error.response : undefined;
+    if (refusal) return refusal.status === 401 ? 'signedOut' : 'failed';
+    // Without one, the change can have arrived, and only its answer got lost.
+    const follows = await getFollowStatus(businessId).catch(() => !follow);
+    return follows === follow ? 'done' : 'failed';
+  }
 }

@@ -63,13 +63,13 @@ export function ReviewForm({ form }: { form: ReturnType<typeof useReviewForm> })
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20, paddingTop: 8 },
+  content: { gap: 12, padding: 16, paddingTop: 4 },
   note: {
     padding: 12,
     borderRadius: config.radius.small,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  foot: { padding: 16, paddingTop: 8 },
+  foot: { padding: 16, paddingTop: 4 },
   // As wide as their words need, which differs much between the languages.
   button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 10 },
 });

@@ -34,8 +34,9 @@ export function useReviewForm(businessId: string) {
     if (isGuest) return offerSignIn('businessPage.loginRequiredForReview');
     if (isEmpty) return complain('reviews.nothingEntered');
     if (comment.length > LONGEST_COMMENT) return complain('reviews.commentMaxLength');
+    const review = { rating: values.rating || null, comment };
     try {
-      await submitReview(businessId, { rating: values.rating || null, comment });
+      await submitReview(businessId, review);
     } catch (error) {
       return complain(explainRefusedReview(error));
     }

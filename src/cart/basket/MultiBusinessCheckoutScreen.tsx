@@ -15,7 +15,10 @@ import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { useCheckoutMark } from '@/orders/openCheckouts';
 
 import { useReturnedAddress } from '../address/useReturnedAddress';
+import { Remark } from '../checkout/Remark';
 import { useBasketBusinessIds } from '../lines/cartRows';
+import { refreshBasketPrices } from '../prices/refreshCosts';
+import { usePriceNews } from '../prices/usePriceNews';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { BasketFoot } from './BasketFoot';
 import { BasketHead } from './BasketHead';
@@ -54,6 +57,7 @@ function Checkout() {
   const { sending, send } = useBasketOrder(address);
   useReturnedAddress(setAddress);
   useCheckoutMark(useIsFocused());
+  const hasNewPrices = usePriceNews(refreshBasketPrices);
 
   function drawBasket() {
     if (!loaded) return <BasketSkeleton />;
@@ -78,6 +82,9 @@ function Checkout() {
           renderItem={({ item, index }) => <BusinessPart businessId={item} menu={menus[index]} />}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            hasNewPrices ? <Remark text={text('menuPage.pricesChangedInCart')} /> : null
+          }
           ListFooterComponentStyle={styles.rest}
           ListFooterComponent={
             <>

@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
@@ -9,7 +10,10 @@ import { showDialog } from '@/platform/dialogs';
 
 import { useOrderDialogs } from '../checkout/useOrderDialogs';
 import { formatWholePrice } from '../checkout/wholeAmounts';
+import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { orderGroupAttempts, placeOrderGroup, type OrderGroupOutcome } from './placeOrderGroup';
+import { refreshBasketCosts } from './refreshBasketCosts';
+import { getBasketTotals } from './useBasketTotals';
 
 /** Sends the basket to an address, and says what became of it. */
 export function useBasketOrder(address: SavedAddress | null) {
@@ -18,6 +22,7 @@ export function useBasketOrder(address: SavedAddress | null) {
   const navigation = useNavigation();
   const isGuest = !useUserKey();
   const dialogs = useOrderDialogs(() => undefined, orderGroupAttempts);
+  const isHere = useIsHere();
 
   function explain(outcome: OrderGroupOutcome) {
     switch (outcome.kind) {
@@ -51,9 +56,26 @@ export function useBasketOrder(address: SavedAddress | null) {
 
   const sending = useOneAtATime(async () => {
     if (isGuest) return navigation.navigate('Auth');
+    const shown = getBasketTotals();
     if (!(await dialogs.mayOrder())) return;
+    await refreshBasketCosts();
+    if (!isHere.current || useMultiBusinessCartStore.getState().featureEnabled === false) return;
+    const { total } = getBasketTotals();
+    if (total !== null && total !== shown.total) {
+      return dialogs.sayCostsChanged(formatWholePrice(total));
+    }
     explain(await placeOrderGroup({ addressId: address?.id, language: locale }));
   });
 
   return { sending: sending.busy, send: sending.run };
+}
+
+/** Nobody orders who has left or signed out before the order was on its way. */
+function useIsHere() {
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => void (isHere.current = false);
+  }, []);
+  return isHere;
 }

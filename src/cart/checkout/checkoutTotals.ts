@@ -23,6 +23,16 @@ export function useCheckoutTotals(costs: Costs) {
   return getCheckoutTotals({ ...costs, subtotal, points });
 }
 
+/** The same for the cart of this moment, by what is known of its menu and of the points. */
+export const countCosts = (terms: Costs & { points: number }) =>
+  getCheckoutTotals({ ...terms, subtotal: useCartStore.getState().getSubtotal() });
+
+export type CheckoutTotals = ReturnType<typeof getCheckoutTotals>;
+
+/** Whether a customer pays the same, in dinars and in points. */
+export const isSameCost = (a: CheckoutTotals | null, b: CheckoutTotals) =>
+  a?.total === b.total && a.pointsUsed === b.pointsUsed;
+
 export function getCheckoutTotals({
   subtotal,
   deliveryRules,

@@ -50,6 +50,14 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
         buttons: [ok],
       }),
 
+    /** Nothing was sent. The customer finds the new prices in the cart. */
+    sayCostsChanged: (total: string) =>
+      showDialog({
+        title: text('menuPage.pricesChangedTitle'),
+        text: text('menuPage.pricesChanged', undefined, { total }),
+        buttons: [ok],
+      }),
+
     askToSignIn: () =>
       showDialog({
         title: text('menuPage.loginToOrderTitle'),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { getLocalizedVariantDisplayText } from '@/catalogue/options/variants';
 import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
 import { QuantityStepper } from '@/core/chrome/QuantityStepper';
@@ -37,6 +38,11 @@ export function CartLineRow({ line, amount, onStep, max }: Props) {
         {line.label ? (
           <Text anyLanguage preset="caption" numberOfLines={2}>
             {getLocalizedVariantDisplayText(line.label, locale)}
+          </Text>
+        ) : null}
+        {line.is_available_now === false ? (
+          <Text size={13} color={ZEZ_COLORS.danger}>
+            {getMenuItemUnavailableText(line, locale)}
           </Text>
         ) : null}
         <Row justify="space-between" style={styles.foot}>

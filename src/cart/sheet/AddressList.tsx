@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { readSavedAddress } from '@/addresses/addressApi';
@@ -11,6 +10,7 @@ import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
 import { IconButton } from '@/kit/IconButton';
+import { useKeptState } from '@/kit/keptState';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
@@ -29,8 +29,8 @@ interface Props {
 export function AddressList({ delivery, onDone }: Props) {
   const text = useText();
   const { confirmDelete } = useAddressActions();
-  const [isFormOpen, setFormOpen] = useState(false);
-  const [edited, setEdited] = useState<SavedAddress>();
+  const [isFormOpen, setFormOpen] = useKeptState('is address form open', false);
+  const [edited, setEdited] = useKeptState<SavedAddress | undefined>('edited address', undefined);
   const { addresses, address: chosen, failed, reload } = delivery;
 
   function openForm(address?: SavedAddress) {

@@ -1,9 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
+import { useText } from '@/i18n/LocaleProvider';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
+import { Remark } from '../checkout/Remark';
 import { CartLineRow } from '../lines/CartLineRow';
 import { stepCartLine, useCartLine, useCartLineKeys } from '../lines/cartRows';
 import { DeliveryCard } from './DeliveryCard';
@@ -15,6 +17,8 @@ import { Totals } from './Totals';
 
 interface Props {
   menu: MenuTerms;
+  /** Since the cart was filled. */
+  hasNewPrices: boolean;
   note: OrderNote;
   delivery: ReturnType<typeof useCheckoutAddress>;
   usePoints: boolean;
@@ -27,6 +31,7 @@ interface Props {
 /** What is in the cart, where it goes, and what it costs. */
 export function CartView({
   menu,
+  hasNewPrices,
   note,
   delivery,
   usePoints,
@@ -35,6 +40,7 @@ export function CartView({
   onSignIn,
   onOrder,
 }: Props) {
+  const text = useText();
   const keys = useCartLineKeys();
   const costs = { ...menu, usePoints };
   return (
@@ -46,6 +52,9 @@ export function CartView({
         ItemSeparatorComponent={Rule}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          hasNewPrices ? <Remark text={text('menuPage.pricesChangedInCart')} /> : null
+        }
         ListFooterComponent={
           <View style={styles.rest}>
             <DeliveryCard delivery={delivery} onChoose={onChooseAddress} onSignIn={onSignIn} />

@@ -13,6 +13,8 @@ import { useFrameSize } from '@/platform/useFrameSize';
 
 import { useCheckoutAddress } from '../address/useCheckoutAddress';
 import { OrderRestrictionModal } from '../checkout/OrderRestrictionModal';
+import { refreshCartPrices } from '../prices/refreshCosts';
+import { usePriceNews } from '../prices/usePriceNews';
 import { useCartStore } from '../stores/useCartStore';
 import { AddressList } from './AddressList';
 import { CartView } from './CartView';
@@ -51,13 +53,14 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
   // A tapped message opens another screen above the cart. Nothing may be sent behind it.
   const isInFront = useIsFocused();
   const endReview = useEffectEvent(() => {
-    if (order.counting) order.backToEdit();
+    if (order.canStop) order.backToEdit();
   });
   useEffect(() => {
     if (!isInFront) endReview();
   }, [isInFront]);
   useCheckoutMark(open && isInFront);
   useFreshPoints();
+  const hasNewPrices = usePriceNews(refreshCartPrices);
 
   function close() {
     if (order.sending) return;
@@ -76,7 +79,12 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
       <View style={[styles.frame, isTall && { height: height * TALL }]}>
         <SheetHead canEmpty={order.stage === 'edit'} onClose={close} />
         {order.placed ? (
-          <PlacedView placed={order.placed} currency={menu.currency} onClose={close} />
+          <PlacedView
+            placed={order.placed}
+            shownTotal={order.shownTotal}
+            currency={menu.currency}
+            onClose={close}
+          />
         ) : isEmpty ? (
           <Notice
             icon="solar:cart-large-2-linear"
@@ -100,6 +108,7 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
           <CartView
             note={note}
             menu={menu}
+            hasNewPrices={hasNewPrices}
             delivery={delivery}
             usePoints={usePoints}
             onUsePoints={setUsePoints}

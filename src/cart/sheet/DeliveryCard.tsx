@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AddressFormModal } from '@/addresses/AddressFormModal';
@@ -6,6 +5,7 @@ import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { Icon } from '@/kit/Icon';
+import { useKeptState } from '@/kit/keptState';
 import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { Spinner } from '@/kit/Spinner';
@@ -32,7 +32,7 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const isGuest = !useUserKey();
-  const [isAdding, setAdding] = useState(false);
+  const [isAdding, setAdding] = useKeptState('is adding an address', false);
   const { addresses, address, loading, failed, reload } = delivery;
   const isOpen = !address && !loading && addresses.length > 0;
 

@@ -1,19 +1,16 @@
-import { StyleSheet, View } from 'react-native';
-
 import { formatMenuPrice } from '@/catalogue/items/prices';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
-import { Icon } from '@/kit/Icon';
-import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
 
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
 import { useCheckoutTotals, type Costs } from '../checkout/checkoutTotals';
 import type { OrderRestriction } from '../checkout/orderRestrictions';
+import { Remark } from '../checkout/Remark';
 import { useOrderingBlock } from '../checkout/useOrderingBlock';
 import type { MenuTerms } from './menuTerms';
 
@@ -50,31 +47,14 @@ export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
 
 function BlockNote({ type, body, infoRows }: OrderRestriction) {
   const isClosed = type === 'closed';
-  const color = isClosed ? ZEZ_COLORS.danger : config.colors.warning;
   return (
-    <Row
-      align="flex-start"
-      role="alert"
-      style={[styles.block, isClosed ? styles.closed : styles.minimum]}
-    >
-      <Icon icon="solar:info-circle-bold" width={18} color={color} />
-      <View style={{ flex: 1 }}>
-        <Text size={13} color={color}>
-          {body}
+    <Remark text={body} isSerious={isClosed}>
+      {/* What is missing to the minimum stands in the sentence. */}
+      {(isClosed ? infoRows : []).map(({ label, value }) => (
+        <Text key={label} size={13} weight="semiBold" color={ZEZ_COLORS.danger}>
+          {label}: {value}
         </Text>
-        {/* What is missing to the minimum stands in the sentence. */}
-        {(isClosed ? infoRows : []).map(({ label, value }) => (
-          <Text key={label} size={13} weight="semiBold" color={color}>
-            {label}: {value}
-          </Text>
-        ))}
-      </View>
-    </Row>
+      ))}
+    </Remark>
   );
 }
-
-const styles = StyleSheet.create({
-  block: { padding: 12, borderRadius: config.radius.small },
-  closed: { backgroundColor: config.colors.dangerSoft },
-  minimum: { backgroundColor: config.colors.warningSoft },
-});

@@ -13,24 +13,29 @@ import { getOrderStatusBadge } from '@/orders/orderStatus';
 import { StatusBadge } from '@/orders/StatusBadge';
 import { openWebPage } from '@/platform/links';
 
+import { Remark } from '../checkout/Remark';
 import type { PlacedOrder } from './menuOrderApi';
 import { DeliveryRow, PointsRow } from './Totals';
 import { useMenuOrderProgress } from './useMenuOrderProgress';
 
 interface Props {
   placed: PlacedOrder;
+  /** What the customer took it to cost; null when nobody knew. */
+  shownTotal: number | null;
   currency: MenuCurrency;
   onClose: () => void;
 }
 
 /** The order is placed: what it is called, how far it is, and what it costs. */
-export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose }: Props) {
+export function PlacedView({ placed, shownTotal, currency, onClose }: Props) {
+  const { order, whatsAppLink } = placed;
   const text = useText();
   const { status, rejection_reason } = useMenuOrderProgress(order);
   const isRejected = status === 'rejected';
   const { label } = getOrderStatusBadge(status);
   const waiting = label === 'myOrders.pending' ? text('menuPage.statusPending') : undefined;
   const { id, subtotal, delivery_price, total } = order;
+  const isOther = total !== undefined && shownTotal !== null && isApart(total, shownTotal);
   return (
     <>
       <ScrollView tabIndex={0} style={{ flex: 1 }} contentContainerStyle={styles.content}>
@@ -85,6 +90,13 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
             />
           ) : null}
         </View>
+        {isOther ? (
+          <Remark
+            text={text('menuPage.pricesChangedOnTheWay', undefined, {
+              total: formatMenuPrice(shownTotal, currency),
+            })}
+          />
+        ) : null}
       </ScrollView>
       <Foot>
         {whatsAppLink ? (
@@ -100,6 +112,9 @@ export function PlacedView({ placed: { order, whatsAppLink }, currency, onClose 
     </>
   );
 }
+
+/** By more than hairs of a cent. */
+const isApart = (one: number, other: number) => Math.abs(one - other) >= 0.01;
 
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 16, paddingTop: 8 },

@@ -52,7 +52,7 @@ async function send({ businessId, address, onPlaced, ...terms }: Order): Promise
   const signOuts = countSignOuts();
   const order = buildMenuOrder({ ...terms, addressId: address.id, items: cart.items });
   try {
-    return await menuOrderAttempts.send(JSON.stringify([businessId, order]), async (key) => {
+    return await menuOrderAttempts.send(nameOrder(businessId, order), async (key) => {
       const placed = await postMenuOrder(businessId, order, key);
       if (signOuts === countSignOuts()) await saveLastOrderAddressToStorage(address);
       onPlaced(placed);
@@ -63,6 +63,10 @@ async function send({ businessId, address, onPlaced, ...terms }: Order): Promise
     return readFailure(error);
   }
 }
+
+/** It stays the same order when the menu has changed its prices since the last try. */
+const nameOrder = (businessId: Id, order: ReturnType<typeof buildMenuOrder>) =>
+  JSON.stringify([businessId, order], (field, value) => (field === 'price' ? undefined : value));
 
 /** What came into the cart since it was sent stays there. */
 function takeOutOfCart(sent: CartSnapshot) {

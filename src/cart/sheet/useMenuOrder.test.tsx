@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
+import { queryClient } from '@/core/api/queryClient';
 import { removeSession, saveSession } from '@/core/session/sessionToken';
 import { useUserStore } from '@/core/session/useUserStore';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
@@ -19,7 +20,7 @@ const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-const mockWallet = { spendPoints: jest.fn(), refreshWallet: jest.fn() };
+const mockWallet = { points: 0, spendPoints: jest.fn(), refreshWallet: jest.fn() };
 jest.mock('@/account/points/ZezPointsProvider', () => ({
   useZezPoints: () => mockWallet,
 }));
@@ -33,6 +34,7 @@ function useCheckout({ open, addressId = 3 }: { open: boolean; addressId?: numbe
   const order = useMenuOrder({
     businessId: '12',
     settings: readMenuSettings({ is_open_now: open }),
+    deliveryRules: [],
     currency: 'IQD',
     address: { id: addressId, label: 'Home' },
     readNote: () => '',
@@ -61,6 +63,8 @@ const signIn = (id: number) => useUserStore.getState().setUser({ id });
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  queryClient.clear();
+  item = null;
   // Nobody who has ordered before.
   signIn(++userId);
   await saveSession('token');
@@ -68,8 +72,16 @@ beforeEach(async () => {
   useCartStore.getState().addItem(kebab);
 });
 
+/** What the menu says of the kebab, if anybody can tell. */
+let item: object | null;
+
 async function openReview(answer: Parameters<typeof answerRequests>[0] = () => ({ data: placed })) {
-  const requests = answerRequests(answer);
+  const requests: ReturnType<typeof answerRequests> = [];
+  answerRequests((request) => {
+    if (request.method === 'GET') return item ? { data: item } : refuseConnection();
+    requests.push(request);
+    return answer(request);
+  });
   const { result, rerender, unmount } = renderHook(useCheckout, {
     wrapper: LocaleProvider,
     initialProps: { open: true },
@@ -163,6 +175,40 @@ test('nothing is sent when the business closes during the review', async () => {
   await tick(10);
   expect(requests).toEqual([]);
   expect(order()).toMatchObject({ stage: 'review', restriction: { type: 'closed' } });
+});
+
+test('what costs something else by now is shown before it is ordered', async () => {
+  const { requests, order } = await openReview();
+  item = { id: 5, price: 7500 };
+  await tick(10);
+  expect(requests).toEqual([]);
+  expect(order().stage).toBe('edit');
+  expect(said()).toMatchObject({
+    title: 'The price has changed',
+    text: expect.stringContaining('15,000 IQD'),
+  });
+  await tap(() => void order().placeOrder());
+  await tick(10);
+  expect(requests).toMatchObject([{ body: { items: [{ item_id: 5, price: 7500 }] } }]);
+  expect(order()).toMatchObject({ stage: 'placed', shownTotal: 15000 });
+});
+
+test('an order waits for the prices, but not for ever, nor when its checkout has gone', async () => {
+  const lookUp = jest.spyOn(queryClient, 'fetchQuery').mockImplementation(neverAnswer);
+  const { requests, order, unmount } = await openReview();
+  await tick(19);
+  expect([requests, order().stage]).toEqual([[], 'review']);
+  await tick(1);
+  expect(requests).toHaveLength(1);
+  unmount();
+
+  useCartStore.getState().addItem(kebab);
+  const next = await openReview();
+  await tick(15);
+  next.unmount();
+  await tick(10);
+  expect(next.requests).toEqual([]);
+  lookUp.mockRestore();
 });
 
 test('the order goes where its review said, whatever address comes up meanwhile', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
-import type { MenuCurrency } from '@/catalogue/items/prices';
+import { formatMenuPrice } from '@/catalogue/items/prices';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
@@ -10,6 +10,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { openWebPage } from '@/platform/links';
 
+import { countCosts, isSameCost, type CheckoutTotals } from '../checkout/checkoutTotals';
 import {
   getBackendRestrictionSource,
   getOrderingBlockedReason,
@@ -17,18 +18,17 @@ import {
   type OrderRestriction,
 } from '../checkout/orderRestrictions';
 import { useOrderDialogs } from '../checkout/useOrderDialogs';
+import { refreshCartCosts } from '../prices/refreshCosts';
 import { inspectCartBusinessScope } from '../stores/cartScope';
 import { useCartStore } from '../stores/useCartStore';
 import type { PlacedOrder } from './menuOrderApi';
+import type { MenuTerms } from './menuTerms';
 import { menuOrderAttempts, placeMenuOrder, type OrderOutcome } from './placeMenuOrder';
 
 const WHATSAPP_DELAY_MS = 800;
 
-interface Checkout {
-  /** Whose menu the checkout stands on. */
-  businessId: Id;
-  settings: MenuSettings | null | undefined;
-  currency: MenuCurrency;
+/** It stands on the menu whose cart it is. */
+interface Checkout extends Omit<MenuTerms, 'business'> {
   address: SavedAddress | null;
   /** Asked when the order is sent, so that nothing here follows what is typed. */
   readNote: () => string;
@@ -45,7 +45,7 @@ export function useMenuOrder(checkout: Checkout) {
   const { businessId, settings, currency } = checkout;
   const text = useText();
   const { locale } = useLocale();
-  const { spendPoints, refreshWallet } = useZezPoints();
+  const { points, spendPoints, refreshWallet } = useZezPoints();
   const dialogs = useOrderDialogs(checkout.onClose, menuOrderAttempts);
   const review = useReview();
   const [placed, setPlaced] = useState<PlacedOrder | null>(null);
@@ -78,19 +78,27 @@ export function useMenuOrder(checkout: Checkout) {
     if (!(await hasStoredToken())) return dialogs.askToSignIn();
     if (!useCartStore.getState().items.length) return dialogs.say(text('menuPage.cartEmptyError'));
     if (!checkout.address) return dialogs.say(text('menuPage.selectAddressFirst'));
-    if (await dialogs.mayOrder()) review.start(checkout.address);
+    const costs = countCosts({ ...checkout, points });
+    if (await dialogs.mayOrder()) review.start(checkout.address, costs);
   });
 
   const sending = useOneAtATime(async () => {
-    if (!review.end()) return;
-    const { address } = review;
+    if (!review.advance('counting', 'checking')) return;
+    const { address, costs } = review;
+    // The menu can have closed since, or have other prices.
+    const terms = await refreshCartCosts({ ...checkout, points });
+    if (!review.advance('checking', 'over')) return;
     const { items, getSubtotal } = useCartStore.getState();
-    // The menu can have closed during the review.
-    const reason = getOrderingBlockedReason(settings, getSubtotal());
-    if (reason) return restrict(reason, settings);
+    const reason = getOrderingBlockedReason(terms.settings, getSubtotal());
+    if (reason) return restrict(reason, terms.settings);
     if (!address?.id) return dialogs.say(text('menuPage.selectAddressFirst'));
     if (!fitsMenu(businessId)) return explain({ kind: 'mismatch' });
     if (!items.length) return dialogs.say(text('menuPage.cartEmptyError'));
+    const costsNow = countCosts(terms);
+    if (!isSameCost(costs, costsNow)) {
+      review.leave();
+      return dialogs.sayCostsChanged(formatMenuPrice(costsNow.total, terms.currency));
+    }
 
     const outcome = await placeMenuOrder({
       ...checkout,
@@ -106,11 +114,15 @@ export function useMenuOrder(checkout: Checkout) {
 
   return {
     /** What the checkout shows. */
-    stage: placed ? ('placed' as const) : review.open ? ('review' as const) : ('edit' as const),
+    stage: placed ? ('placed' as const) : review.step ? ('review' as const) : ('edit' as const),
     /** Whether the review's countdown runs. */
-    counting: review.counting,
+    counting: review.step === 'counting',
+    /** Whether the order can still be kept from going out. */
+    canStop: review.step === 'counting' || review.step === 'checking',
     /** Where the reviewed order goes. */
     address: review.address,
+    /** What the customer took it to cost; null when nobody knew. */
+    shownTotal: review.costs?.deliveryFee == null ? null : review.costs.total,
     /** Neither the checkout nor the review can be left meanwhile. */
     sending: sending.busy,
     placed,
@@ -127,34 +139,45 @@ const fitsMenu = (expectedBusinessId: Id) =>
   inspectCartBusinessScope({ ...useCartStore.getState(), expectedBusinessId }).valid;
 
 /**
- * One review sends one order at most, whatever is tapped and counted, and to the address that the
- * customer saw when it began.
+ * One review sends one order at most, whatever is tapped and counted, to the address and for the
+ * price that the customer saw when it began.
  */
 function useReview() {
-  const [review, setReview] = useState(NO_REVIEW);
+  const [review, setReview] = useState<Review>(NO_REVIEW);
   const latest = useRef(review);
 
-  function change(next: typeof review) {
+  function change(next: Review) {
     latest.current = next;
     setReview(next);
   }
+  // Whoever signs out or closes the checkout no longer sees what is about to be sent.
+  useEffect(() => () => void (latest.current = NO_REVIEW), []);
 
   return {
     ...review,
-    start(address: SavedAddress) {
-      if (!latest.current.open) change({ open: true, counting: true, address });
+    start(address: SavedAddress, costs: CheckoutTotals) {
+      if (!latest.current.step) change({ step: 'counting', address, costs });
     },
     leave: () => change(NO_REVIEW),
-    /** False when it has ended before. */
-    end() {
-      if (!latest.current.counting) return false;
-      change({ ...latest.current, counting: false });
+    /** Goes from one step to the next; false when the review is at another one by now. */
+    advance(from: Step, to: Step) {
+      if (latest.current.step !== from) return false;
+      change({ ...latest.current, step: to });
       return true;
     },
   };
 }
 
-const NO_REVIEW = { open: false, counting: false, address: null as SavedAddress | null };
+/** The seconds to think, a last look at the prices, and then the order goes out, or can't. */
+type Step = 'counting' | 'checking' | 'over';
+
+interface Review {
+  step: Step | null;
+  address: SavedAddress | null;
+  costs: CheckoutTotals | null;
+}
+
+const NO_REVIEW: Review = { step: null, address: null, costs: null };
 
 /** Opens the chat about a placed order, once the customer has seen that it was placed. */
 function useWhatsAppChat(placed: PlacedOrder | null) {

@@ -9,6 +9,7 @@ import { keepOnDevice } from '@/platform/keepOnDevice';
 
 import { getCartLineKey, joinCartLineKey } from '../lines/cartLine';
 import { countUnits, sumPrices } from '../lines/cartLines';
+import { applyLineNews, type LineNews } from '../lines/lineNews';
 import { readCartLine } from '../lines/readCartLine';
 import { askToRemind, syncAbandonedCartReminder } from '../reminder/abandonedCartReminder';
 import {
@@ -54,6 +55,8 @@ interface CartStore extends CartSnapshot {
     comboKey?: string,
   ) => void;
   clearCart: () => void;
+  /** Brings the lines up to date with their menu. */
+  updateLines: (news: LineNews) => void;
   getSubtotal: () => number;
   getTotalCount: () => number;
 }
@@ -133,6 +136,14 @@ export const useCartStore = create<CartStore>((set, get) => {
     removeItem: (itemId, variantId, color, size, optionKey, comboKey) =>
       get().updateQty(itemId, variantId, color, size, 0, optionKey, comboKey),
     clearCart,
+
+    updateLines(news) {
+      const { items, businessId } = get();
+      const updated = applyLineNews(items, news);
+      if (updated === items) return;
+      set({ items: updated });
+      device.saveSoon({ items: updated, businessId });
+    },
 
     getSubtotal: () => sumPrices(get().items),
     getTotalCount: () => countUnits(get().items),

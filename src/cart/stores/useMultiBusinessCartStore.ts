@@ -8,8 +8,10 @@ import { keepOnDevice } from '@/platform/keepOnDevice';
 
 import type { MultiBusinessCheckoutAvailability } from '../basket/orderGroupApi';
 import type { CartLineLike } from '../lines/cartLine';
+import { applyLineNews, type LineNews } from '../lines/lineNews';
 import {
   addItemToGroups,
+  findGroup,
   readNote,
   sanitizeGroups,
   startMultiBusinessCart,
@@ -47,6 +49,8 @@ interface MultiBusinessCartStore {
   /** The notes are their writer's, and the basket may become somebody else's. */
   forgetNotes: () => void;
   updateBusinessMetadata: (businessId: Id, metadata: BusinessMetadata) => void;
+  /** Brings the lines of one business up to date with its menu. */
+  updateLines: (businessId: Id, news: LineNews) => void;
   clearCart: () => void;
 }
 
@@ -126,6 +130,11 @@ export const useMultiBusinessCartStore = create<MultiBusinessCartStore>((set, ge
         ...(businessName && { businessName }),
         ...(Array.isArray(deliveryRules) && { deliveryRules }),
       }),
+    updateLines(businessId, news) {
+      const items = findGroup(get().groups, businessId)?.items ?? [];
+      const updated = applyLineNews(items, news);
+      if (updated !== items) changeGroup(businessId, { items: updated });
+    },
 
     clearCart() {
       set({ groups: [] });

@@ -30,6 +30,16 @@ test('changes only what became unavailable', () => {
   expect(falafel.is_available_now).toBe(true);
 });
 
+test('learns what delivery costs by now', () => {
+  const rules = (delivery_price: number) => [{ min_order: 0, delivery_price }];
+  const menu = { ...held, delivery_rules: rules(1000) };
+  expect(mergeMenuAvailabilityOverview(menu, { delivery_rules: rules(2000) })).toEqual({
+    ...menu,
+    delivery_rules: rules(2000),
+  });
+  expect(mergeMenuAvailabilityOverview(menu, { delivery_rules: rules(1000) })).toBe(menu);
+});
+
 test('hands back the very same menu when nothing changed', () => {
   const fresh = JSON.parse(JSON.stringify({ ...held, categories: [falafel] }));
   expect(mergeMenuAvailabilityOverview(held, fresh)).toBe(held);

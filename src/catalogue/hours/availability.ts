@@ -25,8 +25,16 @@ export function mergeMenuAvailabilityOverview<T>(held: T, fresh: unknown): T {
   const merged: ServerRecord = applyItemAvailabilityById(held, collectItemAvailabilityById(fresh));
   const business = mergeRecords(merged.business, fresh.business);
   const settings = mergeRecords(merged.settings, fresh.settings);
-  const same = business === merged.business && settings === merged.settings;
-  return (same ? merged : { ...merged, business, settings }) as T;
+  // They stand beside the settings as well, and count before those there.
+  const delivery_rules = replaceEqualDeep(
+    merged.delivery_rules,
+    fresh.delivery_rules ?? merged.delivery_rules,
+  );
+  const same =
+    business === merged.business &&
+    settings === merged.settings &&
+    delivery_rules === merged.delivery_rules;
+  return (same ? merged : { ...merged, business, settings, delivery_rules }) as T;
 }
 
 /** What a reply says about every item in it, however deep. */

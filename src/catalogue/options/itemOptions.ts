@@ -1,7 +1,7 @@
 import { isSoldOut, toAmount } from '@/core/records/fields';
-import type { MenuItem, MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
+import type { MenuItem, MenuOption, MenuOptionGroup, MenuVariant } from '@/core/records/menuItem';
 
-import { applyMenuItemDiscountToAmount, roundMenuAmount } from '../items/prices';
+import { applyMenuItemDiscountToAmount, priceMenuItem, roundMenuAmount } from '../items/prices';
 import { normalizeMenuOptionSelections } from './selections';
 
 /** The ids of the chosen options, by the id of their group. */
@@ -39,6 +39,19 @@ export const itemOptionSelectionsAreValid = (
   groups: readonly MenuOptionGroup[],
   chosen: OptionChoicesByGroup,
 ) => groups.length > 0 && groups.every((group) => isComplete(group, chosenIn(group, chosen)));
+
+/** What one of an item costs as it was chosen, before and after its discount. */
+export function priceChosenItem(
+  item: MenuItem,
+  groups: readonly MenuOptionGroup[],
+  chosen: OptionChoicesByGroup,
+  variant?: MenuVariant | null,
+) {
+  // What is chosen in a combo doesn't change its price.
+  if (!groups.length || item.is_combo) return priceMenuItem(item, variant);
+  const { listPrice, finalPrice } = computeItemOptionPrice(item, groups, chosen);
+  return { listPrice, unitPrice: finalPrice };
+}
 
 /**
  * What an item costs with its options, before and after its discount. The discount also comes off

@@ -1,58 +1,50 @@
-import type { Amount, Flag, Id, ServerRecord, Translations } from './serverRecord';
+import type { Localized } from './localized';
+import type { ReadRecord } from './menuItem';
+import type { Id } from './serverRecord';
 
-/** A business as the directory, its page and its owner see it. */
-export interface Business extends ServerRecord {
+/**
+ * A business of the directory. A list can hold thousands, so what a card shows is read out of the
+ * source when it is drawn, by `readBusinessRow` and its like. Nobody else looks into it.
+ */
+export interface Business extends ReadRecord {
   id?: Id;
-  slug?: string | null;
-  name?: string | null;
-  name_translations?: Translations | null;
-  logo?: string | null;
-  gallery?: { img?: string | null }[] | null;
-  /** The address of its menu on the web site; nothing for a business without one. */
-  menu_link?: string | null;
-  is_open_now?: Flag;
-  next_open_at?: string | null;
-  lat?: Amount;
-  lon?: Amount;
+  /** What tells it from others; older records lack an id. "" when nothing does. */
+  key: string;
+  /** Nothing when the server doesn't say. */
+  is_open_now?: boolean;
 }
 
 /** A category of the directory. */
-export interface BusinessCategory extends ServerRecord {
+export interface BusinessCategory extends ReadRecord {
   id?: Id;
-  slug?: string | null;
-  name?: string | null;
-  name_translations?: Translations | null;
-  icon?: string | null;
-  parent?: Id | { id?: Id } | null;
-  has_subcategories?: Flag;
-  business_count?: Amount;
-}
-
-/** A business belongs to its categories through a list of these. */
-export interface BusinessCategoryLink extends ServerRecord {
-  categories?: BusinessCategory | null;
-  category?: BusinessCategory | null;
-  category_id?: Id | null;
+  slug: string;
+  name: Localized;
+  /** As the server calls it, in whatever language. */
+  plain_name: string;
+  /** Its slug, and what it is called in any language. By them it is recognised. */
+  names: string[];
+  /** The complete address of a picture. */
+  icon?: string;
+  /** The category that it belongs to. */
+  parent_id?: Id;
+  has_subcategories: boolean;
+  business_count: number;
+  /** How many of them have a menu; 0 when the server doesn't say. */
+  menu_business_count: number;
+  /** The directory asks for the age before it opens. */
+  is_for_adults: boolean;
 }
 
 export interface CategoryWithBusinesses extends BusinessCategory {
-  businesses?: Business[] | null;
+  businesses: Business[];
 }
 
-/** A banner. Its picture is a complete address. */
+/** A banner. */
 export interface HomeSlide {
   id?: Id;
-  title?: string | null;
-  description?: string | null;
+  title: string;
+  /** The complete address of a picture. */
   image: string;
-  link?: unknown;
-}
-
-/** A picture or a short video that a business publishes for a while. */
-export interface BusinessStory extends ServerRecord {
-  id?: Id;
-  business?: ServerRecord | null;
-  title?: string | null;
-  expires_at?: string | null;
-  viewed_at?: string | null;
+  /** A page on the web. What leads elsewhere is no link. */
+  link?: string;
 }

@@ -102,25 +102,12 @@ interface SlideProps {
   height: number;
 }
 
-function Slide({ slide, width, height }: SlideProps) {
-  const address = readWebAddress(slide.link);
-  const picture = (
-    <Picture source={slide.image} style={{ width, height }} label={slide.title || undefined} />
-  );
-  if (!address) return picture;
+function Slide({ slide: { image, title, link }, width, height }: SlideProps) {
+  const picture = <Picture source={image} style={{ width, height }} label={title || undefined} />;
+  if (!link) return picture;
   // A device without a browser has nothing to offer instead.
-  const open = () => void openWebPage(address).catch(() => undefined);
+  const open = () => void openWebPage(link).catch(() => undefined);
   return <Touchable onPress={open}>{picture}</Touchable>;
-}
-
-/** The server's link, unless it leads elsewhere than to the web. */
-function readWebAddress(link: unknown) {
-  try {
-    const { protocol, href } = new URL(String(link));
-    return /^https?:$/.test(protocol) ? href : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 const styles = StyleSheet.create({

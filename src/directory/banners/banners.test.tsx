@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { showScreen } from '../../../testing/showScreen';
+import { readSlides } from '../home/homeRecords';
 import { BannerSlider } from './BannerSlider';
 import { FeatureBanner } from './FeatureBanner';
 import { PalvoBanner } from './PalvoBanner';
@@ -12,7 +13,8 @@ test('only a web address opens outside of the app', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const links = ['https://a.example/offer', 'httpd:run', '/menus', 'javascript:alert(1)', null];
   for (const link of links) {
-    await showScreen('Main', () => <BannerSlider slides={[{ id: 1, image: 'a.png', link }]} />);
+    const slides = readSlides([{ id: 1, image: 'a.png', link }]);
+    await showScreen('Main', () => <BannerSlider slides={slides} />);
     for (const button of screen.queryAllByRole('button')) fireEvent.press(button);
     screen.unmount();
   }

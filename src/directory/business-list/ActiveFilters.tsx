@@ -8,7 +8,6 @@ import { toContentLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { RemovableChip } from '@/kit/RemovableChip';
 
-import { nameOfCategory } from '../categories/directoryCategories';
 import { homeQueries } from '../home/homeData';
 import type { BusinessFilters, FilterChange } from './businessFilters';
 
@@ -21,8 +20,7 @@ interface Props {
 export function ActiveFilters({ filters, onChange }: Props) {
   const text = useText();
   const { locale } = useLocale();
-  const language = toContentLanguage(locale);
-  const { data: categories = [] } = useQuery(homeQueries.categories(language));
+  const { data: categories = [] } = useQuery(homeQueries.categories(toContentLanguage(locale)));
   const { data: provinces = [] } = useQuery(provincesQuery);
   const province = provinces.find(({ id }) => String(id) === filters.provinceId);
   const city = province?.cities?.find(({ id }) => String(id) === filters.cityId);
@@ -31,7 +29,7 @@ export function ActiveFilters({ filters, onChange }: Props) {
     [filters.search && `${text('common.search')}: ${filters.search}`, { search: '' }],
     ...filters.categories.map((id): [string, FilterChange] => {
       const category = categories.find((one) => String(one.id) === id);
-      return [category ? nameOfCategory(category, language) : '', { toggledCategory: id }];
+      return [category?.name[locale] ?? '', { toggledCategory: id }];
     }),
     [
       province ? `${text('businesses.province')}: ${getCityDisplayName(province, locale)}` : '',

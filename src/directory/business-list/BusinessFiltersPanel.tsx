@@ -16,7 +16,6 @@ import { SearchField } from '@/kit/SearchField';
 import { Section } from '@/kit/Section';
 import { Sheet } from '@/kit/Sheet';
 import { Switch } from '@/kit/Switch';
-import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
@@ -46,6 +45,7 @@ export function BusinessFiltersPanel({ open, ...content }: ContentProps & { open
       open={open}
       onClose={content.onClose}
       title={text('businesses.mobileFiltersTitle')}
+      subtitle={text('businesses.mobileFiltersSubtitle')}
       closeLabel={text('common.close')}
       position="bottom"
       maxHeight={height * 0.9}
@@ -71,7 +71,6 @@ function Filters({ filters, onChange, onClose, opened, onOpen }: FiltersProps) {
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <Text preset="caption">{text('businesses.mobileFiltersSubtitle')}</Text>
         {isNarrowed(filters) ? (
           <TextLink
             icon="solar:trash-bin-minimalistic-linear"
@@ -163,6 +162,6 @@ function Places({ provinces, filters, onChange }: PlacesProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
+  page: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   foot: { paddingBottom: 16 },
 });

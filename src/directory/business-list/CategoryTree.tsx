@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { BusinessCategory } from '@/core/records/business';
-import { useContentLanguage } from '@/i18n/LocaleProvider';
+import { useLocale } from '@/i18n/LocaleProvider';
 import { Checkbox } from '@/kit/Checkbox';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
@@ -9,8 +9,7 @@ import { Row } from '@/kit/Row';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import { listRootCategories, nameOfCategory } from '../categories/directoryCategories';
-import { parentOf } from '../categories/homeCategories';
+import { listRootCategories } from '../categories/directoryCategories';
 
 interface Props {
   categories: readonly BusinessCategory[];
@@ -33,10 +32,10 @@ export const CategoryTree = (props: Props) => (
 
 function Branch({ category, ...tree }: Props & { category: BusinessCategory }) {
   const { categories, ticked, onTick, opened, onOpen } = tree;
-  const name = nameOfCategory(category, useContentLanguage());
+  const name = category.name[useLocale().locale];
   const id = String(category.id);
   const isOpen = opened.includes(id);
-  const parts = categories.filter((one) => String(parentOf(one)) === id);
+  const parts = categories.filter(({ parent_id }) => String(parent_id) === id);
   return (
     <View style={styles.branch}>
       <Row gap={0}>

@@ -2,7 +2,6 @@ import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CategoryWithBusinesses } from '@/core/records/business';
-import { toContentLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { IconButton } from '@/kit/IconButton';
 import { useLanguage } from '@/kit/language';
@@ -14,7 +13,6 @@ import { TextLink } from '@/kit/TextLink';
 import { config } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
 
-import { nameOfCategory } from '../categories/directoryCategories';
 import { BusinessCard } from './BusinessCard';
 
 const MOST = 10;
@@ -34,8 +32,8 @@ export const BusinessSlider = memo(function BusinessSlider({ category, linkText,
   const width = useSliderCardWidth();
   const rail = useRef<RailHandle>(null);
   const first = useRef(0);
-  const name = nameOfCategory(category, toContentLanguage(locale));
-  const businesses = (category.businesses ?? []).slice(0, MOST);
+  const name = category.name[locale];
+  const businesses = category.businesses.slice(0, MOST);
   // What a search finds best comes first, and has to be in sight.
   const shown = businesses.map(({ id }) => id).join();
   useEffect(() => {

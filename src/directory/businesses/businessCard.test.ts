@@ -1,7 +1,9 @@
+import { readBusiness } from '@/core/records/readBusiness';
+
 import { readBusinessCard } from './readBusinessCard';
 import { readContacts } from './contacts';
 
-const inKurdish = (business: object) => readBusinessCard({ id: 1, ...business }, 'ckb');
+const inKurdish = (business: object) => readBusinessCard(readBusiness({ ...business }), 'ckb');
 
 test.each([
   [
@@ -45,6 +47,8 @@ test('names come in the app’s language, and a province stands with its city on
     furtherCategories: 1,
   });
   expect(inKurdish({ city_name: named('Soran') }).place).toBe('');
+  const erbil = named('Erbil', 'هەولێر');
+  expect(inKurdish({ province_name: erbil, city_name: erbil }).place).toBe('هەولێر');
 });
 
 test.each([

@@ -1,10 +1,10 @@
 import { getName } from '@/catalogue/items/itemNames';
 import { firstText, isRecord, readEach } from '@/core/api/records';
-import type { Business } from '@/core/records/business';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import type { ContentLanguage } from '@/i18n/languages';
 
 /** What kind of business it is. */
-export function getBusinessCategoryLabel(business: Business, language: ContentLanguage) {
+export function getBusinessCategoryLabel(business: ServerRecord, language: ContentLanguage) {
   const { cats, category } = business;
   const first = readEach(cats, ({ categories }) => categories).find(isRecord);
   return (

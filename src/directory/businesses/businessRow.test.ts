@@ -1,10 +1,12 @@
+import { readBusiness } from '@/core/records/readBusiness';
 import { loadDictionary } from '@/i18n/i18n';
 
 import { readBusinessRow } from './businessRow';
 
 beforeAll(() => loadDictionary('ar'));
 
-const read = (business: object) => readBusinessRow({ id: 9, name: 'Roma', ...business }, 'ar');
+const read = (business: object) =>
+  readBusinessRow(readBusiness({ id: 9, name: 'Roma', ...business }), 'ar');
 
 test.each([
   [{ menu_link: 'https://m1.example.com/palvo/182' }, 182],

@@ -1,12 +1,12 @@
-import { firstText, isRecord, valueAt } from '@/core/api/records';
+import { firstText, readEach, readRecord, sourceOf, valueAt } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import { toInstant } from '@/core/records/instant';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { textIn } from '@/i18n/i18n';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
-import { getBusinessImageSource } from '../pictures/pictures';
+import { getBusinessImageSource, getHomeSpecialBusinessImageSource } from '../pictures/pictures';
 import { getBusinessCategoryLabel } from './businessCategory';
-import { getBusinessDedupeKey } from './businessLists';
 import { getBusinessMenuTargetId } from './menuTarget';
 import { saysYes } from './saysYes';
 
@@ -19,31 +19,33 @@ export interface MarketingBadge {
 export type BusinessRow = ReturnType<typeof readBusinessRow>;
 
 export function readBusinessRow(business: Business, language: AppLanguage) {
+  const record = sourceOf(business);
   const content = toContentLanguage(language);
-  const translated = (field: string) => valueAt(business, `${field}.${content}`);
-  const description = getBusinessDescription(business, translated);
+  const translated = (field: string) => valueAt(record, `${field}.${content}`);
+  const description = getBusinessDescription(record, translated);
+  const rating = Number(record.reviews_rating_sum);
   return {
     business,
-    key: getBusinessDedupeKey(business) ?? '',
-    menuId: getBusinessMenuTargetId(business),
-    name: firstText(translated('name_translations'), business.name),
-    image: getBusinessImageSource(business),
-    // Only a plain yes or no says how it stands.
-    isOpen: typeof business.is_open_now === 'boolean' ? business.is_open_now : undefined,
-    opensAt: formatOpensAtLabel(business.next_open_at),
-    badges: getBusinessMarketingBadges(business, language),
-    frame: getBusinessMarketingCardStyle(business),
-    rating:
-      Number(business.reviews_rating_sum) > 0 ? Number(business.reviews_rating_sum).toFixed(1) : '',
+    key: business.key,
+    menuId: getBusinessMenuTargetId(record),
+    name: firstText(translated('name_translations'), record.name),
+    image: getBusinessImageSource(record),
+    /** For a card that shows it large. */
+    photo: getHomeSpecialBusinessImageSource(record),
+    isOpen: business.is_open_now,
+    opensAt: formatOpensAtLabel(record.next_open_at),
+    badges: getBusinessMarketingBadges(record, language),
+    frame: getBusinessMarketingCardStyle(record),
+    rating: rating > 0 ? rating.toFixed(1) : '',
     city: firstText(translated('city_name.name_translations')),
     description,
-    category: getBusinessCategoryLabel(business, content),
-    categories: description ? [] : getFurtherCategories(business, content),
+    category: getBusinessCategoryLabel(record, content),
+    categories: description ? [] : getFurtherCategories(record, content),
   };
 }
 
 /** The hour and minute in the phone's own time zone, such as "09:30". */
-export function formatOpensAtLabel(time?: string | null) {
+export function formatOpensAtLabel(time: unknown) {
   const instant = toInstant(time);
   if (instant === null) return '';
   const date = new Date(instant);
@@ -52,7 +54,7 @@ export function formatOpensAtLabel(time?: string | null) {
     .join(':');
 }
 
-export function getBusinessMarketingBadges(business: Business, language: AppLanguage) {
+export function getBusinessMarketingBadges(business: ServerRecord, language: AppLanguage) {
   const text = textIn(language);
   const badges: MarketingBadge[] = [];
   if (saysYes(business.is_home_special)) {
@@ -71,7 +73,7 @@ export function getBusinessMarketingBadges(business: Business, language: AppLang
   return badges;
 }
 
-function getBusinessMarketingCardStyle(business: Business): MarketingBadge['type'] | undefined {
+function getBusinessMarketingCardStyle(business: ServerRecord): MarketingBadge['type'] | undefined {
   const { has_home_discount, discount_percent, discount_badge } = business;
   if ([has_home_discount, discount_percent, discount_badge].some(saysYes)) return 'discount';
   return [business.is_home_special, business.home_special_badge].some(saysYes)
@@ -79,7 +81,7 @@ function getBusinessMarketingCardStyle(business: Business): MarketingBadge['type
     : undefined;
 }
 
-function getBusinessDescription(business: Business, translated: (field: string) => unknown) {
+function getBusinessDescription(business: ServerRecord, translated: (field: string) => unknown) {
   const description = firstText(
     translated('description_translations'),
     translated('short_description_translations'),
@@ -91,10 +93,8 @@ function getBusinessDescription(business: Business, translated: (field: string) 
 }
 
 /** The first category is the one that the list is about. */
-const getFurtherCategories = ({ cats }: Business, language: string) =>
-  (Array.isArray(cats) ? cats : [])
+const getFurtherCategories = ({ cats }: ServerRecord, language: string) =>
+  readEach(cats, ({ categories }) => readRecord(categories))
     .slice(1, 3)
-    .map((link) => valueAt(link, 'categories'))
-    .filter(isRecord)
     .map((category) => firstText(valueAt(category, `name_translations.${language}`), category.name))
     .filter(Boolean);

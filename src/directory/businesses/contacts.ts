@@ -1,6 +1,7 @@
-import { firstText, readWord } from '@/core/api/records';
+import { firstText, readWord, sourceOf } from '@/core/api/records';
 import { normalizeIraqPhoneForWhatsApp, readDialledPhone } from '@/core/phone/phoneNumbers';
 import type { Business } from '@/core/records/business';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** A way to reach somebody, as it is shown and as it is opened. */
 export interface Contact {
@@ -8,8 +9,10 @@ export interface Contact {
   target: string;
 }
 
+export const contactsOf = (business: Business) => readContacts(sourceOf(business));
+
 /** How a business can be reached; nothing for the ways in which it can't. */
-export function readContacts({ phone, mobile, whatsapp, website, instagram }: Business) {
+export function readContacts({ phone, mobile, whatsapp, website, instagram }: ServerRecord) {
   const page = readWebAddress(firstText(website));
   const name = readInstagramName(firstText(instagram));
   return {

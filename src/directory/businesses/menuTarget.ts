@@ -1,9 +1,9 @@
 import { valueAt } from '@/core/api/records';
-import type { Business } from '@/core/records/business';
 import { normalizeBusinessId } from '@/core/records/positiveId';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The business whose menu a business opens: the one that its menu link names, else itself. */
-export function getBusinessMenuTargetId(business: Business) {
+export function getBusinessMenuTargetId(business: ServerRecord) {
   const { menu_link, menuLink, menu, menu_url, menuUrl, link } = business;
   const address = menu_link || menuLink || valueAt(menu, 'link') || menu_url || menuUrl || link;
   const path = pathOf(String(address ?? ''));

@@ -1,8 +1,10 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstText, readEach, valueAt } from '@/core/api/records';
+import { firstText, readEach, sourceOf, valueAt } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
+import { partsOfPlace } from '@/core/records/cityName';
 import type { ContentLanguage } from '@/i18n/languages';
 
+import { firstPhoto } from '../pictures/pictures';
 import { readContacts } from './contacts';
 import { saysYes } from './saysYes';
 
@@ -10,14 +12,15 @@ const SHOWN_CATEGORIES = 2;
 
 /** What the card of a business shows. */
 export function readBusinessCard(business: Business, language: ContentLanguage) {
+  const record = sourceOf(business);
   const nameOf = (path: string) =>
     firstText(
-      valueAt(business, `${path}name_translations.${language}`),
-      valueAt(business, `${path}name`),
+      valueAt(record, `${path}name_translations.${language}`),
+      valueAt(record, `${path}name`),
     );
   const province = nameOf('province_name.');
   const city = nameOf('city_name.');
-  const categories = readEach(business.cats, (link) =>
+  const categories = readEach(record.cats, (link) =>
     firstText(
       valueAt(link, `categories.name_translations.${language}`),
       valueAt(link, 'categories.name'),
@@ -25,18 +28,17 @@ export function readBusinessCard(business: Business, language: ContentLanguage) 
   ).filter(Boolean);
   return {
     name: nameOf(''),
-    picture: resolveMediaUrl(business.gallery?.[0]?.img),
-    discount: highestDiscount(business.prices),
-    paysSafely: readEach(business.prices, ({ safe_payment }) => saysYes(safe_payment)).some(
-      Boolean,
-    ),
-    rating: formatRating(business.reviews_rating_sum),
+    picture: resolveMediaUrl(firstPhoto(record).img),
+    discount: highestDiscount(record.prices),
+    paysSafely: readEach(record.prices, ({ safe_payment }) => saysYes(safe_payment)).some(Boolean),
+    rating: formatRating(record.reviews_rating_sum),
     city,
-    place: province && city ? province + (language === 'en' ? ', ' : '، ') + city : '',
+    place:
+      province && city ? partsOfPlace(province, city).join(language === 'en' ? ', ' : '، ') : '',
     categories: categories.slice(0, SHOWN_CATEGORIES),
     /** How many categories there are beyond those. */
     furtherCategories: Math.max(0, categories.length - SHOWN_CATEGORIES),
-    phone: readContacts(business).phone?.target,
+    phone: readContacts(record).phone?.target,
   };
 }
 

@@ -8,23 +8,23 @@ import { firstListAt, readEach, valueAt } from '@/core/api/records';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { openTab } from '@/core/navigation/openTab';
 import type { RootParams } from '@/core/navigation/routes';
-import type { BusinessCategory } from '@/core/records/business';
 import type { Id } from '@/core/records/serverRecord';
-import type { ContentLanguage } from '@/i18n/languages';
-import { useContentLanguage, useText } from '@/i18n/LocaleProvider';
+import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
 
 import { filterValidHomeCategories } from '../home/homeRecords';
 import { CategoryTile, CategoryTileSkeletons } from './CategoryTile';
+import { readCategory } from './readCategory';
 
 /** The categories below one of the directory's. */
 export default function CategoriesScreen() {
   const text = useText();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const language = useContentLanguage();
+  const { locale } = useLocale();
   // The app's own links name a category; one from outside may not.
   const {
     categorySlug = '',
@@ -32,10 +32,10 @@ export default function CategoriesScreen() {
     fromDirectory,
   } = useRoute<RouteProp<RootParams, 'Categories'>>().params ?? {};
   const { data, isLoading, isError, refetch } = useQuery({
-    ...subcategoriesQuery(categorySlug, language),
+    ...subcategoriesQuery(categorySlug, locale),
     enabled: !!categorySlug,
   });
-  const name = data?.main?.name_translations?.[language] || categoryName || '';
+  const name = data?.main?.name[locale] || categoryName || '';
   // In Arabic and Kurdish, a dash parts it from the name.
   const subcategories = text('categoryPage.subcategories');
   const showBusinesses = (categoryId?: Id) =>
@@ -76,14 +76,13 @@ export default function CategoriesScreen() {
   );
 }
 
-const subcategoriesQuery = (category: string, language: ContentLanguage) =>
+const subcategoriesQuery = (category: string, language: AppLanguage) =>
   queryOptions({
     queryKey: ['subcategories', category, language],
     queryFn: async ({ signal }) => {
-      const reply = await getCategorySubcategories(category, language, signal);
-      const [main] = readEach([valueAt(reply, 'main_category')], (one): BusinessCategory => one);
+      const reply = await getCategorySubcategories(category, toContentLanguage(language), signal);
       return {
-        main,
+        main: readEach([valueAt(reply, 'main_category')], readCategory)[0],
         categories: filterValidHomeCategories(firstListAt(reply, ['subcategories'])),
       };
     },

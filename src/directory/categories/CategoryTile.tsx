@@ -1,9 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import type { BusinessCategory } from '@/core/records/business';
-import { toContentLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatNumber } from '@/i18n/numbers';
 import { Icon } from '@/kit/Icon';
@@ -15,7 +13,6 @@ import { Touchable } from '@/kit/Touchable';
 
 import { RetriedPicture } from '../pictures/RetriedPicture';
 import { AgeBadge } from './AgeBadge';
-import { isForAdults, nameOfCategory } from './directoryCategories';
 
 interface Props {
   category: BusinessCategory;
@@ -27,7 +24,7 @@ interface Props {
 export const CategoryTile = memo(function CategoryTile({ category, onPress, onPressIn }: Props) {
   const text = useText();
   const { locale } = useLocale();
-  const count = Number(category.business_count) || 0;
+  const { name, icon, business_count: count, is_for_adults } = category;
   return (
     <Touchable
       onPressIn={() => onPressIn?.(category)}
@@ -35,14 +32,14 @@ export const CategoryTile = memo(function CategoryTile({ category, onPress, onPr
       style={styles.tile}
     >
       <RetriedPicture
-        source={resolveMediaUrl(category.icon)}
+        source={icon}
         icon="solar:compass-linear"
         fit="contain"
         style={styles.picture}
       />
       <View style={styles.name}>
         <Text size={13} weight="bold" align="center" numberOfLines={2} style={styles.words}>
-          {nameOfCategory(category, toContentLanguage(locale))}
+          {name[locale]}
         </Text>
       </View>
       <Row gap={4}>
@@ -51,7 +48,7 @@ export const CategoryTile = memo(function CategoryTile({ category, onPress, onPr
           {`${formatNumber(count)}+ ${text('categories.businesses', undefined, { count })}`}
         </Text>
       </Row>
-      {isForAdults(category) ? <AgeBadge style={styles.age} /> : null}
+      {is_for_adults ? <AgeBadge style={styles.age} /> : null}
     </Touchable>
   );
 });

@@ -1,19 +1,23 @@
 import type { BusinessCategory } from '@/core/records/business';
+import { readBusiness } from '@/core/records/readBusiness';
 import { readCity } from '@/core/records/readCity';
 
 import { getBusinessCategoryCounts, normalizeCategoryKey } from './categoryKeys';
 import { getDisplayCategoryLabel } from './categoryLabels';
 import { categoryRouteParams, isVipSmokersCategory } from './categoryOpening';
-import { isForAdults } from './directoryCategories';
 import { buildMenusHomeCategories } from './homeCategories';
+import { readCategory } from './readCategory';
 
 const NO_COUNTS = { byId: {}, byKey: {} };
-const named = (slug: string, id: number): BusinessCategory => ({ id, slug, name: slug });
+const named = (slug: string, id: number, more = {}) =>
+  readCategory({ id, slug, name: slug, ...more });
+const countOf = (...businesses: object[]) =>
+  getBusinessCategoryCounts(businesses.map((business) => readBusiness({ ...business })));
 
 /** Categories with ids from 1, each with one business. */
 function arrange(slugs: string[]) {
   const categories = slugs.map((slug, i) => named(slug, i + 1));
-  const counts = getBusinessCategoryCounts(categories.map(({ id }) => ({ category_ids: [id] })));
+  const counts = countOf(...categories.map(({ id }) => ({ category_ids: [id] })));
   const { hero, chips } = buildMenusHomeCategories({ categories, counts, language: 'en' });
   const slugsOf = (list: BusinessCategory[]) => list.map(({ slug }) => slug);
   return { categories, hero, slugs: [slugsOf(hero), slugsOf(chips)] };
@@ -75,31 +79,24 @@ test('while nothing is known of the businesses, nine known categories stand in a
 test.each([
   [
     'a business far below it',
-    [
-      named('shops', 1),
-      { ...named('gifts', 2), parent: 1 },
-      { ...named('toys', 3), parent: { id: 2 } },
-    ],
+    [named('shops', 1), named('gifts', 2, { parent: 1 }), named('toys', 3, { parent: { id: 2 } })],
     true,
   ],
-  ['the server’s own count', [{ ...named('shops', 1), menu_business_count: '4' }], true],
+  ['the server’s own count', [named('shops', 1, { menu_business_count: '4' })], true],
   [
     'a count of none, whatever another field says',
-    [{ ...named('shops', 1), menu_business_count: 0, menu_count: 5 }],
+    [named('shops', 1, { menu_business_count: 0, menu_count: 5 })],
     false,
   ],
 ])('a category shows because of %s: %j', (_, categories, shows) => {
-  const counts = getBusinessCategoryCounts([{ category_id: 3 }]);
+  const counts = countOf({ category_id: 3 });
   const { chips } = buildMenusHomeCategories({ categories, counts, language: 'en' });
   expect(chips[0]?.slug === 'shops').toBe(shows);
 });
 
 test('a business is counted once for a category, however it names it', () => {
   const cafe = { categories: { id: 5, name: 'Cafe', slug: 'cafe-1' } };
-  const counts = getBusinessCategoryCounts([
-    { cats: [cafe], category_ids: [5, '7'] },
-    { cats: [cafe] },
-  ]);
+  const counts = countOf({ cats: [cafe], category_ids: [5, '7'] }, { cats: [cafe] });
   expect(counts).toEqual({ byId: { 5: 2, 7: 1 }, byKey: { cafe: 2 } });
   expect(normalizeCategoryKey(' Nuts & Sweets_2 ')).toBe('nuts-and-sweets-2');
   expect(normalizeCategoryKey('كافي')).toBe(normalizeCategoryKey('کافی'));
@@ -111,7 +108,7 @@ test.each([
   [{ slug: 's-1', name_translations: { ckb: 'جگەرەکێشان' } }, true],
   [{ slug: 'vip-gifts', name: 'VIP' }, false],
 ])('%j is for smokers: %s', (category, restricted) => {
-  expect(isVipSmokersCategory(category)).toBe(restricted);
+  expect(isVipSmokersCategory(readCategory(category))).toBe(restricted);
 });
 
 test.each([
@@ -120,16 +117,16 @@ test.each([
   [{ name: 'VIP Services' }, false],
   [{ slug: 'smokers' }, false],
 ])('the directory asks for the age before %j: %s', (category, asks) => {
-  expect(isForAdults(category)).toBe(asks);
+  expect(readCategory(category).is_for_adults).toBe(asks);
 });
 
 test('a category without a name is called by its slug', () => {
-  expect(getDisplayCategoryLabel({ slug: 'vip_gifts-and-toys' }, 'en')).toBe('VIP Gifts & Toys');
-  expect(getDisplayCategoryLabel({ slug: 'nuts-and-sweets' }, 'ckb')).toBe('چەرەزات و شیرینی');
-  expect(
-    getDisplayCategoryLabel(
-      { name: 'Cafe', name_translations: { ar: { name: 'مقهى' } as never } },
-      'ar',
-    ),
-  ).toBe('مقهى');
+  expect(getDisplayCategoryLabel(readCategory({ slug: 'vip_gifts-and-toys' }), 'en')).toBe(
+    'VIP Gifts & Toys',
+  );
+  expect(getDisplayCategoryLabel(readCategory({ slug: 'nuts-and-sweets' }), 'ku')).toBe(
+    'چەرەزات و شیرینی',
+  );
+  const cafe = readCategory({ name: 'Cafe', name_translations: { ar: { name: 'مقهى' } } });
+  expect(getDisplayCategoryLabel(cafe, 'ar')).toBe('مقهى');
 });

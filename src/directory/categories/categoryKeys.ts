@@ -1,5 +1,6 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord, readRecord, sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
 
 /** How many of some businesses belong to each category: by its id, and by its names. */
@@ -45,14 +46,16 @@ export const matchKeysOf = (names: unknown[]) =>
   new Set(names.flatMap(getCategoryMatchKeyVariants).filter(Boolean));
 
 /** The names of a category in all languages, and its slug. */
-export function namesOfCategory(category: unknown): unknown[] {
+export function namesOfCategory(category: unknown) {
   if (!isRecord(category)) return [];
   const { slug, name, name_translations: translations } = category;
-  return [slug, name, ...(isRecord(translations) ? Object.values(translations) : [])];
+  return [slug, name, ...Object.values(readRecord(translations))].filter(
+    (one): one is string => !!one && typeof one === 'string',
+  );
 }
 
 /** To which categories a business belongs. */
-export function getBusinessCategoryIdStrings(business: Business) {
+function getBusinessCategoryIdStrings(business: ServerRecord) {
   const { cats, categories, category_ids, categoryIds, category_id, category } = business;
   const own = business.business_category || business.businessCategory;
   const links = [cats, categories, own].flat().filter(isRecord);
@@ -72,9 +75,9 @@ export function getBusinessCategoryIdStrings(business: Business) {
 
 const idOf = (record: unknown) => (isRecord(record) ? record.id : undefined);
 
-export function getBusinessCategoryCounts(businesses: Business[]) {
+export function getBusinessCategoryCounts(businesses: readonly Business[]) {
   const counts: BusinessCategoryCounts = { byId: {}, byKey: {} };
-  for (const { ids, keys } of businesses.map(getBusinessCategoryIdStrings)) {
+  for (const { ids, keys } of businesses.map(sourceOf).map(getBusinessCategoryIdStrings)) {
     for (const id of ids) counts.byId[id] = (counts.byId[id] ?? 0) + 1;
     for (const key of keys) counts.byKey[key] = (counts.byKey[key] ?? 0) + 1;
   }

@@ -1,9 +1,9 @@
 import type { RootParams } from '@/core/navigation/routes';
 import type { BusinessCategory } from '@/core/records/business';
 import type { City } from '@/core/records/city';
-import type { ContentLanguage } from '@/i18n/languages';
+import type { AppLanguage } from '@/i18n/languages';
 
-import { matchKeysOf, namesOfCategory } from './categoryKeys';
+import { matchKeysOf } from './categoryKeys';
 import { getDisplayCategoryLabel } from './categoryLabels';
 import { homeCategoryHasAlias, type HomeCategory } from './homeCategories';
 
@@ -28,7 +28,7 @@ interface Surroundings {
   /** All categories that the server knows. */
   categories: BusinessCategory[];
   city: City | null;
-  language: ContentLanguage;
+  language: AppLanguage;
 }
 
 /** What the list of a category's businesses is told; nothing for a category that isn't real. */
@@ -44,16 +44,15 @@ export function categoryRouteParams(
   return {
     categoryId: cafeId ? `${id},${cafeId}` : id,
     categoryName: getDisplayCategoryLabel(category, language),
-    categorySlug: slug ?? undefined,
+    categorySlug: slug || undefined,
     category,
     selectedCity: city ?? undefined,
   };
 }
 
 function findRealCategoryForFallback(fallback: HomeCategory, categories: BusinessCategory[]) {
-  const names = matchKeysOf(namesOfCategory(fallback));
+  const names = matchKeysOf(fallback.names);
   return categories.find(
-    (category) =>
-      category.id && [...matchKeysOf(namesOfCategory(category))].some((key) => names.has(key)),
+    (category) => category.id && [...matchKeysOf(category.names)].some((key) => names.has(key)),
   );
 }

@@ -1,14 +1,9 @@
-import { isRecord } from '@/core/api/records';
 import type { BusinessCategory } from '@/core/records/business';
-import type { ContentLanguage } from '@/i18n/languages';
+import type { AppLanguage } from '@/i18n/languages';
 
-import {
-  matchKeysOf,
-  namesOfCategory,
-  normalizeCategoryKey,
-  type BusinessCategoryCounts,
-} from './categoryKeys';
+import { matchKeysOf, normalizeCategoryKey, type BusinessCategoryCounts } from './categoryKeys';
 import { getDisplayCategoryLabel, KNOWN_CATEGORY_LABELS } from './categoryLabels';
+import { readCategory } from './readCategory';
 
 /** A category as the first tab shows it. */
 export type HomeCategory = BusinessCategory & {
@@ -63,7 +58,7 @@ const FALLBACK_ORDER = [
 interface Source {
   categories: BusinessCategory[];
   counts: BusinessCategoryCounts;
-  language: ContentLanguage;
+  language: AppLanguage;
 }
 
 /** The categories that have businesses: the first ones on wide cards, the others as chips. */
@@ -81,25 +76,25 @@ export function buildMenusHomeCategories(source: Source) {
 
 /** Whether one of a category's names contains one of the words, which are category keys. */
 export const homeCategoryHasAlias = (category: BusinessCategory, aliases: string[]) =>
-  hasAlias(namesOfCategory(category), aliases);
+  hasAlias(category.names, aliases);
 
-function hasAlias(names: unknown[], aliases: string[]) {
+function hasAlias(names: string[], aliases: string[]) {
   const keys = names.map(normalizeCategoryKey);
   return aliases.some((alias) => keys.some((key) => key.includes(normalizeCategoryKey(alias))));
 }
 
 function rankMenusRootCategories({ categories, counts, language }: Source): HomeCategory[] {
   const rank = (category: BusinessCategory) => {
-    const names = [category.slug, category.name, getDisplayCategoryLabel(category, language)];
+    const names = [category.slug, category.plain_name, getDisplayCategoryLabel(category, language)];
     const found = PREFERRED_CATEGORY_RANKS.findIndex((aliases) => hasAlias(names, aliases));
     return found < 0 ? PREFERRED_CATEGORY_RANKS.length : found;
   };
   const byIdentity = new Map<string, { category: BusinessCategory; rank: number }>();
   for (const category of getRootMenuCategories(categories)) {
-    const identity = category.id ?? category.slug ?? category.name;
-    if (identity == null || byIdentity.has(String(identity))) continue;
+    const identity = String(category.id ?? category.slug);
+    if (byIdentity.has(identity)) continue;
     if (getMenusCategoryCount(category, categories, counts) === 0) continue;
-    byIdentity.set(String(identity), { category, rank: rank(category) });
+    byIdentity.set(identity, { category, rank: rank(category) });
   }
   return [...byIdentity.values()]
     .sort((one, other) => one.rank - other.rank)
@@ -108,22 +103,9 @@ function rankMenusRootCategories({ categories, counts, language }: Source): Home
 
 /** The categories without a parent. A list without any is taken whole. */
 export function getRootMenuCategories(categories: BusinessCategory[]) {
-  const roots = categories.filter((category) => parentOf(category) == null);
+  const roots = categories.filter(({ parent_id }) => !parent_id);
   return roots.length ? roots : categories;
 }
-
-/** The id of the category that one belongs to. */
-export const parentOf = ({ parent, parent_id }: BusinessCategory) =>
-  (isRecord(parent) ? parent.id : parent) ?? parent_id;
-
-const SERVER_COUNTS = [
-  'menu_business_count',
-  'menu_businesses_count',
-  'menu_enabled_business_count',
-  'businesses_with_menu_count',
-  'has_menu_business_count',
-  'menu_count',
-];
 
 /** How many businesses with a menu there are in a category and below it. */
 export function getMenusCategoryCount(
@@ -134,19 +116,18 @@ export function getMenusCategoryCount(
   const direct = (category: BusinessCategory) =>
     Math.max(
       byId[String(category.id)] ?? 0,
-      ...[...matchKeysOf(namesOfCategory(category))].map((key) => byKey[key] ?? 0),
+      ...[...matchKeysOf(category.names)].map((key) => byKey[key] ?? 0),
     );
   // The list grows while it is walked through, until no child is left.
   const family = new Set([root]);
   for (const { id } of family) {
     if (id == null) continue;
     for (const category of categories) {
-      if (String(parentOf(category)) === String(id)) family.add(category);
+      if (String(category.parent_id) === String(id)) family.add(category);
     }
   }
   const counted = [...family].reduce((sum, category) => sum + direct(category), 0);
-  const told = Number(SERVER_COUNTS.map((field) => root[field]).find((value) => value != null));
-  return Math.max(counted, told || 0);
+  return Math.max(counted, root.menu_business_count);
 }
 
 /** Cafes are found with the restaurants, so that the two share a card. */
@@ -187,11 +168,13 @@ function reorderHomeCategoryItems(categories: HomeCategory[]) {
 export const buildHomeCategoryFallbackItems = (): HomeCategory[] =>
   FALLBACK_ORDER.map((slug) => KNOWN_CATEGORY_LABELS.find((known) => known.slug === slug)!).map(
     ({ slug, labels }) => ({
-      id: `fallback-home-${slug}`,
-      slug,
-      name: labels.en,
-      name_translations: labels,
-      has_subcategories: slug !== 'market',
+      ...readCategory({
+        id: `fallback-home-${slug}`,
+        slug,
+        name: labels.en,
+        name_translations: labels,
+        has_subcategories: slug !== 'market',
+      }),
       _isHomeCategoryFallback: true,
     }),
   );

@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
+import { filterValidHomeCategories } from '../home/homeRecords';
 import { persistHomeCategories, restoreHomeCategories } from './homeCategoriesCopy';
 
 test('the device keeps forty real categories for each language, and nothing replaces them with none', async () => {
@@ -8,11 +9,12 @@ test('the device keeps forty real categories for each language, and nothing repl
     name: `C${i}`,
     rows: [1],
   }));
-  await persistHomeCategories('ku', categories);
-  await persistHomeCategories('ku', [{ slug: 'cafe', name: 'Cafe', _isFallbackCategory: true }]);
+  await persistHomeCategories('ku', filterValidHomeCategories(categories));
+  const madeUp = { slug: 'cafe', name: 'Cafe', _isFallbackCategory: true };
+  await persistHomeCategories('ku', filterValidHomeCategories([madeUp]));
   const restored = await restoreHomeCategories('ku');
   expect(restored).toHaveLength(40);
-  expect(restored[0]).toEqual({
+  expect(restored[0]!.source).toEqual({
     id: 1,
     name: 'C0',
     name_translations: null,

@@ -1,3 +1,4 @@
+import { sourceOf } from '@/core/api/records';
 import type { BusinessCategory } from '@/core/records/business';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -9,7 +10,7 @@ const entryFor = (language: string) => `home_categories_v2_${language || 'en'}`;
 
 /** Keeps the categories on the device, for the home screen's first drawing in the next run. */
 export async function persistHomeCategories(language: string, categories: BusinessCategory[]) {
-  const kept = filterValidHomeCategories(categories).slice(0, MOST_CATEGORIES);
+  const kept = categories.slice(0, MOST_CATEGORIES);
   if (!kept.length) return;
   await keyValueStore
     .set(entryFor(language), JSON.stringify(kept.map(slimCategoryForDisk)))
@@ -25,13 +26,17 @@ export async function restoreHomeCategories(language: string): Promise<BusinessC
   }
 }
 
-const slimCategoryForDisk = (category: BusinessCategory): BusinessCategory => ({
-  id: category.id,
-  slug: category.slug,
-  name: category.name,
-  name_translations: category.name_translations || null,
-  icon: category.icon || null,
-  parent: category.parent ?? null,
-  has_subcategories: !!category.has_subcategories,
-  business_count: Number(category.business_count) || 0,
-});
+/** As the server would send it, so that it is read alike. */
+function slimCategoryForDisk(category: BusinessCategory) {
+  const { id, slug, name, name_translations, icon, parent } = sourceOf(category);
+  return {
+    id,
+    slug,
+    name,
+    name_translations: name_translations || null,
+    icon: icon || null,
+    parent: parent ?? null,
+    has_subcategories: category.has_subcategories,
+    business_count: category.business_count,
+  };
+}

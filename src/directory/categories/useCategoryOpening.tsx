@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { BusinessCategory } from '@/core/records/business';
-import { toContentLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
 
 import { useMenusCity } from '../cities/menusCity';
@@ -15,8 +14,7 @@ export function useCategoryOpening(categories: BusinessCategory[]) {
   const { locale } = useLocale();
   const city = useMenusCity((state) => state.city);
   const { openWithAge, ageGate } = useAgeGate(isVipSmokersCategory, (category: HomeCategory) => {
-    const language = toContentLanguage(locale);
-    const params = categoryRouteParams(category, { categories, city, language });
+    const params = categoryRouteParams(category, { categories, city, language: locale });
     if (params) navigation.navigate('CategoryBusinesses', params);
   });
   return { openCategory: openWithAge, ageGate };

@@ -2,13 +2,10 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { openTab } from '@/core/navigation/openTab';
 import type { BusinessCategory } from '@/core/records/business';
-import { toContentLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { settings } from '@/platform/settings';
 
-import { saysYes } from '../businesses/saysYes';
 import { useMenuOpening } from '../businesses/useMenuOpening';
-import { isForAdults, nameOfCategory } from './directoryCategories';
 import { useAgeGate } from './useAgeGate';
 
 /**
@@ -21,9 +18,9 @@ export function useDirectoryOpening() {
   const menu = useMenuOpening();
   const fromDirectory = useRoute().name === 'BusinessesTab';
   const { openWithAge, ageGate } = useAgeGate(isForAdults, (category: BusinessCategory) => {
-    const { id, slug, has_subcategories } = category;
+    const { id, slug, name, has_subcategories } = category;
     if (isMarket(category)) return menu.onPress(settings.marketBusinessId);
-    if (!saysYes(has_subcategories)) {
+    if (!has_subcategories) {
       return openTab(navigation, {
         screen: 'BusinessesTab',
         params: { categoryId: id, fromDirectory },
@@ -31,7 +28,7 @@ export function useDirectoryOpening() {
     }
     navigation.navigate('Categories', {
       categorySlug: String(slug || id),
-      categoryName: nameOfCategory(category, toContentLanguage(locale)),
+      categoryName: name[locale],
       fromDirectory,
     });
   });
@@ -41,5 +38,7 @@ export function useDirectoryOpening() {
   }
   return { openCategory: openWithAge, prepareCategory, ageGate };
 }
+
+const isForAdults = ({ is_for_adults }: BusinessCategory) => is_for_adults;
 
 const isMarket = ({ slug }: BusinessCategory) => slug === 'market';

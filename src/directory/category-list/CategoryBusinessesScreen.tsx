@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getName } from '@/catalogue/items/itemNames';
 import { joinPages, loadNextPage } from '@/core/api/pages';
 import { ListEnd } from '@/core/chrome/ListEnd';
 import type { RootParams } from '@/core/navigation/routes';
@@ -68,7 +67,7 @@ export default function CategoryBusinessesScreen() {
         ListHeaderComponent={
           <CategoryListHead
             title={
-              getName(category, locale) ||
+              category?.name[locale] ||
               categoryName ||
               categorySlug ||
               text('menus.businessesTitle')

@@ -2,12 +2,12 @@ import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
 
 import { fetchBusinessesWithItems, fetchBusinessesWithMenu } from '@/core/api/directoryApi';
 import { nextPage } from '@/core/api/pages';
-import { isRecord } from '@/core/api/records';
+import { readEach } from '@/core/api/records';
 import type { City } from '@/core/records/city';
 import type { Id } from '@/core/records/serverRecord';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
-import { getBusinessPageMeta, readBusinesses } from '../businesses/businessLists';
+import { readBusinessPage } from '../businesses/businessLists';
 import { readBusinessRow } from '../businesses/businessRow';
 
 const PAGE_SIZE = 20;
@@ -37,11 +37,8 @@ export const categoryBusinessesQuery = ({ language, categoryId, city, search }: 
         },
         signal,
       );
-      const businesses = readBusinesses(reply);
-      return {
-        rows: businesses.map((business) => readBusinessRow(business, language)),
-        meta: getBusinessPageMeta({ reply, page, rows: businesses.length, fullPage: PAGE_SIZE }),
-      };
+      const { rows, meta } = readBusinessPage(reply, page, PAGE_SIZE);
+      return { rows: rows.map((business) => readBusinessRow(business, language)), meta };
     },
     getNextPageParam: nextPage,
   });
@@ -52,6 +49,6 @@ export const internalMenusQuery = (language: AppLanguage) =>
     queryKey: ['internal-menus', language],
     queryFn: async ({ signal }) => {
       const rows = await fetchBusinessesWithItems(toContentLanguage(language), signal);
-      return rows.filter(isRecord).map(({ id }) => String(id));
+      return readEach(rows, ({ id }) => String(id));
     },
   });

@@ -11,9 +11,9 @@ import { CloseButton } from '@/kit/CloseButton';
 import { FailureNote } from '@/kit/FailureNote';
 import { Row } from '@/kit/Row';
 import { Sheet } from '@/kit/Sheet';
-import { Spinner } from '@/kit/Spinner';
+import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { PlaceRow } from './PlaceRow';
@@ -95,7 +95,11 @@ function PlaceSteps({ title, subtitle, top, allCities, renderCities, onClose }: 
                 onPress={() => setProvince(one)}
               />
             ))}
-            {isLoading ? <Spinner /> : null}
+            {isLoading
+              ? Array.from({ length: 6 }, (_, i) => (
+                  <Skeleton key={i} width="100%" height={52} radius={config.radius.medium} />
+                ))
+              : null}
             {isError && !provinces.length ? (
               <FailureNote
                 text={text('errors.networkError')}

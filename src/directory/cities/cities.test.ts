@@ -1,3 +1,4 @@
+import { readBusiness } from '@/core/records/readBusiness';
 import { readCity } from '@/core/records/readCity';
 
 import { businessMatchesCity, findSupportedCityByLocation, listPlaceNames } from './cities';
@@ -36,5 +37,5 @@ test.each([
   [{ city_id: 2, city: '!' }, false],
   [{}, false],
 ])('%j is in Zakho: %s', (business, inCity) => {
-  expect(businessMatchesCity(business, ZAKHO)).toBe(inCity);
+  expect(businessMatchesCity(readBusiness(business), ZAKHO)).toBe(inCity);
 });

@@ -1,4 +1,4 @@
-import { isRecord, valueAt } from '@/core/api/records';
+import { isRecord, sourceOf, valueAt } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import type { City, Province } from '@/core/records/city';
 import { getEntityNameCandidates } from '@/core/records/readCity';
@@ -56,17 +56,18 @@ function nearestCity(cities: City[], position: Position) {
 /** Businesses name their city by its id or, in older records, only by its name. */
 export function businessMatchesCity(business: Business, city: City | null) {
   if (!city?.id) return true;
-  const places = [business.city, business.city_name, valueAt(business, 'address.city')];
+  const record = sourceOf(business);
+  const places = [record.city, record.city_name, valueAt(record, 'address.city')];
   const ids = [
-    business.city_id,
+    record.city_id,
     ...places.map((place) => valueAt(place, 'id')),
-    valueAt(business, 'address.city_id'),
+    valueAt(record, 'address.city_id'),
   ];
   if (ids.filter(Boolean).map(String).includes(String(city.id))) return true;
   const names = [
     ...places.flatMap((place) => (isRecord(place) ? getEntityNameCandidates(place) : [place])),
-    business.city_name_text,
-    valueAt(business, 'address.city_name'),
+    record.city_name_text,
+    valueAt(record, 'address.city_name'),
   ];
   return shareName(names, city.names);
 }

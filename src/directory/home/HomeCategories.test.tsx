@@ -41,5 +41,5 @@ test('the categories are asked for three times, and all are kept while a search 
   expect(asked).toEqual([0, 600, 1800]);
   expect(screen.queryByText('A')).toBeNull();
   expect(screen.getByText('B')).toBeTruthy();
-  expect(await restoreHomeCategories('en')).toMatchObject(all);
+  expect(await restoreHomeCategories('en')).toMatchObject(all.map((source) => ({ source })));
 });

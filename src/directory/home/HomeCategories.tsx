@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { useText } from '@/i18n/LocaleProvider';
 import { ReloadButton } from '@/kit/Refresh';
 import { SectionHead } from '@/kit/SectionHead';
@@ -30,7 +29,7 @@ export function HomeCategories({ found: { isSearch, rows }, refresh }: Props) {
   const { categories, isKnown, isLoading } = useDirectoryCategories();
   const icons = listRootCategories(categories)
     .slice(0, FIRST_ICONS)
-    .flatMap(({ icon }) => resolveMediaUrl(icon) ?? []);
+    .flatMap(({ icon }) => icon ?? []);
   const revealed = useReveal(!isLoading, icons, isKnown ? 0 : TIME_TO_COME_MS);
 
   const shown = isSearch && rows.data ? keepThose(categories, rows.data) : categories;

@@ -2,13 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { ZezPointsMiniCard } from '@/account/points/ZezPointsMiniCard';
-import type { Business } from '@/core/records/business';
 import { useText } from '@/i18n/LocaleProvider';
 import { SectionHead } from '@/kit/SectionHead';
 
 import { BusinessGrid } from '../businesses/BusinessGrid';
-import { dedupeBusinessList } from '../businesses/businessLists';
-import { saysYes } from '../businesses/saysYes';
+import { dedupeBusinessList, isDiscounted } from '../businesses/businessLists';
 import { FAQAccordion } from '../faq/FAQAccordion';
 import { listFirstQuestions } from '../faq/questions';
 import { HomeBusinesses } from './HomeBusinesses';
@@ -44,7 +42,7 @@ function DiscountedBusinesses() {
   const text = useText();
   const { rows } = useBusinessesByCategory({});
   const businesses = dedupeBusinessList(
-    (rows.data ?? []).flatMap(({ businesses }) => businesses ?? []),
+    (rows.data ?? []).flatMap(({ businesses }) => businesses),
   ).filter(isDiscounted);
   if (!businesses.length) return null;
   return (
@@ -59,8 +57,5 @@ function DiscountedBusinesses() {
     </View>
   );
 }
-
-const isDiscounted = ({ discount, discount_amount, has_discount }: Business) =>
-  [discount, discount_amount, has_discount].some(saysYes);
 
 const styles = StyleSheet.create({ questions: { gap: 12, paddingHorizontal: 16 } });

@@ -18,7 +18,10 @@ test('after a start without a network, the next call loads what is missing, and 
   expect(await prefetchHomeData('ar')).toBeUndefined();
 
   online = true;
-  expect(await prefetchHomeData('ar')).toMatchObject({ categories: [cafe], slides: [] });
+  expect(await prefetchHomeData('ar')).toMatchObject({
+    categories: [{ source: cafe }],
+    slides: [],
+  });
   requests.length = 0;
   await prefetchHomeData('ar');
   expect(requests.map(({ url }) => new URL(url).pathname)).toEqual(['/api/slideshows']);
@@ -31,5 +34,5 @@ test('a part that fails to load again keeps its former list', async () => {
   answer = NO_PAGE;
   await queryClient.invalidateQueries();
   await prefetchHomeData('en');
-  expect(getHomeCache('en')?.categories).toEqual([cafe]);
+  expect(getHomeCache('en')?.categories).toMatchObject([{ source: cafe }]);
 });

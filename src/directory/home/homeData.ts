@@ -16,7 +16,6 @@ import { expectList } from '@/core/api/records';
 import type {
   Business,
   BusinessCategory,
-  BusinessStory,
   CategoryWithBusinesses,
   HomeSlide,
 } from '@/core/records/business';
@@ -24,12 +23,12 @@ import type { City } from '@/core/records/city';
 import type { ContentLanguage } from '@/i18n/languages';
 
 import { dedupeBusinessList } from '../businesses/businessLists';
+import { readBusinessStories, type BusinessStory } from '../stories/stories';
 import {
   filterValidHomeBusinesses,
   filterValidHomeCategories,
   readCategoriesWithBusinesses,
   readSlides,
-  readStories,
 } from './homeRecords';
 
 /** What the app's opening screens show, in one language. What never arrived is an empty list. */
@@ -118,7 +117,9 @@ export const homeQueries = {
     queryOptions({
       queryKey: ['home', 'stories', language],
       queryFn: async ({ signal }) =>
-        readStories(expectList(await getAllStories({ page: 1, per_page: 20, language }, signal))),
+        readBusinessStories(
+          expectList(await getAllStories({ page: 1, per_page: 20, language }, signal)),
+        ),
       ...keptForTheRun,
     }),
 };
@@ -135,7 +136,7 @@ export function getHomeCache(language: ContentLanguage): HomeCacheEntry | undefi
     categories: queryClient.getQueryData(homeQueries.categories(language).queryKey) ?? [],
     categoriesWithBusinesses,
     businesses: dedupeBusinessList(
-      categoriesWithBusinesses.flatMap(({ businesses }) => businesses ?? []),
+      categoriesWithBusinesses.flatMap(({ businesses }) => businesses),
     ),
     specialBusinesses:
       queryClient.getQueryData(homeQueries.specialBusinesses(language).queryKey) ?? [],

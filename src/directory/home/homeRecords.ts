@@ -1,15 +1,11 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstText, isRecord, valueAt } from '@/core/api/records';
-import type {
-  Business,
-  BusinessCategory,
-  BusinessStory,
-  CategoryWithBusinesses,
-  HomeSlide,
-} from '@/core/records/business';
-import { toInstant } from '@/core/records/instant';
+import { firstText, isRecord, readEach, readId, valueAt } from '@/core/api/records';
+import type { CategoryWithBusinesses, HomeSlide } from '@/core/records/business';
+import { readBusiness } from '@/core/records/readBusiness';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { dedupeBusinessList } from '../businesses/businessLists';
+import { readCategory } from '../categories/readCategory';
 
 const NAME_PATHS = [
   'name',
@@ -23,36 +19,38 @@ const NAME_PATHS = [
   'name_translations.ckb',
 ];
 
-const hasName = (record: unknown) =>
+const hasName = (record: ServerRecord) =>
   !!firstText(...NAME_PATHS.map((path) => valueAt(record, path)));
 
-export const hasValidHomeCategoryShape = (row: unknown): row is BusinessCategory =>
-  isRecord(row) && !!(row.id || row.slug) && hasName(row);
+const hasValidHomeCategoryShape = (row: ServerRecord) => !!(row.id || row.slug) && hasName(row);
 
-export const hasValidHomeBusinessShape = (row: unknown): row is Business =>
-  isRecord(row) && !!(row.id || row.business_id || row.slug) && hasName(row);
+const hasValidHomeBusinessShape = (row: ServerRecord) =>
+  !!(row.id || row.business_id || row.slug) && hasName(row);
 
 /** The categories that can be shown and stored. Those that a screen made up itself can't. */
 export const filterValidHomeCategories = (rows: unknown[]) =>
   rows
+    .filter(isRecord)
     .filter(hasValidHomeCategoryShape)
-    .filter((row) => !row._isFallbackCategory && !row._isHomeCategoryFallback);
+    .filter((row) => !row._isFallbackCategory && !row._isHomeCategoryFallback)
+    .map(readCategory);
 
 export const filterValidHomeBusinesses = (rows: unknown[]) =>
-  dedupeBusinessList(rows.filter(hasValidHomeBusinessShape));
+  dedupeBusinessList(rows.filter(isRecord).filter(hasValidHomeBusinessShape).map(readBusiness));
 
 /** The categories that have businesses, with the valid ones among them. */
 export const readCategoriesWithBusinesses = (rows: unknown[]): CategoryWithBusinesses[] =>
   rows
+    .filter(isRecord)
     .filter(hasValidHomeCategoryShape)
-    .map((row) => ({
-      ...row,
-      businesses: filterValidHomeBusinesses(Array.isArray(row.businesses) ? row.businesses : []),
+    .map(({ businesses, ...category }) => ({
+      ...readCategory(category),
+      businesses: filterValidHomeBusinesses(Array.isArray(businesses) ? businesses : []),
     }))
     .filter(({ businesses }) => businesses.length > 0);
 
-export function readSlides(rows: unknown[]): HomeSlide[] {
-  return rows.filter(isRecord).flatMap((row) => {
+export const readSlides = (rows: unknown[]) =>
+  readEach(rows, (row): HomeSlide[] => {
     const image = resolveMediaUrl(
       row.mobile_image,
       row.image_mobile,
@@ -63,13 +61,17 @@ export function readSlides(rows: unknown[]): HomeSlide[] {
       row.webp,
       row.image,
     );
-    const { id, title, description, link } = row as unknown as HomeSlide;
-    return image ? [{ id, title, description, image, link }] : [];
-  });
-}
+    const { id, title, link } = row;
+    return image
+      ? [{ id: readId(id), title: firstText(title), image, link: readWebAddress(link) }]
+      : [];
+  }).flat();
 
-/** The stories that can still be seen. One whose end can't be read has ended. */
-export const readStories = (rows: unknown[], now = Date.now()) =>
-  rows
-    .filter((row): row is BusinessStory => isRecord(row))
-    .filter(({ expires_at }) => !expires_at || (toInstant(expires_at) ?? 0) > now);
+function readWebAddress(link: unknown) {
+  try {
+    const { protocol, href } = new URL(String(link));
+    return /^https?:$/.test(protocol) ? href : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
+import { readBusiness } from '@/core/records/readBusiness';
 import type { MapView } from '@/platform/maps/MapView';
 
 import { showScreen } from '../../../testing/showScreen';
@@ -15,7 +16,7 @@ jest.mock('@/platform/location', () => ({ offersLocation: false }));
 const businesses = [
   { id: 5, name: 'Sara', lat: 33.3, lon: 44.4 },
   { id: 6, name: 'Lana', lat: 36.2, lon: 44 },
-];
+].map(readBusiness);
 
 test('a tap on a business shows its card, and leaves the map where the user has gone', async () => {
   await showScreen('HomeTab', () => (

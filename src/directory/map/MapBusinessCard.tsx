@@ -14,7 +14,7 @@ import { Touchable } from '@/kit/Touchable';
 import { openPhone, openWebPage, openWhatsApp } from '@/platform/links';
 
 import { readBusinessRow } from '../businesses/businessRow';
-import { readContacts, type Contact } from '../businesses/contacts';
+import { contactsOf, type Contact } from '../businesses/contacts';
 
 interface Props {
   business: Business;
@@ -78,7 +78,7 @@ export function MapBusinessCard({ business, onClose, onLeave }: Props) {
 const GREETING = "Hello, I found your business on Ziruzi and I'd like more information.";
 
 function Contacts({ business }: { business: Business }) {
-  const { phone, website, instagram, whatsapp } = readContacts(business);
+  const { phone, website, instagram, whatsapp } = contactsOf(business);
   const rows: [Contact | undefined, icon: string, open: (target: string) => Promise<unknown>][] = [
     [phone, 'solar:phone-calling-linear', openPhone],
     [website, 'solar:global-linear', openWebPage],

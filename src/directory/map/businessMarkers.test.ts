@@ -1,4 +1,8 @@
+import { readBusiness } from '@/core/records/readBusiness';
+
 import { listMarkers, overviewOf } from './businessMarkers';
+
+const markersOf = (rows: object[]) => listMarkers(rows.map((row) => readBusiness({ ...row })));
 
 const sara = { id: 5, name: 'Sara', lat: '33.3', lon: 44.4 };
 const user = { latitude: 36, longitude: 44 };
@@ -10,7 +14,7 @@ test.each([
   ['one business and the user', [sara], user, [{ latitude: 33.3, longitude: 44.4 }, user]],
   ['two at one place', [sara, sara], undefined, Array(2).fill({ latitude: 33.3, longitude: 44.4 })],
 ])('the map opens so that it shows %s', (_, businesses, position, view) => {
-  expect(overviewOf(listMarkers(businesses), position)).toEqual(view);
+  expect(overviewOf(markersOf(businesses), position)).toEqual(view);
 });
 
 test('a marker needs a place, and a name only for its letters', () => {
@@ -18,7 +22,7 @@ test('a marker needs a place, and a name only for its letters', () => {
     { ...sara, lat: null },
     { ...sara, lon: '' },
   ];
-  const [nameless, ...none] = listMarkers([...lost, { lat: 33, lon: 44 }]);
+  const [nameless, ...none] = markersOf([...lost, { lat: 33, lon: 44 }]);
   expect([nameless, none]).toMatchObject([{ id: 2, name: 'Business', sign: 'B' }, []]);
-  expect(listMarkers([{ ...sara, name: ' Ali Baba' }])[0]!.sign).toBe('A');
+  expect(markersOf([{ ...sara, name: ' Ali Baba' }])[0]!.sign).toBe('A');
 });

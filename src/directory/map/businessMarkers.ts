@@ -1,4 +1,5 @@
 import type { Business } from '@/core/records/business';
+import { sourceOf } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 import type { MapContent, MapMarker } from '@/platform/maps/mapContent';
 import { readPosition, type Position } from '@/platform/position';
@@ -17,8 +18,9 @@ export const findOnMap = (businesses: readonly Business[], identity: Id) =>
 /** A marker with initials for each business whose place is known. */
 export const listMarkers = (businesses: readonly Business[]) =>
   businesses.flatMap((business, i): MapMarker[] => {
-    const position = readPosition(business.lat, business.lon);
-    const name = String(business.name || 'Business').replace(/\n/g, ' ');
+    const { lat, lon, name: written } = sourceOf(business);
+    const position = readPosition(lat, lon);
+    const name = String(written || 'Business').replace(/\n/g, ' ');
     return position
       ? [{ kind: 'initials', id: identityOf(business, i), name, sign: initialsOf(name), position }]
       : [];

@@ -1,6 +1,7 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { isRecord } from '@/core/api/records';
-import type { Business, BusinessCategory } from '@/core/records/business';
+import { readRecord, sourceOf } from '@/core/api/records';
+import type { BusinessCategory } from '@/core/records/business';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 // The server has named its pictures in many ways over time. Small ones come first in these lists,
 // except for cards that show a business large.
@@ -81,8 +82,8 @@ const BANNER = [
 ];
 
 /** The address of a business's picture, for where it stands small. */
-export function getBusinessImageSource(business: Business) {
-  const photo = business.gallery?.[0] ?? {};
+export function getBusinessImageSource(business: ServerRecord) {
+  const photo = firstPhoto(business);
   return resolveMediaUrl(
     ...pick(business, SMALL),
     ...pick(photo, SMALL),
@@ -93,16 +94,19 @@ export function getBusinessImageSource(business: Business) {
 }
 
 /** The picture of a business on a card of its own, for where that is wide. */
-export const getHomeSpecialBusinessImageSource = (business: Business) =>
+export const getHomeSpecialBusinessImageSource = (business: ServerRecord) =>
   resolveMediaUrl(...pick(business, SPECIAL), ...pick(business, BANNER)) ??
   getBusinessImageSource(business);
 
-export const getHomeDiscountBusinessImageSource = (business: Business) =>
+export const getHomeDiscountBusinessImageSource = (business: ServerRecord) =>
   resolveMediaUrl(...pick(business, DISCOUNT), ...pick(business, BANNER)) ??
   getBusinessImageSource(business);
 
 export const getCategoryIconUri = (category: BusinessCategory) =>
-  resolveMediaUrl(...pick(category, ICON));
+  resolveMediaUrl(...pick(sourceOf(category), ICON));
 
-const pick = (record: unknown, fields: string[]) =>
-  isRecord(record) ? fields.map((field) => record[field]) : [];
+/** The first photo of a business's gallery, which is its cover. */
+export const firstPhoto = ({ gallery }: ServerRecord) =>
+  readRecord(Array.isArray(gallery) ? gallery[0] : undefined);
+
+const pick = (record: ServerRecord, fields: string[]) => fields.map((field) => record[field]);

@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { City } from '@/core/records/city';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { ReadRecord } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { SearchField } from '@/kit/SearchField';
@@ -27,7 +27,7 @@ interface Props {
   /** While the answer is on its way. */
   busy?: boolean;
   /** Their names can complete what is typed. */
-  suggestionData?: readonly ServerRecord[];
+  suggestionData?: readonly ReadRecord[];
 }
 
 /**

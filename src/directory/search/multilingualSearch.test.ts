@@ -5,7 +5,8 @@ import {
   rankSearchItem,
 } from './multilingualSearch';
 
-const named = (...names: string[]) => names.map((name) => ({ name }));
+const read = (...rows: { name: string }[]) => rows.map((source) => ({ source }));
+const named = (...names: string[]) => read(...names.map((name) => ({ name })));
 
 test.each([
   ['مكتبه', ['مكتبة']],
@@ -24,18 +25,18 @@ test.each([
   ['كِتاب', 'كتاب'],
   ['   ', 'Grill'],
 ])('%j does not find %s', (query, name) => {
-  expect(rankSearchItem({ name }, query)).toBe(0);
+  expect(rankSearchItem({ source: { name } }, query)).toBe(0);
 });
 
 test('records that start with the query come first, in their order', () => {
-  const [grand, one, kebab, tea] = named('Grand pizza', 'Pizza one', 'Kebab', 'Tea');
-  const records = [grand!, one!, { ...kebab!, description: 'no pizza' }, tea!];
-  const names = (query: string) => filterAndRankSearch(records, query).map(({ name }) => name);
+  const kebab = { name: 'Kebab', description: 'no pizza' };
+  const records = read({ name: 'Grand pizza' }, { name: 'Pizza one' }, kebab, { name: 'Tea' });
+  const names = (query: string) =>
+    filterAndRankSearch(records, query).map(({ source }) => source.name);
   expect(names(' PIZZA ')).toEqual(['Pizza one', 'Grand pizza', 'Kebab']);
   expect(names(' ')).toEqual(['Grand pizza', 'Pizza one', 'Kebab', 'Tea']);
-  expect(
-    filterAndRankSearch(records, 'tea', ({ name }) => (name === 'Kebab' ? ['Tea'] : [])),
-  ).toEqual([records[2], records[3]]);
+  const extraFields = ({ source }: { source: unknown }) => (source === kebab ? ['Tea'] : []);
+  expect(filterAndRankSearch(records, 'tea', extraFields)).toEqual([records[2], records[3]]);
 });
 
 test.each([
@@ -47,7 +48,7 @@ test.each([
   [{ categories: [{ name: '626' }] }, 0],
   [null, 0],
 ])('the fields of %j score %d', (record, score) => {
-  expect(rankSearchItem(record, '626')).toBe(score);
+  expect(rankSearchItem({ source: record }, '626')).toBe(score);
 });
 
 test('suggestions come once each, as first written, those that complete the query first', () => {
@@ -56,7 +57,7 @@ test('suggestions come once each, as first written, those that complete the quer
     { name: 'Pizza ' },
     { name: 'Kebab' },
     { name: 'pizza', category: { name: 'Pizzerias' } },
-  ];
+  ].map((source) => ({ source }));
   const options = { getSuggestionFields: getNameSuggestionFields };
   expect(getSearchSuggestions('PIZZ', records, options)).toEqual([
     'Pizza',
@@ -72,10 +73,10 @@ test('suggestions come once each, as first written, those that complete the quer
 });
 
 test('typing on reads no record again', () => {
-  const read = jest.fn(() => 'Pizza');
-  const record = Object.defineProperty({}, 'name', { get: read, enumerable: true });
-  rankSearchItem(record, 'p');
-  read.mockClear();
-  expect(rankSearchItem(record, 'pi')).toBe(2);
-  expect(read).not.toHaveBeenCalled();
+  const readName = jest.fn(() => 'Pizza');
+  const source = Object.defineProperty({}, 'name', { get: readName, enumerable: true });
+  rankSearchItem({ source }, 'p');
+  readName.mockClear();
+  expect(rankSearchItem({ source }, 'pi')).toBe(2);
+  expect(readName).not.toHaveBeenCalled();
 });

@@ -1,5 +1,6 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord, sourceOf } from '@/core/api/records';
 import { inPortions } from '@/core/records/inPortions';
+import type { ReadRecord } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
@@ -25,7 +26,7 @@ export const normalizeSearchText = (text: unknown) =>
 
 /** 2 when a text of the record starts with the query, 1 when one contains it, else 0. */
 export function rankSearchItem(
-  record: ServerRecord | null | undefined,
+  record: ReadRecord,
   query: string,
   extraFields: readonly string[] = [],
 ) {
@@ -34,12 +35,11 @@ export function rankSearchItem(
 }
 
 /** The records that a query finds, the best first. Without a query, all of them. */
-export function filterAndRankSearch<Item extends ServerRecord>(
-  list: readonly Item[] | null | undefined,
+export function filterAndRankSearch<Item extends ReadRecord>(
+  records: readonly Item[],
   query: string,
   getExtraFields?: (record: Item) => string[],
 ): Item[] {
-  const records = Array.isArray(list) ? (list as readonly Item[]) : [];
   const wanted = normalizeSearchText(query);
   if (!wanted) return [...records];
   const ranked: Item[][] = [[], [], []];
@@ -52,16 +52,17 @@ export function filterAndRankSearch<Item extends ServerRecord>(
 /** Texts of the records that complete the query, then those that contain it. */
 export function getSearchSuggestions(
   query: string,
-  records: readonly ServerRecord[] | null | undefined,
+  records: readonly ReadRecord[],
   { limit, getSuggestionFields, getExtraFields }: SuggestionOptions = {},
 ) {
   const wanted = normalizeSearchText(query);
   if (!wanted) return [];
   const seen = new Set<string>();
   const ranked: string[][] = [[], [], []];
-  for (const record of Array.isArray(records) ? (records as readonly ServerRecord[]) : []) {
+  for (const record of records) {
     const sources = [foldedTexts(record, getSuggestionFields ?? getMultilingualSearchFields)];
-    if (getExtraFields && !getSuggestionFields) sources.push(fold(getExtraFields(record)));
+    if (getExtraFields && !getSuggestionFields)
+      sources.push(fold(getExtraFields(sourceOf(record))));
     for (const source of sources) {
       if (!scoreOf(source, wanted)) continue;
       source.keys.forEach((key, i) => {
@@ -75,7 +76,7 @@ export function getSearchSuggestions(
 }
 
 /** Reads the texts of many records beside other work, so that the first key press finds them ready. */
-export const prepareSearch = (records: readonly ServerRecord[]) =>
+export const prepareSearch = (records: readonly ReadRecord[]) =>
   inPortions(records, (record) => {
     foldedTexts(record, getMultilingualSearchFields);
     foldedTexts(record, getNameSuggestionFields);
@@ -130,11 +131,7 @@ const textsOf = (record: unknown, fields: string[]) =>
 
 const fold = (texts: readonly string[]) => foldTexts(texts, normalizeSearchText);
 
-function rankRecord(
-  record: ServerRecord | null | undefined,
-  wanted: string,
-  extraFields: readonly string[] = [],
-) {
+function rankRecord(record: ReadRecord, wanted: string, extraFields: readonly string[] = []) {
   const score = scoreOf(foldedTexts(record, getMultilingualSearchFields), wanted);
   return extraFields.length ? Math.max(score, scoreOf(fold(extraFields), wanted)) : score;
 }
@@ -149,5 +146,4 @@ const foldedBy = perRecord((getTexts: TextsOf) =>
   perRecord((record: ServerRecord) => fold(getTexts(record))),
 );
 
-const foldedTexts = (record: ServerRecord | null | undefined, getTexts: TextsOf) =>
-  record ? foldedBy(getTexts)(record) : fold([]);
+const foldedTexts = (record: ReadRecord, getTexts: TextsOf) => foldedBy(getTexts)(sourceOf(record));

@@ -14,9 +14,8 @@ import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 
 import { homeQueries } from '../home/homeData';
-import { readStories } from '../home/homeRecords';
 import { RetriedPicture } from '../pictures/RetriedPicture';
-import { groupStories, type StoryGroup } from './stories';
+import { groupStories, listCurrentStories, type StoryGroup } from './stories';
 import { StoryViewer } from './StoryViewer';
 
 const RING = 68;
@@ -27,7 +26,7 @@ export function HomeStories() {
   const { data: groups = [], isPending } = useQuery({
     ...homeQueries.stories(language),
     // Those of the last run can have ended since.
-    select: (stories) => groupStories(readStories(stories)),
+    select: (stories) => groupStories(listCurrentStories(stories)),
     subscribed: useIsFocused(),
   });
   const [opened, setOpened] = useState({ group: 0, open: false });

@@ -37,8 +37,33 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
   const { group, activeTab, onAction, running } = props;
   const text = useText();
   const complete = isGroupFullyPickedUp(group);
+  const isCollecting = activeTab === 'active' && !complete;
+  const home = group.customer ? (
+    <PlaceBlock
+      icon="solar:map-point-linear"
+      title={text('delivery.customerContact')}
+      place={group.customer}
+    />
+  ) : null;
+  const stops = (
+    <View style={[{ gap: 16 }, parted]}>
+      <Text preset="label" role="heading">
+        {text('delivery.pickupStops')} ({group.pickups.length})
+      </Text>
+      {group.pickups.map((pickup, index) => (
+        <PickupStop
+          key={pickup.id ?? index}
+          groupId={group.id}
+          pickup={pickup}
+          open={isCollecting}
+          onAction={onAction}
+          running={running}
+        />
+      ))}
+    </View>
+  );
   return (
-    <Card role="group" aria-label={group.public_code} style={{ gap: 16 }}>
+    <Card role="group" aria-label={group.public_code} style={{ gap: 12 }}>
       <CardHead
         status={group.delivery_status}
         code={group.public_code}
@@ -48,28 +73,9 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
       >
         <Pill text={describeCash(text, group.cash_status)} tone="warning" />
       </CardHead>
-      {group.customer ? (
-        <PlaceBlock
-          icon="solar:map-point-linear"
-          title={text('delivery.customerContact')}
-          place={group.customer}
-        />
-      ) : null}
-      <View style={[{ gap: 16 }, parted]}>
-        <Text preset="label" role="heading">
-          {text('delivery.pickupStops')} ({group.pickups.length})
-        </Text>
-        {group.pickups.map((pickup, index) => (
-          <PickupStop
-            key={pickup.id ?? index}
-            groupId={group.id}
-            pickup={pickup}
-            open={activeTab === 'active' && !complete}
-            onAction={onAction}
-            running={running}
-          />
-        ))}
-      </View>
+      {isCollecting ? stops : home}
+      {activeTab === 'active' && complete ? <CashConfirmation {...props} /> : null}
+      {isCollecting ? home : stops}
       {activeTab === 'available' ? (
         <StepButton
           text={text('delivery.acceptDelivery')}
@@ -77,7 +83,6 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
           onPress={() => onAction({ groupId: group.id, action: 'accept' })}
         />
       ) : null}
-      {activeTab === 'active' && complete ? <CashConfirmation {...props} /> : null}
     </Card>
   );
 });

@@ -1,6 +1,8 @@
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 
+import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
+import { partsOfPlace } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
@@ -32,12 +34,34 @@ export const OrderCard = memo(function OrderCard(props: Props) {
   const { order, activeTab, onImagePress } = props;
   const text = useText();
   const { locale } = useLocale();
-  const { business, business_id, external } = order;
+  const { business, business_id, customer, external } = order;
   const prepaid = !!external && order.payment_method === 'prepaid';
   const code = `#${order.id}`;
   const isPast = activeTab === 'history';
+  const shop = (
+    <PlaceBlock
+      icon="solar:shop-linear"
+      title={text('delivery.businessAddress')}
+      place={{
+        name: getBusinessName(order, locale) || (business_id ? `#${business_id}` : ''),
+        address: business.address,
+        position: business.position,
+      }}
+      fullAddress={partsOfPlace(business.address, business.city, business.province).join(' · ')}
+    />
+  );
+  const home = (
+    <PlaceBlock
+      icon="solar:map-point-linear"
+      title={text('delivery.customerAddress')}
+      place={{ ...customer, name: customer.name || formatTrackingPhone(customer.phone) || '-' }}
+    />
+  );
+  // The next step stands below the place where it is taken, so that nobody has to look for it.
+  const steps = <Steps {...props} />;
+  const isCollected = order.delivery_status === 'driver_heading_to_customer';
   return (
-    <Card role="group" aria-label={code} style={{ gap: 16 }}>
+    <Card role="group" aria-label={code} style={{ gap: 12 }}>
       <CardHead
         status={order.delivery_status}
         code={code}
@@ -59,31 +83,17 @@ export const OrderCard = memo(function OrderCard(props: Props) {
           </Text>
         ) : null}
       </CardHead>
-      <PlaceBlock
-        icon="solar:shop-linear"
-        title={text('delivery.businessAddress')}
-        place={{
-          name: getBusinessName(order, locale) || (business_id ? `#${business_id}` : ''),
-          address: joinOnce(business.address, business.city, business.province),
-          position: business.position,
-        }}
-      />
-      <PlaceBlock
-        icon="solar:map-point-linear"
-        title={text('delivery.customerAddress')}
-        place={order.customer}
-      />
+      {isCollected ? home : shop}
+      {activeTab === 'active' ? steps : null}
+      {isCollected ? shop : home}
+      {activeTab === 'available' ? steps : null}
       {external ? (
         <PartnerBlock partner={external} code={code} onImagePress={onImagePress} />
       ) : null}
-      <Steps {...props} />
       <Items {...props} />
     </Card>
   );
 });
-
-/** Many cities are called like their province. */
-const joinOnce = (...texts: string[]) => [...new Set(texts.filter(Boolean))].join(' · ');
 
 /** What the driver can report next. It stands above the goods, which can be many. */
 function Steps({ order, activeTab, onAction, running }: Props) {

@@ -27,11 +27,14 @@ export function StepButton({
   color = ZEZ_COLORS.purple,
   seldom,
 }: Props) {
-  const words = seldom ? color : ZEZ_COLORS.card;
+  const words = disabled ? ZEZ_COLORS.muted : seldom ? color : ZEZ_COLORS.card;
   return (
     <Touchable
-      onPress={onPress}
-      disabled={disabled || busy}
+      // It still feels the taps of an impatient driver, so that they don't go on to the next step,
+      // which soon stands in its place.
+      onPress={busy ? feel : onPress}
+      disabled={disabled}
+      aria-disabled={disabled || busy}
       aria-busy={busy}
       style={[
         styles.button,
@@ -58,6 +61,8 @@ export function StepButton({
   );
 }
 
+const feel = () => undefined;
+
 const styles = StyleSheet.create({
   button: {
     minHeight: 64,
@@ -68,5 +73,5 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.medium,
   },
   seldom: { minHeight: 52 },
-  disabled: { opacity: 0.45 },
+  disabled: { borderColor: config.colors.disabled, backgroundColor: config.colors.disabled },
 });

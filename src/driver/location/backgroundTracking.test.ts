@@ -61,6 +61,13 @@ test('what runs is left alone, and the last wish counts', async () => {
   expect([mockPhone.tracks, await isMarked()]).toEqual([false, false]);
 });
 
+test('a permission that was given once only leaves no task that would seem to run', async () => {
+  await start();
+  mockPhone.foreground = false;
+  await start();
+  expect([mockPhone.tracks, await isMarked()]).toEqual([false, false]);
+});
+
 test.each([
   [null, 'Ziruzi — on shift'],
   ['fr', 'Ziruzi — on shift'],

@@ -66,7 +66,12 @@ export const stopDriverBackgroundTracking = () => inTurn(stop);
 async function start(): Promise<BackgroundTrackingResult> {
   if (!offersBackgroundLocation) return { started: false, reason: 'unsupported' };
   const permission = await getBackgroundPermissionState();
-  if (permission === 'denied') return { started: false, reason: 'denied' };
+  if (permission === 'denied') {
+    // It can be taken back, or be for once. The phone keeps a task that it tells nothing any more, and
+    // would call it running when there is a permission again.
+    await stop();
+    return { started: false, reason: 'denied' };
+  }
   try {
     // The first position can come before the phone has said that it began.
     await keyValueStore.set(DRIVER_TRACKING_MARKER_KEY, '1');

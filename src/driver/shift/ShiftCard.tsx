@@ -31,8 +31,10 @@ export function ShiftCard({ loading, shift, tracking, onPress, changing }: Props
   if (loading) return <Skeleton width="100%" height={HEIGHT} radius={config.radius.large} />;
   return (
     <Touchable
+      // Two buttons in one place: the second of two quick taps doesn't take back what the first did.
+      key={onShift ? 'end' : 'start'}
       onPress={onPress}
-      disabled={changing}
+      aria-disabled={changing}
       aria-busy={changing}
       style={[styles.card, { backgroundColor: background }]}
     >

@@ -1,6 +1,7 @@
 import { getJson } from '@/core/api/getJson';
 import { postAction } from '@/core/api/postAction';
-import { valueAt } from '@/core/api/records';
+import { BackendError } from '@/core/api/http';
+import { isRecord, valueAt } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { toAmount } from '@/core/records/fields';
 import { toInstant } from '@/core/records/instant';
@@ -17,6 +18,8 @@ export interface DriverShift {
 
 export async function fetchDriverShift(signal?: AbortSignal): Promise<DriverShift> {
   const reply = await getJson('/driver/shift/current', undefined, { signal });
+  // Taken for the end of a shift, it would stop the tracking.
+  if (!isRecord(reply)) throw new BackendError('An answer without a shift');
   const onShift = isExplicitTrue(valueAt(reply, 'on_shift'));
   return {
     onShift,

@@ -8,10 +8,12 @@ import { fetchDriverShift } from './shiftApi';
 import { syncDriverBackgroundTracking } from '../location/locationUpload';
 
 const RETRY_MS = 5000;
+/** How long a driver may take for running a shift that dispatch has ended. */
+const INTERVAL_MS = 30000;
 
 export const driverShiftKey = (userKey: string | null) => ['driver-shift', userKey];
 
-/** The driver's shift, asked for again each time that the screen or the app comes to the front. */
+/** The driver's shift, asked for again and again, and each time that the screen or the app comes to the front. */
 export function useDriverShift() {
   const userKey = useUserKey();
   const {
@@ -28,7 +30,7 @@ export function useDriverShift() {
     // Behind other screens the driver's position is shared on, by the shift that is known.
     gcTime: Infinity,
     // Without an answer, a driver at work would read "Off shift", and nobody would see where they are.
-    refetchInterval: ({ state: { status } }) => (status === 'error' ? RETRY_MS : false),
+    refetchInterval: ({ state: { status } }) => (status === 'error' ? RETRY_MS : INTERVAL_MS),
   });
 
   // Dispatch begins and ends shifts too, so the tracking follows each answer.
@@ -37,7 +39,7 @@ export function useDriverShift() {
     async queryFn() {
       const result = shift && (await syncDriverBackgroundTracking(shift.onShift));
       return {
-        running: await isDriverBackgroundTrackingRunning(),
+        running: result ? result.started : await isDriverBackgroundTrackingRunning(),
         /** Also when the app is closed. */
         always: !!result?.started && result.permission === 'granted',
       };

@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { getAnyName } from '@/catalogue/items/itemNames';
 import { fetchRecentOrderedMenuBusinesses, fetchTopOrderedMenuItems } from '@/core/api/menuApi';
 import { isRecord } from '@/core/api/records';
-import { dedupeBusinessList, isBusiness } from '@/directory/businesses/businessLists';
+import { dedupeBusinessList, readBusinesses } from '@/directory/businesses/businessLists';
 import { FRESH_MS } from '@/directory/home/homeData';
 
 const MOST_BUSINESSES = 10;
@@ -16,7 +16,7 @@ export const personalRails = {
       queryKey: ['menus', 'order-again', userKey],
       queryFn: async () => {
         const rows = await fetchRecentOrderedMenuBusinesses({ limit: MOST_BUSINESSES });
-        return dedupeBusinessList(rows.filter(isBusiness)).slice(0, MOST_BUSINESSES);
+        return dedupeBusinessList(readBusinesses(rows)).slice(0, MOST_BUSINESSES);
       },
       enabled: !!userKey,
       staleTime: FRESH_MS,

@@ -1,3 +1,5 @@
+import { readBusiness } from '@/core/records/readBusiness';
+
 import { toDiscountCards, toOrderAgainCards, toSpecialCards, toUsualItemCards } from './railCards';
 
 test('a usual item costs what its own menu says, in its currency', () => {
@@ -32,7 +34,11 @@ test('a usual item costs what its own menu says, in its currency', () => {
 
 test('a business without a picture borrows one of what the customer orders there', () => {
   const usual = toUsualItemCards([{ id: 1, business_id: 7, image: 'http://a/kebab.png' }], 'en');
-  const [card] = toOrderAgainCards([{ id: 7, name: 'Roma', orders_count: 2 }], 'en', usual);
+  const [card] = toOrderAgainCards(
+    [readBusiness({ id: 7, name: 'Roma', orders_count: 2 })],
+    'en',
+    usual,
+  );
   expect(card).toMatchObject({ image: 'http://a/kebab.png', mark: '2x' });
 });
 
@@ -41,7 +47,7 @@ test.each([
   [{ title: 'Pizza-Roma', discount: 10 }, 'Pizza-Roma', '-10%'],
   [{ title: ' – ', discount_percent: 0 }, '–', undefined],
 ])('%j is called %s and marked %s', (business, name, mark) => {
-  expect(toDiscountCards([business], 'en')[0]).toMatchObject({ name, mark });
+  expect(toDiscountCards([readBusiness(business)], 'en')[0]).toMatchObject({ name, mark });
 });
 
 test('Ziruzi’s own words for a special business come before the business’s', () => {
@@ -52,7 +58,7 @@ test('Ziruzi’s own words for a special business come before the business’s',
     card_style: 'VIP',
     cats: [{ categories: { name: 'Grill' } }],
   };
-  const show = (language: 'ckb' | 'ar') => toSpecialCards([business], language)[0];
+  const show = (language: 'ckb' | 'ar') => toSpecialCards([readBusiness(business)], language)[0];
   expect(show('ckb')).toMatchObject({ name: 'تایبەت', meta: 'Best of the week', cardStyle: 'vip' });
   expect(show('ar')).toMatchObject({ name: 'Roma' });
 });

@@ -1,7 +1,7 @@
 import { getName } from '@/catalogue/items/itemNames';
 import { formatMenuPrice, getMenuCurrency } from '@/catalogue/items/prices';
 import { getBestImageUrl } from '@/catalogue/pictures/imageAddresses';
-import { firstText } from '@/core/api/records';
+import { firstText, sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -33,7 +33,7 @@ export const toOrderAgainCards = (
   language: ContentLanguage,
   usualItems: RailCardModel[],
 ) =>
-  rows.map((business, i): RailCardModel => {
+  rows.map(sourceOf).map((business, i): RailCardModel => {
     const businessId = getBusinessMenuTargetId(business);
     return {
       key: keyOf(business, i),
@@ -59,14 +59,14 @@ export const toUsualItemCards = (rows: ServerRecord[], language: ContentLanguage
   }));
 
 export const toSpecialCards = (rows: Business[], language: ContentLanguage) =>
-  rows.map((business, i): RailCardModel => ({
+  rows.map(sourceOf).map((business, i): RailCardModel => ({
     ...toCuratedCard(business, i, language),
     image: getHomeSpecialBusinessImageSource(business),
     cardStyle: String(business.card_style ?? '').toLowerCase(),
   }));
 
 export const toDiscountCards = (rows: Business[], language: ContentLanguage) =>
-  rows.map((business, i): RailCardModel => {
+  rows.map(sourceOf).map((business, i): RailCardModel => {
     const card = toCuratedCard(business, i, language);
     const percent = Number(business.discount_percent ?? business.discount);
     return {
@@ -83,7 +83,7 @@ export const toDiscountCards = (rows: Business[], language: ContentLanguage) =>
   });
 
 /** Ziruzi writes some cards itself, with a title and a subtitle of their own. */
-function toCuratedCard(business: Business, index: number, language: ContentLanguage) {
+function toCuratedCard(business: ServerRecord, index: number, language: ContentLanguage) {
   const suffix = language === 'ckb' ? 'ku' : language;
   const written = (field: string) =>
     firstText(business[`${field}_${suffix}`], business[field], business[`${field}_en`]);

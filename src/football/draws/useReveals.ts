@@ -65,7 +65,8 @@ export function useReveals(challenge: Challenge | undefined, busy: boolean) {
 
   // The winner comes while the window is open, with a newer record of the same draw.
   const newestMatch = matches?.find(({ id }) => id !== null && id === matchReveal?.match.id);
-  const newestDraw = draw?.id === finalReveal?.draw.id ? draw : undefined;
+  const isSameDraw = draw?.id === finalReveal?.draw.id;
+  const newestDraw = isSameDraw ? draw : undefined;
 
   return {
     matchReveal: matchReveal && { ...matchReveal, match: newestMatch ?? matchReveal.match },

@@ -34,16 +34,18 @@ function useFurtherIcons(wanted: boolean): Icons | undefined {
   useEffect(() => {
     if (!wanted) return;
     let current = true;
-    import('./furtherIcons')
-      .then((module) => (further = module.furtherIcons))
-      .catch((error: Error) => {
-        console.warn('Error loading icons:', error.message);
-        return {};
-      })
-      .then((loaded) => current && setIcons(loaded));
+    void loadFurtherIcons().then((loaded) => current && setIcons(loaded));
     return () => {
       current = false;
     };
   }, [wanted]);
   return icons;
 }
+
+const loadFurtherIcons = (): Promise<Icons> =>
+  import('./furtherIcons')
+    .then((module) => (further = module.furtherIcons))
+    .catch((error: Error) => {
+      console.warn('Error loading icons:', error.message);
+      return {};
+    });

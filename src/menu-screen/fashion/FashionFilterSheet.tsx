@@ -43,12 +43,10 @@ export function FashionFilterSheet({ open, onClose, ...filters }: Props) {
       onClose={onClose}
       position="bottom"
       title="Filter"
+      subtitle="Sizes, colors, and price"
       closeLabel={text('common.close')}
       maxHeight={height * 0.82}
     >
-      <EnglishText preset="caption" style={styles.subtitle}>
-        Sizes, colors, and price
-      </EnglishText>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Filters {...filters} />
       </ScrollView>
@@ -146,8 +144,7 @@ const PriceField = ({ name, value, onChange }: PriceFieldProps) => (
 );
 
 const styles = StyleSheet.create({
-  subtitle: { marginTop: -8, paddingHorizontal: 20 },
-  content: { gap: 20, padding: 20 },
+  content: { gap: 20, padding: 16 },
   chips: { flexWrap: 'wrap' },
   foot: { padding: 16, borderTopWidth: 1, borderColor: ZEZ_COLORS.border },
   half: { flex: 1 },

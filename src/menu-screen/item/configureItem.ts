@@ -3,11 +3,10 @@ import {
   menuComboSelectionsAreValid,
 } from '@/catalogue/combos/comboChoices';
 import { hasNoVariants } from '@/catalogue/items/itemChoices';
-import { priceMenuItem } from '@/catalogue/items/prices';
 import {
   buildItemOptionSelections,
-  computeItemOptionPrice,
   itemOptionSelectionsAreValid,
+  priceChosenItem,
 } from '@/catalogue/options/itemOptions';
 import { isVariantAvailable, variantMatches } from '@/catalogue/options/variants';
 import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
@@ -37,7 +36,7 @@ export function configureItem(
 ) {
   const { groups, slots, variants } = lists;
   const variant = findVariant(lists, choices);
-  const { listPrice, unitPrice } = priceItem(item, lists, choices, variant);
+  const { listPrice, unitPrice } = priceChosenItem(item, groups, choices.options, variant);
   const absent = findAbsentPart(item, lists, isWhole);
   const needsVariant =
     !lists.isCombo && !lists.hasOptions && lists.hasVariants && variants.length > 0;
@@ -69,21 +68,6 @@ function findVariant(lists: ItemChoiceLists, choices: ItemChoices): MenuVariant 
           variantMatches(variant, choices.color, choices.size, colors.length > 0, sizes.length > 0)
       : (variant: MenuVariant) => !!variant.id && variant.id === choices.variantId;
   return lists.variants.find((variant) => isVariantAvailable(variant) && isChosen(variant)) ?? null;
-}
-
-/** For one, before and after the discount. */
-function priceItem(
-  item: MenuItem,
-  { isCombo, hasOptions, groups }: ItemChoiceLists,
-  { options }: ItemChoices,
-  variant: MenuVariant | null,
-) {
-  // What is chosen in a combo doesn't change its price.
-  if (hasOptions && !isCombo) {
-    const { listPrice, finalPrice } = computeItemOptionPrice(item, groups, options);
-    return { listPrice, unitPrice: finalPrice };
-  }
-  return priceMenuItem(item, variant);
 }
 
 /**

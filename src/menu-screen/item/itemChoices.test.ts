@@ -150,16 +150,18 @@ test.each<[string, ServerRecord, Partial<ItemChoices>, string | undefined]>([
   ['one of a group with a minimum', withMinimum(1), {}, 'options 4'],
   ['the first slot of a combo', combo, { combo: { 2: 52 } }, 'combo'],
   ['nothing, when only the optional slot is empty', combo, { combo: { 1: 51 } }, undefined],
-  ['nothing, when its group is not required', { option_groups: [optional] }, {}, undefined],
+  ['nothing, when its group is not required', withMinimum(0), {}, undefined],
   ['a variant, when the chosen one is sold out', dress, { variantId: 2 }, 'variant'],
 ])('it still lacks %s', (_lacks, item, chosen, section) => {
   expect(configure(item, chosen).configured.missing?.section).toBe(section);
 });
 
-const optional = { id: 4, required: '0', options: [{ id: 1 }] };
-
 function withMinimum(min_select: number): ServerRecord {
-  return { option_groups: [{ id: 4, selection_type: 'single', min_select, options: [{ id: 1 }] }] };
+  return {
+    option_groups: [
+      { id: 4, selection_type: 'single', required: '0', min_select, options: [{ id: 1 }] },
+    ],
+  };
 }
 
 test.each<[string, ServerRecord, boolean, boolean]>([

@@ -7,6 +7,7 @@ import {
 } from '@/cart/lines/menuCartQuantities';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { useKeptState } from '@/kit/keptState';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 
 import { configureItem } from './configureItem';
@@ -26,7 +27,7 @@ const ADDED_FLASH_MS = 1800;
 export function useItemOrder({ item, details, businessId, isFashion, onAdd }: Sheet) {
   const { locale } = useLocale();
   const lists = readChoiceLists(item, isFashion);
-  const [chosen, setChosen] = useState(NOTHING_CHOSEN);
+  const [chosen, setChosen] = useKeptState(`choices of ${item.id}`, NOTHING_CHOSEN);
   const choices = keepPossible(chosen, lists);
   const configured = configureItem(item, lists, choices, details === 'success');
 
@@ -41,7 +42,7 @@ export function useItemOrder({ item, details, businessId, isFashion, onAdd }: Sh
     comboSelections: configured.comboSelections,
   };
   const inCart = useMenuCartLineQuantity(identity);
-  const [quantity, setQuantity] = useState(1);
+  const [quantity, setQuantity] = useKeptState(`quantity of ${item.id}`, 1);
   const [justAdded, setJustAdded] = useState(false);
   useEffect(() => {
     if (!justAdded) return;

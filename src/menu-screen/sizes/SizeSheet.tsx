@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** Beside everything in it. */
-export const SHEET_INSET = 20;
+export const SHEET_INSET = 16;
 
 /** The frame of the fit finder and the size guide, above the sheet of an item. */
 export function SizeSheet({
@@ -60,6 +60,6 @@ export function SizeSheet({
 }
 
 const styles = StyleSheet.create({
-  head: { paddingStart: SHEET_INSET, paddingEnd: 8, paddingTop: 12, paddingBottom: 8 },
+  head: { paddingStart: SHEET_INSET, paddingEnd: 6, paddingVertical: 4 },
   content: { gap: 20, paddingHorizontal: SHEET_INSET, paddingTop: 8, paddingBottom: 24 },
 });

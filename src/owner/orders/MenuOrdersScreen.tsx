@@ -1,10 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { View } from 'react-native';
 
-import { getMenuCurrency } from '@/catalogue/items/prices';
-import { getJson } from '@/core/api/getJson';
-import { idPath } from '@/core/api/idPath';
 import type { PanelParams } from '@/core/navigation/routes';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -17,6 +15,7 @@ import { usePanelNavigation } from '../panel/usePanelNavigation';
 import { useOwnBusinesses } from '../useOwnBusinesses';
 import { BusinessSelect } from './BusinessSelect';
 import { IncomingOrderList } from './IncomingOrderList';
+import { fetchMenuCurrency } from './incomingOrdersApi';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { OtherBusinessOrders } from './OtherBusinessOrders';
 import { useIncomingOrders, useWaitingCounts } from './useIncomingOrders';
@@ -35,7 +34,9 @@ export function MenuOrdersScreen() {
       ) : isError ? (
         <LoadFailure title={text('menuOrders.errorLoading')} onRetry={() => void refetch()} />
       ) : (
-        <OrdersSkeleton />
+        <View style={{ paddingHorizontal: 16 }}>
+          <OrdersSkeleton />
+        </View>
       )}
     </>
   );
@@ -100,7 +101,7 @@ function OrdersOf({ businesses }: { businesses: OwnBusiness[] }) {
 function useMenuCurrency(businessId?: Id) {
   const { data } = useQuery({
     queryKey: ['owner', 'menu-currency', String(businessId)],
-    queryFn: async () => getMenuCurrency(await getJson(idPath`/menu/${businessId!}`)),
+    queryFn: () => fetchMenuCurrency(businessId!),
     enabled: !!businessId,
     staleTime: Infinity,
     refetchInterval: ({ state }) => (state.status === 'error' ? 5000 : false),

@@ -15,7 +15,6 @@ import { OrderSection } from '@/orders/OrderSection';
 import { formatOrderDateTime, getLastUpdate } from '@/orders/orderTime';
 import { showDialog } from '@/platform/dialogs';
 import { openWebPage } from '@/platform/links';
-import { settings } from '@/platform/settings';
 
 import { CustomerSections } from './CustomerSections';
 import type { IncomingOrder } from './incomingOrder';
@@ -146,33 +145,22 @@ function Timeline({ order }: { order: IncomingOrder }) {
 function PrintButton({ order }: { order: IncomingOrder }) {
   const text = useText();
   const { locale } = useLocale();
-  async function print() {
-    try {
-      const url = await fetchReceiptLink(order.id!, locale);
-      if (!isOwnPage(url)) throw new Error('No address of a receipt');
-      await openWebPage(url);
-    } catch {
-      showDialog({
-        title: text('menuOrders.printReceipt'),
-        text: text('menuOrders.receiptError'),
-        buttons: [{ text: text('common.ok') }],
-      });
-    }
-  }
+  const complain = () =>
+    showDialog({
+      title: text('menuOrders.printReceipt'),
+      text: text('menuOrders.receiptError'),
+      buttons: [{ text: text('common.ok') }],
+    });
   return (
     <Button
       kind="soft"
       icon="solar:printer-linear"
       text={text('menuOrders.printOrder')}
-      onPress={print}
+      onPress={() => fetchReceiptLink(order.id!, locale).then(openWebPage).catch(complain)}
       style={styles.print}
     />
   );
 }
-
-/** Only the backend under development answers in the open. */
-const isOwnPage = (url: string) =>
-  url.startsWith('https://') || (!!url && url.startsWith(`${settings.apiHost}/`));
 
 const styles = StyleSheet.create({
   print: { alignSelf: 'flex-start' },

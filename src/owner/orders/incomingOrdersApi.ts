@@ -1,3 +1,4 @@
+import { getMenuCurrency } from '@/catalogue/items/prices';
 import { getJson } from '@/core/api/getJson';
 import type { LastAnswer } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
@@ -7,6 +8,7 @@ import { isAttentionOrder } from '@/core/records/attentionOrder';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { Id } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
+import { settings } from '@/platform/settings';
 
 import { readIncomingOrder } from './incomingOrder';
 
@@ -41,8 +43,18 @@ export const fetchIncomingOrder = async (id: Id) =>
 export const decideOnOrder = (id: Id, decision: OrderDecision) =>
   putAction(idPath`/panel/business/menu/orders/${id}`, decision);
 
+/** The currency of a business's menu. */
+export const fetchMenuCurrency = async (businessId: Id) =>
+  getMenuCurrency(await getJson(idPath`/menu/${businessId}`));
+
 /** The address of a page to print. */
 export async function fetchReceiptLink(id: Id, locale: AppLanguage) {
   const reply = await getJson(idPath`/panel/business/menu/orders/${id}/receipt-link`, { locale });
-  return firstText(valueAt(reply, 'url'));
+  const url = firstText(valueAt(reply, 'url'));
+  if (!isSafePage(url)) throw new Error('No address of a receipt');
+  return url;
 }
+
+/** Only the backend under development answers in the open. */
+const isSafePage = (url: string) =>
+  url.startsWith('https://') || url.startsWith(`${settings.apiHost}/`);

@@ -49,7 +49,7 @@ EditSheet.Body = function EditBody({ onClose, onSave, busy, progress, children }
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={{ flexShrink: 1 }}
-        contentContainerStyle={{ gap: 16, paddingHorizontal: 20, paddingBottom: 20 }}
+        contentContainerStyle={{ gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}
       >
         {children}
       </ScrollView>

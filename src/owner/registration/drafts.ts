@@ -5,6 +5,8 @@ import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
 
+import { keepPhotos, restorePhotos } from './draftPhotos';
+
 type Draft = Record<string, unknown>;
 type Drafts = Record<string, Draft>;
 
@@ -19,20 +21,15 @@ export const restoreDrafts = () => (restoring ??= restore());
 
 async function restore() {
   const content = (await device.restore())?.content;
-  if (isRecord(content)) useDrafts.setState(content as Drafts);
-  useDrafts.subscribe((drafts) => device.saveSoon(withoutFiles(drafts)));
+  if (isRecord(content)) useDrafts.setState((await restorePhotos(content)) as Drafts);
+  useDrafts.subscribe((drafts) => {
+    keepPhotos(drafts);
+    device.saveSoon(withoutEmpty(drafts));
+  });
 }
 
-/** A picked photo lies in a place that the device clears when it likes. */
-const FILES = ['banner', 'photo', 'entries'];
-
-const withoutFiles = (drafts: Drafts) =>
-  Object.fromEntries(
-    Object.entries(drafts).flatMap(([name, draft]) => {
-      const kept = Object.entries(draft).filter(([field]) => !FILES.includes(field));
-      return kept.length ? [[name, Object.fromEntries(kept)]] : [];
-    }),
-  );
+const withoutEmpty = (drafts: Drafts) =>
+  Object.fromEntries(Object.entries(drafts).filter(([, draft]) => Object.keys(draft).length));
 
 /**
  * The values of a form: what the server has, and over it what was typed since. That stays through

@@ -61,8 +61,7 @@ export function MapView({
   });
   useEffect(() => {
     let current = true;
-    // The map library is larger than most screens, so it is loaded when a map shows.
-    import('./getMapHTML').then(
+    loadPage().then(
       ({ getMapHTML }) => current && writePage(getMapHTML),
       (error: Error) => console.warn('Error loading the map:', error.message),
     );
@@ -103,6 +102,9 @@ export function MapView({
     </View>
   );
 }
+
+/** The map library is larger than most screens, so it is loaded when a map shows. */
+const loadPage = () => import('./getMapHTML');
 
 function readMessage(text: string): Partial<MapMessage> | null {
   try {

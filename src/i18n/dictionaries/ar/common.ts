@@ -48,5 +48,6 @@ export const common = {
   pleaseFillAllFields: 'املأ كل الحقول',
   updating: 'جارٍ التحديث...',
   retry: 'حاول مرة أخرى',
+  checkConnection: 'تحقق من اتصالك ثم حاول مرة أخرى.',
   refresh: 'تحديث',
 };

@@ -64,6 +64,10 @@ export const menuPage = {
   orderError: 'تعذّر إرسال الطلب. حاول مرة أخرى.',
   orderInDoubtTitle: 'هل تم إرسال طلبك؟',
   orderInDoubt: 'انقطع الاتصال قبل وصول الرد، فربما تم إرسال طلبك. راجع طلباتك قبل أن تطلب مرة أخرى.',
+  pricesChangedTitle: 'تغيّر السعر',
+  pricesChanged: 'أصبح مجموع طلبك {total}. راجعه مرة أخرى قبل أن تطلب.',
+  pricesChangedInCart: 'تغيّرت بعض الأسعار منذ أن ملأت سلتك.',
+  pricesChangedOnTheWay: 'كان المجموع المعروض {total}. إذا لم يناسبك المجموع الجديد، فتواصل مع النشاط التجاري.',
   orderPlaced: 'تم إرسال طلبك!',
   viewOnWhatsapp: 'عرض على WhatsApp',
   close: 'إغلاق',
@@ -148,5 +152,4 @@ export const menuPage = {
   chooseOptions: 'اختر الخيارات',
   couldNotLoadMenu: 'تعذّر تحميل المنيو',
   couldNotLoadItems: 'تعذّر تحميل الأصناف',
-  checkConnection: 'تحقق من اتصالك ثم حاول مرة أخرى.',
 };

@@ -48,5 +48,6 @@ export const common = {
   pleaseFillAllFields: 'Please fill in all fields',
   updating: 'Updating...',
   retry: 'Retry',
+  checkConnection: 'Check your connection and try again.',
   refresh: 'Refresh',
 };

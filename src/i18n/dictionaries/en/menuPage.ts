@@ -64,6 +64,10 @@ export const menuPage = {
   orderError: 'Failed to place order. Please try again.',
   orderInDoubtTitle: 'Did your order arrive?',
   orderInDoubt: 'The connection broke before the answer came, so your order may have been placed. Look at your orders before you order again.',
+  pricesChangedTitle: 'The price has changed',
+  pricesChanged: 'Your order now costs {total}. Please look at it again before you order.',
+  pricesChangedInCart: 'Some prices have changed since you filled your cart.',
+  pricesChangedOnTheWay: 'You were shown {total}. If the new total does not suit you, please contact the business.',
   orderPlaced: 'Order Placed!',
   viewOnWhatsapp: 'View on WhatsApp',
   close: 'Close',
@@ -147,5 +151,4 @@ export const menuPage = {
   chooseOptions: 'Choose options',
   couldNotLoadMenu: 'Could not load the menu',
   couldNotLoadItems: 'Could not load the items',
-  checkConnection: 'Check your connection and try again.',
 };

@@ -48,5 +48,6 @@ export const common = {
   pleaseFillAllFields: 'تکایە هەموو خانەکان پڕ بکەرەوە',
   updating: 'نوێ دەکرێتەوە...',
   retry: 'دووبارە هەوڵ بدەوە',
+  checkConnection: 'ئینتەرنێتەکەت بپشکنە و دووبارە هەوڵ بدەوە.',
   refresh: 'نوێکردنەوە',
 };

@@ -20,10 +20,10 @@ export function BusinessBar({ business: { id, name }, onChange }: Props) {
   const text = useText();
   const { locale } = useLocale();
   return (
-    <Row gap={10} style={styles.bar}>
+    <Row gap={8} style={styles.bar}>
       <Icon icon="solar:buildings-2-linear" width={20} color={ZEZ_COLORS.purple} />
       <View style={{ flex: 1 }}>
-        <Text anyLanguage size={14} weight="semiBold" numberOfLines={1}>
+        <Text anyLanguage size={14} weight="semiBold" numberOfLines={2}>
           {name[locale] || text('menuManagement.selectBusiness')}
         </Text>
         <Text preset="caption" numberOfLines={1}>
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     marginHorizontal: 16,
     marginBottom: 12,
-    paddingHorizontal: 14,
+    paddingHorizontal: 12,
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.softPurple,
   },

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     borderColor: ZEZ_COLORS.border,
     backgroundColor: ZEZ_COLORS.card,
   },
-  photo: { width: 84, height: 84, borderRadius: config.radius.medium },
+  photo: { width: 72, height: 72, borderRadius: config.radius.medium },
   manage: {
     alignSelf: 'flex-end',
     marginTop: 4,

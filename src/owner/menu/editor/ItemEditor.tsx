@@ -1,10 +1,11 @@
-import { useRef, useState, type Ref } from 'react';
+import { useRef, type Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
+import { useKeptState } from '@/kit/keptState';
 import { Row } from '@/kit/Row';
 
 import type { OwnMenu } from '../records/ownMenu';
@@ -41,7 +42,7 @@ export function ItemEditor({ title, onBack, onClose, ...options }: Props) {
   const { locale } = useLocale();
   const { edited, menu, isFashion } = options;
   const list = useRef<FlatList<EditorRow>>(null);
-  const [expanded, setExpanded] = useState(false);
+  const [expanded, setExpanded] = useKeptState('are variants shown', false);
   const editor = useItemEditor({ ...options, onProblem: show });
   const { draft, change, changeVariants, changeVariant, removeVariant, problems } = editor;
   const choice = useFashionChoice(draft.variants);

@@ -1,6 +1,7 @@
-import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { useKeptState } from '@/kit/keptState';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showDialog } from '@/platform/dialogs';
 
@@ -32,16 +33,6 @@ interface Options {
   onProblem: (problem: DraftProblem) => void;
 }
 
-interface Begun {
-  /** The form as it was opened. */
-  draft: ItemDraft;
-  save: ReturnType<typeof createItemSaver>;
-  typed?: ItemDraft;
-}
-
-/** A screen that covers a form, such as that of a new order, takes it down until the way back. */
-const begun = new WeakMap<EditedItem, Begun>();
-
 /** What the form of an item holds, and its save. */
 export function useItemEditor({
   edited,
@@ -53,9 +44,8 @@ export function useItemEditor({
 }: Options) {
   const text = useText();
   const { keepItem, reload } = useSavedMenu(businessId);
-  const [start] = useState((): Begun => {
-    const covered = begun.get(edited);
-    if (covered) return covered;
+  /** The form as it was opened, and what saves it. */
+  const [start] = useKeptState('start', () => {
     const { item, category } = edited;
     const draft = item
       ? draftOf(item, category, menu.categories, isFashion)
@@ -67,10 +57,7 @@ export function useItemEditor({
       save: createItemSaver({ businessId, isFashion, item, draft, categories, loadItems }),
     };
   });
-  const [draft, setDraft] = useState<ItemDraft>(
-    () => start.typed ?? { ...start.draft, ...edited.typed },
-  );
-  useEffect(() => void begun.set(edited, { ...start, typed: draft }), [edited, start, draft]);
+  const [draft, setDraft] = useKeptState<ItemDraft>('draft', { ...start.draft, ...edited.typed });
   const [tried, setTried] = useState(false);
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];

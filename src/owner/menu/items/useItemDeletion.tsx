@@ -18,15 +18,14 @@ export function useItemDeletion(businessId: string) {
   async function confirm(item: OwnItem) {
     if (running.includes(item)) return;
     setRunning((before) => [...before, item]);
-    try {
-      await remove(item.id!);
-      // The question may be about another one by now.
-      setDoomed((now) => (now === item ? null : now));
-    } catch {
-      showAlert(text, 'menuManagement.errorDeleting');
-    } finally {
-      setRunning((before) => before.filter((one) => one !== item));
-    }
+    const isDeleted = await remove(item.id!).then(
+      () => true,
+      () => false,
+    );
+    setRunning((before) => before.filter((one) => one !== item));
+    if (!isDeleted) return showAlert(text, 'menuManagement.errorDeleting');
+    // The question may be about another one by now.
+    setDoomed((now) => (now === item ? null : now));
   }
 
   const question = (

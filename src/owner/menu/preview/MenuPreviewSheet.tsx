@@ -162,7 +162,7 @@ function Values({ title, values, sign }: ValuesProps) {
 }
 
 const styles = StyleSheet.create({
-  details: { gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
+  details: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   photo: { width: '100%', borderRadius: config.radius.medium },
   portrait: { aspectRatio: 0.82, maxHeight: 520 },
   landscape: { height: 260 },

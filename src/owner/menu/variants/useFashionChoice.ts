@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useKeptState } from '@/kit/keptState';
 
 import { getUniquePreviewValues } from '../preview/previewTexts';
 import {
@@ -20,10 +20,10 @@ export interface FashionChoice {
 
 /** Of which sizes and colours variants are made. At first, those of the variants that are there. */
 export function useFashionChoice(variants: readonly VariantDraft[]): FashionChoice {
-  const [sizes, setSizes] = useState(() =>
+  const [sizes, setSizes] = useKeptState('chosen sizes', () =>
     getUniquePreviewValues(variants.map(({ size }) => normalizeFashionSizeLabel(size))),
   );
-  const [colors, setColors] = useState(() =>
+  const [colors, setColors] = useKeptState('chosen colors', () =>
     getUniquePreviewValues(variants.map(({ color }) => getCanonicalColorValue(color))),
   );
   const add = (color: string) =>

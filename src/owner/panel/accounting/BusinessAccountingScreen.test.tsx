@@ -22,8 +22,15 @@ test('without one whole answer there are no amounts; then they stay beside a fai
   await act(async () => fireEvent.press(screen.getByText('Retry')));
   await screen.findByText('1,200,000 IQD');
 
+  const refresh = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   status = 403;
-  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await refresh();
   await screen.findByText('Down');
+  expect(screen.getByText('1,200,000 IQD')).toBeTruthy();
+
+  // A mere message is no account, whatever its status says.
+  answerRequests(() => ({ data: { message: 'Busy' } }));
+  await refresh();
+  await screen.findByText('Could not load accounting data.');
   expect(screen.getByText('1,200,000 IQD')).toBeTruthy();
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
@@ -82,7 +82,9 @@ const AccountSkeleton = () => (
   <ScrollView scrollEnabled={false} contentContainerStyle={styles.content}>
     <Metrics>
       {Array.from({ length: 6 }, (_, i) => (
-        <Skeleton key={i} width="48%" height={76} radius={config.radius.small} />
+        <View key={i} style={styles.metric}>
+          <Skeleton width="100%" height={76} radius={config.radius.small} />
+        </View>
       ))}
     </Metrics>
     <Skeleton width="100%" height={180} radius={config.radius.medium} />
@@ -91,5 +93,6 @@ const AccountSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
+  metric: { flexGrow: 1, flexBasis: '46%' },
   content: { gap: 16, paddingHorizontal: 16, paddingTop: 4 },
 });

@@ -5,6 +5,7 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { DirectedView } from '@/platform/DirectedView';
 
 /** Figures, two to a row; a last odd one takes a row of its own. */
 export const Metrics = ({ children }: { children: ReactNode }) => (
@@ -30,14 +31,17 @@ export function Metric({ label, value, note, icon, highlighted }: Props) {
           {label}
         </Text>
       </Row>
-      <Text latin size={14} weight="bold" style={styles.value}>
-        {value}
-      </Text>
-      {note ? (
-        <Text size={11} color={ZEZ_COLORS.deepPurple}>
-          {note}
+      {/* Amounts are compared from their last digit, so they stand at the right in every language. */}
+      <DirectedView direction="ltr" style={styles.figure}>
+        <Text latin size={14} weight="bold" style={styles.value}>
+          {value}
         </Text>
-      ) : null}
+        {note ? (
+          <Text size={11} color={ZEZ_COLORS.deepPurple}>
+            {note}
+          </Text>
+        ) : null}
+      </DirectedView>
     </View>
   );
 }
@@ -47,7 +51,6 @@ const styles = StyleSheet.create({
   metric: {
     flexGrow: 1,
     flexBasis: '46%',
-    justifyContent: 'space-between',
     gap: 2,
     padding: 10,
     borderWidth: 1,
@@ -56,6 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   highlighted: { backgroundColor: ZEZ_COLORS.softPurple },
-  // Amounts are compared from their last digit, in every language.
+  figure: { alignItems: 'flex-end' },
   value: { textAlign: 'right' },
 });

@@ -43,14 +43,12 @@ export function SettlementDetailsSheet({ settlement, onClose, businessName }: Pr
       open={!!settlement}
       onClose={onClose}
       title={shown?.code || text('accounting.settlementDetails')}
+      subtitle={text('accounting.readOnly')}
       closeLabel={text('common.close')}
       position="bottom"
       maxHeight={height * 0.9}
       staysOpen
     >
-      <Text preset="caption" style={styles.subtitle}>
-        {text('accounting.readOnly')}
-      </Text>
       {shown ? <Details key={shown.id} row={shown} businessName={businessName} /> : null}
     </Sheet>
   );
@@ -129,7 +127,7 @@ const PayoutRow = ({ payout }: { payout: Payout }) => (
     <Text anyLanguage preset="caption">
       {payout.method}
     </Text>
-    <Text latin preset="caption">
+    <Text anyLanguage preset="caption">
       {payout.reference}
     </Text>
     {payout.notes ? (
@@ -163,7 +161,6 @@ function ItemRow({ item }: { item: SettlementItem }) {
 }
 
 const styles = StyleSheet.create({
-  subtitle: { paddingHorizontal: 16, marginTop: -8 },
   content: { gap: 12, padding: 16 },
   row: {
     gap: 6,

@@ -44,7 +44,7 @@ export function SummaryCards({ account }: { account: AccountingSummary }) {
       <Metric
         icon="solar:refresh-circle-linear"
         label={text('accounting.cashbackNet')}
-        value={`${money(account.cashback)} / ${money(account.ziruziNet)}`}
+        value={`${money(account.cashback)} /\n${money(account.ziruziNet)}`}
       />
     </Metrics>
   );

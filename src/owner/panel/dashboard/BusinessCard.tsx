@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { commaIn } from '@/business/page/comma';
+import { partsOfPlace } from '@/core/records/cityName';
 import type { MessageKey } from '@/i18n/i18n';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
@@ -34,7 +35,7 @@ export function BusinessCard({ business, onPress }: Props) {
   const name = business.name[locale];
   const description = business.description[locale];
   const categories = cats.map((category) => category.name[locale]).filter(Boolean);
-  const location = [province_name, city_name, address].map((part) => part[locale]).filter(Boolean);
+  const location = partsOfPlace(province_name[locale], city_name[locale], address[locale]);
   return (
     <Touchable onPress={onPress} style={styles.card}>
       <Photo source={gallery[0]} icon="solar:buildings-2-linear" style={styles.photo} />

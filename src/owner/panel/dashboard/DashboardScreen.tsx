@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { retryFailed } from '@/core/api/queryClient';
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
@@ -25,10 +26,7 @@ export function DashboardScreen() {
   const { bottom } = useSafeAreaInsets();
   const { businesses, openBusiness, orders, reviews } = useBusinessDashboard();
   const own = businesses.data;
-  const reload = () => {
-    void businesses.refetch();
-    void openBusiness.refetch();
-  };
+  const reload = () => void retryFailed();
 
   // Whoever has none may still have one that waits: both have to be known before anything is said.
   const known = own && (own.length > 0 || openBusiness.data !== undefined);

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     borderTopColor: ZEZ_COLORS.border,
   },
   row: {
-    minHeight: 52,
+    minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -32,7 +32,7 @@ export function PanelEntryRow({ entry, active, count, onPress }: Props) {
         <Text size={14} weight={active ? 'bold' : 'regular'} color={color} numberOfLines={1}>
           {text(entry.name)}
         </Text>
-        <Text size={11} color={ZEZ_COLORS.muted} numberOfLines={1}>
+        <Text size={11} color={ZEZ_COLORS.muted} numberOfLines={2}>
           {text(entry.about)}
         </Text>
       </View>
@@ -43,7 +43,7 @@ export function PanelEntryRow({ entry, active, count, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 52,
+    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

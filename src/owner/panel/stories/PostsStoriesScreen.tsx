@@ -16,6 +16,7 @@ import { businessOptions } from '../businessOptions';
 import { NoBusiness } from '../NoBusiness';
 import { PanelHead } from '../PanelHead';
 import { Stories } from './Stories';
+import { useStoryActions } from './useStories';
 
 /** Where an owner publishes stories for one of their businesses. */
 export function PostsStoriesScreen() {
@@ -57,6 +58,7 @@ function ChosenStories({ businesses }: { businesses: OwnBusiness[] }) {
   const options = businessOptions(businesses, locale);
   const [value, setValue] = useState(options[0]?.value);
   const chosen = options.find((option) => option.value === value);
+  const actions = useStoryActions();
   return (
     <>
       <CustomSelect
@@ -66,10 +68,12 @@ function ChosenStories({ businesses }: { businesses: OwnBusiness[] }) {
         options={options}
         onSelect={setValue}
         position="bottom"
+        // What is on its way is still shown, and kept for another try.
+        disabled={actions.busy}
       />
       {chosen ? (
         // What was picked for one business isn't for another.
-        <Stories key={chosen.value} businessId={chosen.value} />
+        <Stories key={chosen.value} businessId={chosen.value} actions={actions} />
       ) : (
         <Notice
           icon="solar:shop-linear"

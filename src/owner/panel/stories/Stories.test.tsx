@@ -6,6 +6,7 @@ import { pickMedia } from '@/platform/pickMedia';
 import { answerRequests } from '../../../../testing/answerRequests';
 import { showScreen } from '../../../../testing/showScreen';
 import { Stories } from './Stories';
+import { useStoryActions } from './useStories';
 
 jest.mock('@/platform/pickMedia');
 jest.mock('@/platform/Video', () => ({ Video: () => null }));
@@ -25,7 +26,7 @@ test('a video of more than a minute, or one that fails to go up, leaves the pick
     method === 'POST' ? { status, data: {} } : { data: { data: [] } },
   );
   const uploads = () => sent.filter(({ method }) => method === 'POST').length;
-  await showScreen('Main', () => <Stories businessId="7" />);
+  await showScreen('Main', () => <Stories businessId="7" actions={useStoryActions()} />);
 
   await press('Create Story');
   expect(screen.getByText('Please select an image or video')).toBeTruthy();

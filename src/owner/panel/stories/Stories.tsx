@@ -19,15 +19,15 @@ import { DeleteStorySheet } from './DeleteStorySheet';
 import type { OwnStory } from './ownStory';
 import { STORY_WIDTH, StoryCard } from './StoryCard';
 import { StoryMediaField } from './StoryMediaField';
-import { useBusinessStories, useStoryActions } from './useStories';
+import { useBusinessStories, type StoryActions } from './useStories';
 
 const LONGEST_VIDEO_MS = 60_000;
 const NEW_STORY = 'new';
 
 /** The stories of one business: a new one to publish, and those that are there. */
-export function Stories({ businessId }: { businessId: Id }) {
+export function Stories({ businessId, actions }: { businessId: Id; actions: StoryActions }) {
   const text = useText();
-  const { create, remove, busy, progress } = useStoryActions(businessId);
+  const { create, remove, busy, progress } = actions;
   const [media, setMedia] = useState<PickedMedia | null>(null);
   const [error, setError] = useState('');
   const [doomed, setDoomed] = useState<OwnStory | null>(null);
@@ -51,7 +51,7 @@ export function Stories({ businessId }: { businessId: Id }) {
     if (!media) return setError(text('businessManagement.stories.errors.mediaRequired'));
     setPlaying(undefined);
     setError('');
-    void create(media, () => setMedia(null));
+    void create(businessId, media, () => setMedia(null));
   }
 
   return (
@@ -94,7 +94,7 @@ export function Stories({ businessId }: { businessId: Id }) {
         busy={busy}
         onClose={() => setDoomed(null)}
         onDelete={() => {
-          if (doomed?.id) void remove(doomed.id, () => setDoomed(null));
+          if (doomed?.id) void remove(businessId, doomed.id, () => setDoomed(null));
         }}
       />
     </>

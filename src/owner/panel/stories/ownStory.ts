@@ -1,12 +1,12 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { extractApiList, isRecord, readId } from '@/core/api/records';
-import type { BusinessStory } from '@/core/records/business';
+import { expectList, firstText, readEach, readId } from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { Id } from '@/core/records/serverRecord';
 import { readStory, type Story } from '@/directory/stories/stories';
 
 /** A story as its business sees it, also when it is over. */
 export interface OwnStory extends Story {
+  key: string;
   id?: Id;
   /** A picture that stands for a video. */
   poster?: string;
@@ -16,12 +16,11 @@ export interface OwnStory extends Story {
 }
 
 export const readOwnStories = (reply: unknown, now = Date.now()): OwnStory[] =>
-  extractApiList(reply)
-    .filter((story): story is BusinessStory => isRecord(story))
-    .map((story, i) => ({
-      ...readStory(story, i),
-      id: readId(story.id),
-      poster: resolveMediaUrl(story.thumbnail_url),
-      expires_at: story.expires_at,
-      isExpired: (toInstant(story.expires_at) ?? now) < now,
-    }));
+  readEach(expectList(reply), (story, i) => ({
+    ...readStory(story),
+    key: `${readId(story.id) ?? ''} ${i}`,
+    id: readId(story.id),
+    poster: resolveMediaUrl(story.thumbnail_url),
+    expires_at: firstText(story.expires_at) || null,
+    isExpired: (toInstant(story.expires_at) ?? now) < now,
+  }));

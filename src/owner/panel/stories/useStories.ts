@@ -7,7 +7,7 @@ import { BackendError } from '@/core/api/http';
 import { refusalMessage } from '@/core/api/refusalMessage';
 import type { Id } from '@/core/records/serverRecord';
 import { refreshStories } from '@/directory/home/homeData';
-import { useText } from '@/i18n/LocaleProvider';
+import { getLocale, textIn, type TextLookup } from '@/i18n/i18n';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { appendFile } from '@/platform/formFile';
 import type { PickedMedia } from '@/platform/pickedMedia';
@@ -33,20 +33,21 @@ function noneYet(error: unknown) {
   throw error;
 }
 
-/** Publishes and deletes the stories of a business, one at a time. Both tell whether they could. */
-export function useStoryActions(businessId: Id) {
-  const text = useText();
+export type StoryActions = ReturnType<typeof useStoryActions>;
+
+/** Publishes and deletes stories, one at a time. Each says how it went; `onDone` is for success. */
+export function useStoryActions() {
   const client = useQueryClient();
   // How much of a new story has gone up; nothing while none is sent.
   const [progress, setProgress] = useState<number>();
   const { run, busy } = useOneAtATime((work: () => Promise<void>) => work());
 
-  function reload() {
+  function reload(businessId: Id) {
     void client.invalidateQueries({ queryKey: storiesKey(businessId) });
     void refreshStories();
   }
 
-  const create = (media: PickedMedia, onDone: () => void) =>
+  const create = (businessId: Id, media: PickedMedia, onDone: () => void) =>
     run(async () => {
       setProgress(0);
       try {
@@ -61,11 +62,11 @@ export function useStoryActions(businessId: Id) {
         kind: 'success',
         title: text('businessManagement.stories.toastCreateSuccess'),
       });
-      reload();
+      reload(businessId);
       onDone();
     });
 
-  const remove = (storyId: Id, onDone: () => void) =>
+  const remove = (businessId: Id, storyId: Id, onDone: () => void) =>
     run(async () => {
       try {
         await deleteStory(businessId, storyId);
@@ -77,12 +78,15 @@ export function useStoryActions(businessId: Id) {
         kind: 'success',
         title: text('businessManagement.stories.toastDeleteSuccess'),
       });
-      reload();
+      reload(businessId);
       onDone();
     });
 
   return { create, remove, busy, progress };
 }
+
+/** An upload takes a while, and ends in the language of that moment. */
+const text: TextLookup = (...asked) => textIn(getLocale())(...asked);
 
 /** What the device says when no answer came. */
 const transportMessage = (error: unknown) =>

@@ -22,6 +22,7 @@ export function AddAddress({ business, top, reload }: TabProps) {
         const saved = await change(() => answered(updateBusinessAddress(body)), {
           done: 'registerBusinessForm.address.toastSaved',
           failed: 'registerBusinessForm.address.toastUpdateError',
+          onRefused: form.refuse,
         });
         if (saved?.shown) form.settle(values);
       }),

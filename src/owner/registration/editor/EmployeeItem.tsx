@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
+import { useKeptState } from '@/kit/keptState';
 import { Pill } from '@/kit/Pill';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -66,7 +65,7 @@ interface FormProps extends Pick<Props, 'member' | 'change'> {
 
 function NameForm({ member, change, onClose }: FormProps) {
   const text = useText();
-  const [name, setName] = useState(member.name);
+  const [name, setName] = useKeptState('name', member.name);
   const { run, busy } = useUpload();
 
   const editEmployeeHandler = () =>
@@ -86,6 +85,8 @@ function NameForm({ member, change, onClose }: FormProps) {
         value={name}
         onChangeText={setName}
         autoFocus
+        returnKeyType="done"
+        onSubmitEditing={editEmployeeHandler}
       />
     </EditSheet.Body>
   );

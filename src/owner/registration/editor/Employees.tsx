@@ -39,6 +39,8 @@ export function Employees({ business, top, reload }: TabProps) {
         extractApiList(bodyOf(await getServiceList({ business_id: business.id }))),
         readServicePrice,
       ),
+    // Services are added in the tab beside this one.
+    staleTime: 0,
   });
   const choices = (services.data ?? []).flatMap(({ id, name }) =>
     id ? [{ value: String(id), label: name[locale] }] : [],
@@ -63,6 +65,7 @@ export function Employees({ business, top, reload }: TabProps) {
         const added = await change(() => answered(addStaffMember(body)), {
           done: 'businessManagement.editForm.employees.toastAddSuccess',
           failed: 'registerBusinessForm.employees.toastSaveError',
+          onRefused: form.refuse,
         });
         if (added) draft.settle(sent);
       }),

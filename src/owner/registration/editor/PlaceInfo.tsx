@@ -22,6 +22,7 @@ export function PlaceInfo({ business, top, reload }: TabProps) {
         const saved = await change(() => editInformation(body, onProgress), {
           done: 'registerBusinessForm.placeInfo.toastUpdated',
           failed: 'registerBusinessForm.placeInfo.toastUpdateError',
+          onRefused: form.refuse,
         });
         if (saved?.shown) form.settle(values);
       }),

@@ -6,32 +6,31 @@ import { Field } from '@/kit/Field';
 import { Text } from '@/kit/Text';
 
 import { keepDigits } from '../keepDigits';
-import { useFieldChain } from '../useFieldChain';
+import type { useFieldChain } from '../useFieldChain';
 import type { PriceTerms } from './priceForm';
 
+export const AMOUNT_FIELDS = ['price', 'discount', 'duration_minutes'] as const;
+
 interface Props {
+  /** Leads from field to field. */
+  chain: ReturnType<typeof useFieldChain<(typeof AMOUNT_FIELDS)[number]>>;
   terms: PriceTerms;
   onChange: (changes: Partial<PriceTerms>) => void;
 }
 
-const AMOUNTS = [
-  { name: 'price', label: 'price' },
-  { name: 'discount', label: 'discount' },
-  { name: 'duration_minutes', label: 'duration' },
-] as const;
+const LABELS = { price: 'price', discount: 'discount', duration_minutes: 'duration' } as const;
 
 /** What a service costs, and how long it takes. */
-export function PriceFields({ terms, onChange }: Props) {
+export function PriceFields({ chain, terms, onChange }: Props) {
   const text = useText();
-  const chain = useFieldChain(['price', 'discount', 'duration_minutes']);
   return (
     <>
-      {AMOUNTS.map(({ name, label }) => (
+      {AMOUNT_FIELDS.map((name) => (
         <Field
           key={name}
           {...chain(name)}
-          label={text(`registerBusinessForm.pricing.fields.${label}.label`)}
-          placeholder={text(`registerBusinessForm.pricing.fields.${label}.placeholder`)}
+          label={text(`registerBusinessForm.pricing.fields.${LABELS[name]}.label`)}
+          placeholder={text(`registerBusinessForm.pricing.fields.${LABELS[name]}.placeholder`)}
           value={terms[name]}
           onChangeText={(typed) => onChange({ [name]: keepDigits(typed) })}
           keyboardType="number-pad"

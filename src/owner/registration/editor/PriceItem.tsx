@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatNumber } from '@/i18n/numbers';
+import { useKeptState } from '@/kit/keptState';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -10,8 +9,9 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { editService, updateServiceStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
 import { answered } from '../registrationApi';
+import { useFieldChain } from '../useFieldChain';
 import { useUpload } from '../useUpload';
-import { PriceFields } from './PriceFields';
+import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
 import { termsBody, termsOf } from './priceForm';
 import type { ServicePrice } from './servicePrice';
 import { SwitchCard } from './SwitchCard';
@@ -83,7 +83,8 @@ function ServiceAmount({ service: { price, discount } }: Pick<Props, 'service'>)
 }
 
 function TermsForm({ service, change, onClose }: Props & { onClose: () => void }) {
-  const [terms, setTerms] = useState(() => termsOf(service));
+  const [terms, setTerms] = useKeptState('terms', () => termsOf(service));
+  const chain = useFieldChain(AMOUNT_FIELDS);
   const { run, busy } = useUpload();
 
   const editPriceHandler = () =>
@@ -99,6 +100,7 @@ function TermsForm({ service, change, onClose }: Props & { onClose: () => void }
   return (
     <EditSheet.Body onClose={onClose} onSave={editPriceHandler} busy={busy}>
       <PriceFields
+        chain={chain}
         terms={terms}
         onChange={(changes) => setTerms((earlier) => ({ ...earlier, ...changes }))}
       />

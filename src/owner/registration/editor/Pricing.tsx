@@ -14,8 +14,9 @@ import { addService } from '../../panel/businessPanelApi';
 import { useDraft } from '../drafts';
 import { FormPage } from '../FormPage';
 import { answered } from '../registrationApi';
+import { useFieldChain } from '../useFieldChain';
 import { useUpload } from '../useUpload';
-import { PriceFields } from './PriceFields';
+import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
 import { NO_TERMS, termsBody } from './priceForm';
 import { PriceItem } from './PriceItem';
 import type { TabProps } from './tab';
@@ -39,6 +40,7 @@ export function Pricing({ business, top, reload }: TabProps) {
       : text('registerBusinessForm.pricing.fields.name.errors.required'),
   }));
   const { values, errorOf } = form;
+  const chain = useFieldChain(['service_name', ...AMOUNT_FIELDS]);
   const change = useChange(reload);
   const { run, busy } = useUpload();
 
@@ -54,6 +56,7 @@ export function Pricing({ business, top, reload }: TabProps) {
         const added = await change(() => answered(addService(body)), {
           done: 'businessManagement.editForm.pricing.toastAddSuccess',
           failed: 'registerBusinessForm.pricing.toastSaveError',
+          onRefused: form.refuse,
         });
         if (added) draft.settle(sent);
       }),
@@ -75,13 +78,14 @@ export function Pricing({ business, top, reload }: TabProps) {
           position="bottom"
         />
         <Field
+          {...chain('service_name')}
           label={`${text('registerBusinessForm.pricing.fields.name.label')} *`}
           placeholder={text('registerBusinessForm.pricing.fields.name.placeholder')}
           value={values.service_name}
           onChangeText={(service_name) => form.change({ service_name })}
           error={errorOf('service_name')}
         />
-        <PriceFields terms={values} onChange={form.change} />
+        <PriceFields chain={chain} terms={values} onChange={form.change} />
         <Button
           kind="soft"
           icon="solar:add-circle-bold-duotone"

@@ -51,7 +51,7 @@ export function ServicesSelect({ choices, chosen, onChange, error, isFetching, e
       >
         <ScrollView
           style={{ flexShrink: 1 }}
-          contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: 12 }}
+          contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 12 }}
         >
           {choices.map(({ value, label: name }) => (
             <Checkbox

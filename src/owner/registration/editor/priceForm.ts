@@ -1,4 +1,3 @@
-import { keepDigits } from '../keepDigits';
 import type { ServicePrice } from './servicePrice';
 
 /** What a service costs and how long it takes, as it is typed. */
@@ -16,12 +15,12 @@ export const NO_TERMS: PriceTerms = {
   safe_payment: false,
 };
 
-const digitsOf = (amount: number) => (amount ? keepDigits(String(amount)) : '');
+const typed = (amount: number) => (amount ? String(amount) : '');
 
 export const termsOf = (service: ServicePrice): PriceTerms => ({
-  price: digitsOf(service.price),
-  discount: digitsOf(service.discount),
-  duration_minutes: digitsOf(service.duration_minutes),
+  price: typed(service.price),
+  discount: typed(service.discount),
+  duration_minutes: typed(service.duration_minutes),
   safe_payment: service.safe_payment,
 });
 

@@ -1,4 +1,5 @@
 import { answerOf } from '@/core/api/answerOf';
+import { refusedFields } from '@/core/api/refusalMessage';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -8,6 +9,8 @@ import type { TabProps } from './tab';
 interface Told {
   done: MessageKey;
   failed: MessageKey | ((error: Error) => Parameters<typeof showToast>[0]);
+  /** Told what the server finds wrong, by the names of the fields. */
+  onRefused?: (reasons: Record<string, string>) => void;
 }
 
 /**
@@ -16,7 +19,7 @@ interface Told {
  */
 export function useChange(reload: TabProps['reload']) {
   const text = useText();
-  return async (request: () => Promise<unknown>, { done, failed }: Told) => {
+  return async (request: () => Promise<unknown>, { done, failed, onRefused }: Told) => {
     try {
       await request();
     } catch (error) {
@@ -27,6 +30,7 @@ export function useChange(reload: TabProps['reload']) {
           ? failed(failure)
           : { kind: 'error', title: text(failed), duration: 3000 },
       );
+      onRefused?.(refusedFields(error));
       // Without an answer, it may have been done all the same.
       if (!answerOf(error)) void reload();
       return null;

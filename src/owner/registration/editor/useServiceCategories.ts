@@ -19,6 +19,8 @@ export function useServiceCategories(business: Registration) {
       const named = await fetchCategories(business.id);
       return named.length || own.length ? named : fetchCategories();
     },
+    // They are chosen in the tab beside this one.
+    staleTime: 0,
   });
   return { categories: data?.length ? data : own, isFetching, refetch };
 }

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -34,7 +35,11 @@ const LABELS = {
   description: 'description',
 } as const;
 
+const REQUIRED: FieldName[] = ['name', 'mobile', 'description'];
 const PROSE: FieldName[] = ['name', 'description'];
+/** The server takes these without a plus or a blank. */
+const DIGITS: FieldName[] = ['mobile', 'whatsapp'];
+
 const PHONE = { keyboardType: 'phone-pad', autoComplete: 'tel' } as const;
 const WEB = {
   keyboardType: 'url',
@@ -57,63 +62,55 @@ export function InformationFields({ form, banner, onDeleteBanner }: Props) {
   const chain = useFieldChain(ORDER);
   const { values, change, errorOf, part } = form;
 
-  const fieldOf = (name: FieldName, required = false) => {
-    const field = `registerBusinessForm.placeInfo.fields.${LABELS[name]}` as const;
-    const mark = required ? '*' : text('registerBusinessForm.common.optional');
-    return {
-      ...chain(name),
-      label: `${text(`${field}.label`)} ${mark}`,
-      placeholder: text(`${field}.placeholder`),
-      value: values[name],
-      // What stands in the empty field is in the app's language.
-      latin: !PROSE.includes(name) && !!values[name],
-      onChangeText: (typed: string) => change({ [name]: typed }),
-    };
-  };
-  const digitsOf = (name: 'mobile' | 'whatsapp') => ({
-    ...PHONE,
-    onChangeText: (typed: string) => change({ [name]: keepDigits(typed) }),
-    error: errorOf(name),
-  });
+  function fieldOf(name: FieldName, input?: Partial<ComponentProps<typeof Field>>) {
+    const texts = `registerBusinessForm.placeInfo.fields.${LABELS[name]}` as const;
+    const mark = REQUIRED.includes(name) ? '*' : text('registerBusinessForm.common.optional');
+    return (
+      <View {...part(name)}>
+        <Field
+          {...chain(name)}
+          label={`${text(`${texts}.label`)} ${mark}`}
+          placeholder={text(`${texts}.placeholder`)}
+          value={values[name]}
+          onChangeText={(typed) =>
+            change({ [name]: DIGITS.includes(name) ? keepDigits(typed) : typed })
+          }
+          error={errorOf(name)}
+          // What stands in the empty field is in the app's language.
+          latin={!PROSE.includes(name) && !!values[name]}
+          {...input}
+        />
+      </View>
+    );
+  }
 
   return (
     <>
       <SectionHead title={text('registerBusinessForm.placeInfo.title')} />
-      <View {...part('name')}>
-        <Field {...fieldOf('name', true)} error={errorOf('name')} />
-      </View>
-      <View {...part('mobile')}>
-        <Field {...fieldOf('mobile', true)} {...digitsOf('mobile')} />
-      </View>
-      <Field {...fieldOf('phone')} {...PHONE} />
-      <Field {...fieldOf('website')} {...WEB} />
-      <Field {...fieldOf('telegram')} {...USER_NAME} />
-      <Field {...fieldOf('instagram')} {...USER_NAME} />
-      <View {...part('whatsapp')}>
-        <Field {...fieldOf('whatsapp')} {...digitsOf('whatsapp')} />
-      </View>
-      <Field
-        {...fieldOf('menu_link')}
-        {...WEB}
-        hint={text('registerBusinessForm.placeInfo.fields.menuLink.description')}
-      />
+      {fieldOf('name')}
+      {fieldOf('mobile', PHONE)}
+      {fieldOf('phone', PHONE)}
+      {fieldOf('website', WEB)}
+      {fieldOf('telegram', USER_NAME)}
+      {fieldOf('instagram', USER_NAME)}
+      {fieldOf('whatsapp', PHONE)}
+      {fieldOf('menu_link', {
+        ...WEB,
+        hint: text('registerBusinessForm.placeInfo.fields.menuLink.description'),
+      })}
       <BannerField
         picked={values.banner}
         stored={banner}
         onPick={(picked) => change({ banner: picked })}
         onDeleteStored={onDeleteBanner}
       />
-      <View {...part('description')}>
-        <Field
-          {...fieldOf('description', true)}
-          error={errorOf('description')}
-          multiline
-          numberOfLines={4}
-          // Here the key begins a new line.
-          submitBehavior="newline"
-          returnKeyType="default"
-        />
-      </View>
+      {fieldOf('description', {
+        multiline: true,
+        numberOfLines: 4,
+        // Here the key begins a new line.
+        submitBehavior: 'newline',
+        returnKeyType: 'default',
+      })}
     </>
   );
 }

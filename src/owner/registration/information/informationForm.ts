@@ -27,21 +27,25 @@ export const storedInformation = (information: Information = EMPTY): Information
   banner: null,
 });
 
-export const checkInformation = (text: TextLookup) => (values: InformationValues) => {
-  const { name, mobile, whatsapp, description } = values;
-  const isNumber = (phone: string) => phone === keepDigits(phone);
-  const errors = 'registerBusinessForm.placeInfo.fields';
-  return {
-    name: name.trim() ? undefined : text(`${errors}.name.errors.required`),
-    mobile: !mobile.trim()
-      ? text(`${errors}.mobile.errors.required`)
-      : isNumber(mobile)
-        ? undefined
-        : text(`${errors}.mobile.errors.invalid`),
-    whatsapp: isNumber(whatsapp) ? undefined : text(`${errors}.whatsapp.errors.invalid`),
-    description: description.trim() ? undefined : text(`${errors}.description.errors.required`),
+type Errors = { [field in keyof Information]?: string };
+
+export const checkInformation =
+  (text: TextLookup) =>
+  (values: InformationValues): Errors => {
+    const { name, mobile, whatsapp, description } = values;
+    const isNumber = (phone: string) => phone === keepDigits(phone);
+    const errors = 'registerBusinessForm.placeInfo.fields';
+    return {
+      name: name.trim() ? undefined : text(`${errors}.name.errors.required`),
+      mobile: !mobile.trim()
+        ? text(`${errors}.mobile.errors.required`)
+        : isNumber(mobile)
+          ? undefined
+          : text(`${errors}.mobile.errors.invalid`),
+      whatsapp: isNumber(whatsapp) ? undefined : text(`${errors}.whatsapp.errors.invalid`),
+      description: description.trim() ? undefined : text(`${errors}.description.errors.required`),
+    };
   };
-};
 
 const OPTIONAL = ['phone', 'website', 'telegram', 'instagram', 'whatsapp', 'menu_link'] as const;
 

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { useText } from '@/i18n/LocaleProvider';
+import { useKeptState } from '@/kit/keptState';
 
 import { EditSheet } from '../EditSheet';
 import { useUpload } from '../useUpload';
@@ -33,7 +32,7 @@ export function EditPhotoSheet({ open, onClose, ...form }: Props) {
 
 function EditForm({ name, entry, onClose, onSave }: Omit<Props, 'open'>) {
   const { title, des } = entry;
-  const [values, setValues] = useState<NewPhoto>({ title, des, photo: null });
+  const [values, setValues] = useKeptState<NewPhoto>('photo', { title, des, photo: null });
   const { run, busy, progress } = useUpload();
   const save = () =>
     run(async (onProgress) => {

@@ -30,6 +30,7 @@ export function AddAddress(step: StepProps) {
           step: 5,
         }),
         () => form.settle(values),
+        form.refuse,
       ),
     );
 

@@ -1,5 +1,4 @@
 import { useAuth } from '@/core/session/AuthProvider';
-import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
@@ -12,14 +11,14 @@ export function Docs(step: StepProps) {
   const { user } = useAuth();
   const rejected =
     step.registration?.is_rejected || user?.status?.business_registration === 'rejected';
-  const tell = (news: MessageKey) => () => showToast({ kind: 'success', title: text(news) });
   return (
     <PhotosStep
       {...step}
       name="docs"
       parts={rejected ? [['reset_rejection', 'true']] : []}
-      onAdded={tell('registerBusinessForm.docs.toastAdded')}
-      onSaved={tell('registerBusinessForm.docs.toastSaved')}
+      onSaved={() =>
+        showToast({ kind: 'success', title: text('registerBusinessForm.docs.toastSaved') })
+      }
     />
   );
 }

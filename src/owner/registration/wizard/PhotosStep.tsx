@@ -26,37 +26,37 @@ interface Props extends StepProps {
   name: PhotoListName;
   /** Goes in front of the list. */
   parts?: FormPart[];
-  /** Called with the news that a photo was put on the list, or that the list is saved. */
-  onAdded?: () => void;
   onSaved?: () => void;
 }
 
 /** A step that collects photos. They go up together, once the owner moves on. */
-export function PhotosStep({ name, parts = [], onAdded, onSaved, ...step }: Props) {
+export function PhotosStep({ name, parts = [], onSaved, ...step }: Props) {
   const text = useText();
   const { registration, top, prevStep } = step;
   const { step: number, list, photo: photoTexts } = PHOTO_LISTS[name];
   const known = registration?.[list] ?? [];
   const stored = { ...NO_PHOTO, entries: readEntries(known) };
   const { values, change, settle } = useDraft(registration?.id, name, stored);
-  const { entries, ...form } = values;
+  const { entries: listed, ...form } = values;
+  const entries = listed.filter(({ picked, stored: kept }) => picked || kept);
   const [error, setError] = useState<string>();
   const { save, foot } = useStepSave(step, number, `registerBusinessForm.${name}.toastSaveError`);
 
   function addHandler() {
     if (!form.photo) return setError(text(`${photoTexts}.errors.required`));
     change({ entries: withNewPhoto(entries, form), ...NO_PHOTO });
-    onAdded?.();
+    // The list can be below the screen.
+    showToast({ kind: 'success', title: text(`registerBusinessForm.${name}.toastAdded`) });
   }
 
   function saveHandler() {
     // A photo that was picked belongs to the list, whether or not its owner has pressed "Add".
-    const sent = { ...NO_PHOTO, entries: withNewPhoto(entries, form) };
+    const sent = { ...(form.photo && NO_PHOTO), entries: withNewPhoto(entries, form) };
     if (!sent.entries.length) {
       const title = text(`registerBusinessForm.${name}.toastValidationError`);
       return showToast({ kind: 'error', title, duration: 3000 });
     }
-    if (form.photo) change(sent);
+    change(sent);
     const rows = listParts(name, sent.entries, known);
     void save(buildForm([['step', String(number)], ...parts, ...rows]), () => {
       settle(sent);

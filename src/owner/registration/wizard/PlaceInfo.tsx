@@ -15,7 +15,11 @@ export function PlaceInfo(step: StepProps) {
 
   const saveInfoHandler = () =>
     form.submit((values) =>
-      save(buildForm([['step', '1'], ...informationParts(values)]), () => form.settle(values)),
+      save(
+        buildForm([['step', '1'], ...informationParts(values)]),
+        () => form.settle(values),
+        form.refuse,
+      ),
     );
 
   return (

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { answerOf } from '@/core/api/answerOf';
+import { refusedFields } from '@/core/api/refusalMessage';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -15,12 +16,18 @@ export function useStepSave({ nextStep }: StepProps, step: number, failure: Mess
   const queryClient = useQueryClient();
   const { run, busy, progress } = useUpload();
 
-  const save = (body: object | (() => Promise<object>), onSaved: () => void) =>
+  const save = (
+    body: object | (() => Promise<object>),
+    onSaved: () => void,
+    /** Told what the server finds wrong, by the names of the fields. */
+    onRefused?: (reasons: Record<string, string>) => void,
+  ) =>
     run(async (onProgress) => {
       const sent = typeof body === 'function' ? await body() : body;
       const saved = await saveStep(step, sent, onProgress).catch((error: Error) => {
         console.warn('Error saving a step:', error.message);
         showToast({ kind: 'error', title: text(failure), duration: 3000 });
+        onRefused?.(refusedFields(error));
         // It may have arrived all the same: then the registration has moved on.
         const status = answerOf(error)?.status ?? 409;
         if (status === 409) void queryClient.invalidateQueries({ queryKey: ['owner'] });

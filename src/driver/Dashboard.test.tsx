@@ -1,0 +1,99 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { answerRequests } from '../../testing/answerRequests';
+import { showScreen } from '../../testing/showScreen';
+
+import { Dashboard } from './Dashboard';
+
+const mockToast = jest.fn();
+const mockVibrate = jest.fn();
+const mockPlace = jest.fn();
+jest.mock('@/core/session/AuthProvider', () => ({
+  useAuth: () => ({ user: { id: 5 }, loading: false }),
+}));
+jest.mock('@/account/points/ZezPointsProvider', () => ({
+  useZezPoints: () => ({ refreshZezPoints: jest.fn() }),
+}));
+jest.mock('@/platform/toast', () => ({ showToast: (toast: object) => mockToast(toast) }));
+jest.mock('@/platform/vibration', () => ({ vibrate: (ms: number) => mockVibrate(ms) }));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  ActivityType: {},
+  getForegroundPermissionsAsync: async () => ({ granted: true }),
+  requestForegroundPermissionsAsync: async () => ({ granted: true }),
+  getBackgroundPermissionsAsync: async () => ({ granted: true }),
+  getCurrentPositionAsync: () => mockPlace(),
+  hasServicesEnabledAsync: async () => true,
+  hasStartedLocationUpdatesAsync: async () => true,
+}));
+
+/** What the server has under the last words of a path; an empty list where it says nothing. */
+const server: Record<string, unknown> = {};
+let requests: ReturnType<typeof answerRequests>;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  for (const path of Object.keys(server)) delete server[path];
+  server['shift/current'] = { on_shift: false };
+  requests = answerRequests(({ url }) => {
+    const path = url.split('/driver/')[1]!;
+    return path in server ? { data: server[path] } : { data: path.endsWith('start') ? '' : [] };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+test('what is offered at first is no news; later offers are one, however many come', async () => {
+  server['orders/available'] = [{ id: 1 }];
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  await pass(5000);
+  expect(mockVibrate).not.toHaveBeenCalled();
+  server['order-groups/available'] = [{ id: 1 }, { id: 2 }];
+  await pass(15000);
+  expect(mockVibrate.mock.calls).toEqual([[500]]);
+  expect(mockToast).toHaveBeenCalledTimes(1);
+});
+
+test('a tab that never loaded shows no tasks of another one, and can be tried again', async () => {
+  server['orders/available'] = [{ id: 1 }];
+  server['orders/history'] = '<!doctype html>';
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  expect(screen.getByText('#1')).toBeVisible();
+  fireEvent.press(screen.getByText('Delivery History'));
+  await pass(0);
+  expect(screen.getByText('Could not load delivery orders.')).toBeVisible();
+  expect(screen.queryByText('#1')).toBeNull();
+  server['orders/history'] = [{ id: 2, delivery_status: 'driver_heading_to_customer' }];
+  fireEvent.press(screen.getByText('Retry'));
+  await pass(0);
+  expect(screen.getByText('#2')).toBeVisible();
+  // The past has no next step, whatever it says.
+  expect(screen.queryByText('Not delivered')).toBeNull();
+});
+
+test('a position that never comes holds up no shift', async () => {
+  mockPlace.mockReturnValue(new Promise(() => undefined));
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  fireEvent.press(screen.getByText('Start'));
+  await pass(9000);
+  const begun = () => requests.filter(({ url }) => url.endsWith('shift/start'));
+  expect(begun()).toEqual([]);
+  server['shift/current'] = { on_shift: true, shift: { started_at: new Date().toISOString() } };
+  await pass(2000);
+  expect(begun()).toMatchObject([{ body: {} }]);
+  expect(screen.getByText('On shift')).toBeVisible();
+});
+
+test('a shift that dispatch has ended is over for a driver who keeps looking at it', async () => {
+  server['shift/current'] = { on_shift: true };
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  expect(screen.getByText('On shift')).toBeVisible();
+  server['shift/current'] = null;
+  await pass(35000);
+  expect(screen.getByText('On shift')).toBeVisible();
+  server['shift/current'] = { on_shift: false };
+  await pass(35000);
+  expect(screen.getByText('Off shift')).toBeVisible();
+});
