@@ -1,4 +1,4 @@
-import { firstListAt, isRecord, valueAt } from '@/core/api/records';
+import { firstListAt, firstRecordAt, isRecord, valueAt } from '@/core/api/records';
 import { readFiniteNumber } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeAppLanguage, type AppLanguage } from '@/i18n/languages';
@@ -185,14 +185,15 @@ function readAnswer({ record, meta, at, resultType, items, businesses, cart }: S
 /** The chat that an answer belongs to: a record of its own, or fields of the answer itself. */
 export function readSession(body: unknown): AssistantSession | null {
   const record =
-    ['session', 'data.session'].map((path) => valueAt(body, path)).find(isRecord) ??
-    ['data', ''].map((path) => valueAt(body, path)).find(isSessionLike);
-  return record ? toSession(record as ServerRecord) : null;
+    firstRecordAt(body, ['session', 'data.session']) ??
+    [valueAt(body, 'data'), body].filter(isRecord).find(isSessionLike);
+  return record ? toSession(record) : null;
 }
 
-const isSessionLike = (value: unknown) =>
-  !!textAt(value, 'session_uuid', 'session_id', 'uuid', 'title', 'last_message_at') ||
-  (isRecord(value) && ('message_count' in value || 'messages_count' in value));
+const isSessionLike = (record: ServerRecord) =>
+  !!textAt(record, 'session_uuid', 'session_id', 'uuid', 'title', 'last_message_at') ||
+  'message_count' in record ||
+  'messages_count' in record;
 
 export const toSession = (record: ServerRecord): AssistantSession => ({
   id: textAt(record, 'session_uuid', 'session_id', 'uuid', 'id'),

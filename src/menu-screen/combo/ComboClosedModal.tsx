@@ -5,6 +5,7 @@ import { formatBaghdadOfferTime, formatCountdownClock } from '@/catalogue/combos
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
+import { useTicking } from '@/core/navigation/useTicking';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -14,8 +15,6 @@ import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useLastShown } from '@/kit/useLastShown';
 import { FadingPicture } from '@/platform/FadingPicture';
-
-import { useNow } from './useNow';
 
 interface Props {
   /** As it was when it was pressed; null while there is nothing to say. */
@@ -63,15 +62,15 @@ function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose
 
 function Countdown({ until }: { until: number }) {
   const { locale } = useLocale();
-  const rest = until - useNow(1000);
-  if (rest <= 0) return null;
+  const seconds = useTicking(1000, () => Math.floor((until - Date.now()) / 1000));
+  if (seconds < 0) return null;
   return (
     <View role="timer" style={styles.countdown}>
       <Text size={11} weight="semiBold" color={ZEZ_COLORS.muted}>
         {getFeaturedComboCopy(locale).opensInLabel}
       </Text>
       <Text latin size={30} weight="bold" color={ZEZ_COLORS.purple} style={styles.digits}>
-        {formatCountdownClock(rest)}
+        {formatCountdownClock(seconds * 1000)}
       </Text>
     </View>
   );

@@ -76,7 +76,7 @@ function Filters({ controls, categories, items }: Omit<Props, 'open' | 'onClose'
         title="Wearer type"
         options={WEARERS}
         value={wearer}
-        onChange={(choice) => controls.chooseWearer(choice as (typeof WEARERS)[number])}
+        onChange={controls.chooseWearer}
       />
       <Section title={text('menuPage.size')}>
         <Row style={styles.chips}>

@@ -25,12 +25,7 @@ export function WearerAndShape({ finder }: { finder: SizeFinder }) {
   const cardWidth = Math.floor((width - 2 * SHEET_INSET - GAP * (columns - 1)) / columns);
   return (
     <>
-      <Choice
-        title="Wearer type"
-        options={WEARERS}
-        value={wearer}
-        onChange={(option) => chooseWearer(option as WearerType)}
-      />
+      <Choice title="Wearer type" options={WEARERS} value={wearer} onChange={chooseWearer} />
       <Section title="Body shape" note="Choose the body shape closest to you">
         <Row
           gap={GAP}

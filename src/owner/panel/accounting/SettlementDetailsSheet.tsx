@@ -20,7 +20,12 @@ import {
   formatStatus,
   getStatusTone,
 } from './accountingFormat';
-import type { Payout, Settlement, SettlementDetails, SettlementItem } from './accountingRecords';
+import type {
+  SettlementPayout,
+  Settlement,
+  SettlementDetails,
+  SettlementItem,
+} from './accountingRecords';
 import { EmptyPart } from './EmptyPart';
 import { Metric, Metrics } from './Metric';
 import { useSettlementDetails } from './useAccounting';
@@ -114,7 +119,7 @@ function Lists({ details: { payouts, items } }: { details: SettlementDetails }) 
   );
 }
 
-const PayoutRow = ({ payout }: { payout: Payout }) => (
+const PayoutRow = ({ payout }: { payout: SettlementPayout }) => (
   <View style={styles.row}>
     <Row justify="space-between">
       <Text latin preset="label" weight="bold">

@@ -8,12 +8,12 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 
 import { formatDate, formatMoney } from './accountingFormat';
-import type { Statement, StatementEntry } from './accountingRecords';
+import type { AccountStatement, StatementEntry } from './accountingRecords';
 import { EmptyPart } from './EmptyPart';
 import { Metric, Metrics } from './Metric';
 
 interface Props {
-  statement: Statement;
+  statement: AccountStatement;
   currency: string;
 }
 

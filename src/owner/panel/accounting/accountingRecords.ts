@@ -35,11 +35,11 @@ export interface Settlement extends AccountAmounts {
 
 export interface SettlementDetails extends Settlement {
   businessName: string;
-  payouts: Payout[];
+  payouts: SettlementPayout[];
   items: SettlementItem[];
 }
 
-export interface Payout {
+export interface SettlementPayout {
   amount: number;
   currency: string;
   paidAt: string;
@@ -57,7 +57,7 @@ export interface SettlementItem extends Pick<
   currency: string;
 }
 
-export interface Statement {
+export interface AccountStatement {
   payable: number;
   payouts: number;
   balance: number;
@@ -149,7 +149,7 @@ export function readSettlementDetails(reply: unknown, currency: string): Settlem
   };
 }
 
-export function readStatement(reply: unknown, currency: string): Statement {
+export function readStatement(reply: unknown, currency: string): AccountStatement {
   const payload = normalizePayload(reply);
   const totals = readRecord(valueAt(payload, 'summary'));
   return {

@@ -35,8 +35,9 @@ export function useAccounting() {
         statement: readStatement(bodyOf(statement), account.currency),
       };
     },
-    // It changes about once a week, and the owner can pull for news.
+    // It changes about once a week: each visit to the panel asks once, and the owner can pull for news.
     staleTime: Infinity,
+    refetchOnMount: 'always',
   });
 }
 

@@ -11,7 +11,7 @@ import { Touchable } from '@/kit/Touchable';
 
 import type { OwnBusiness } from '../../ownBusiness';
 import { usePanelNavigation } from '../usePanelNavigation';
-import type { OwnOrders } from './ownOrders';
+import { getPendingOrderBusinesses, type OwnOrders } from './ownOrders';
 
 const MOST_ROWS = 4;
 
@@ -24,9 +24,7 @@ export function PendingOrdersAlert({ businesses, waiting }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const navigation = usePanelNavigation();
-  const entries = businesses
-    .map((business) => ({ business, count: waiting.get(String(business.id)) ?? 0 }))
-    .filter(({ count }) => count > 0);
+  const entries = getPendingOrderBusinesses(businesses, waiting);
   const [first] = entries;
   if (!first) return null;
 
@@ -55,7 +53,7 @@ export function PendingOrdersAlert({ businesses, waiting }: Props) {
       </Row>
       {entries.slice(0, MOST_ROWS).map(({ business, count }) => (
         <Touchable key={business.id} onPress={() => open(business)} style={styles.row}>
-          <Text size={13} numberOfLines={2} style={{ flex: 1 }}>
+          <Text size={13} style={{ flex: 1 }}>
             {text('dashboard.businessHasPendingOrders', undefined, {
               businessName: business.name[locale] || text('dashboard.unnamedBusiness'),
               count,

@@ -1,5 +1,5 @@
 import { answerRequests } from '../../../../testing/answerRequests';
-import { fetchOrdersOfBusinesses } from './ownOrders';
+import { fetchMenuOrdersForBusinesses } from './ownOrders';
 
 const order = (id: number, created_at?: string, status = 'delivered') => ({
   id,
@@ -19,7 +19,7 @@ test('a business that does not answer hides nothing of the others', async () => 
         ? { status: 500, data: {} }
         : { data: [order(5, '2026-03-05', 'business_confirmed'), order(6, '2026-03-06')] },
   );
-  const { orders, waiting } = await fetchOrdersOfBusinesses([3, 4, '5']);
+  const { orders, waiting } = await fetchMenuOrdersForBusinesses([3, 4, '5']);
   expect([...waiting]).toEqual([
     ['3', 1],
     ['4', 0],
@@ -31,6 +31,6 @@ test('a business that does not answer hides nothing of the others', async () => 
     [5, '5'],
     [1, 3],
   ]);
-  await expect(fetchOrdersOfBusinesses([4])).rejects.toThrow('500');
-  expect((await fetchOrdersOfBusinesses([])).orders).toEqual([]);
+  await expect(fetchMenuOrdersForBusinesses([4])).rejects.toThrow('500');
+  expect((await fetchMenuOrdersForBusinesses([])).orders).toEqual([]);
 });

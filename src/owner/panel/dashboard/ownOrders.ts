@@ -6,6 +6,8 @@ import type { MenuOrder } from '@/core/records/order';
 import type { Id } from '@/core/records/serverRecord';
 import { readOrder } from '@/orders/readOrder';
 
+import type { OwnBusiness } from '../../ownBusiness';
+
 /** The orders of all of an owner's businesses. */
 export interface OwnOrders {
   /** Newest first. */
@@ -18,7 +20,7 @@ export interface OwnOrders {
  * Asks for the orders of each business at the same time. One that doesn't answer counts as one
  * without orders; it is a failure only when none answers.
  */
-export async function fetchOrdersOfBusinesses(
+export async function fetchMenuOrdersForBusinesses(
   businessIds: readonly Id[],
   signal?: AbortSignal,
 ): Promise<OwnOrders> {
@@ -35,6 +37,20 @@ export async function fetchOrdersOfBusinesses(
     ),
   };
 }
+
+/** A business with orders that wait for its owner. */
+export interface PendingOrderEntry {
+  business: OwnBusiness;
+  count: number;
+}
+
+export const getPendingOrderBusinesses = (
+  businesses: readonly OwnBusiness[],
+  waiting: OwnOrders['waiting'],
+): PendingOrderEntry[] =>
+  businesses
+    .map((business) => ({ business, count: waiting.get(String(business.id)) ?? 0 }))
+    .filter(({ count }) => count > 0);
 
 async function fetchOrders(businessId: Id, signal?: AbortSignal): Promise<MenuOrder[]> {
   const reply = await getJson(

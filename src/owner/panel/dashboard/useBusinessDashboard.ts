@@ -8,7 +8,7 @@ import { useOpenBusiness, useOwnBusinesses } from '../../useOwnBusinesses';
 import { bodyOf } from '../bodyOf';
 import { getBusinessReviewsStats } from '../businessPanelApi';
 import { readOwnerReview } from '../reviews/ownerReview';
-import { fetchOrdersOfBusinesses } from './ownOrders';
+import { fetchMenuOrdersForBusinesses } from './ownOrders';
 
 /** All that the dashboard shows. Each part is asked for anew when the owner comes back to it. */
 export function useBusinessDashboard() {
@@ -20,7 +20,7 @@ export function useBusinessDashboard() {
 
   const orders = useQuery({
     queryKey: ['owner', 'orders-of-all', userKey, ids],
-    queryFn: ({ signal }) => fetchOrdersOfBusinesses(ids, signal),
+    queryFn: ({ signal }) => fetchMenuOrdersForBusinesses(ids, signal),
     enabled: !!userKey && !!businesses.data,
     staleTime: 0,
     subscribed,

@@ -16,7 +16,7 @@ import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 
 import type { DrawerContentProps } from './createDrawerNavigator';
-import { PANEL_SECTIONS, type PanelEntry } from './panelEntries';
+import { PANEL_SECTIONS, type DrawerEntry } from './panelEntries';
 import { PanelEntryRow } from './PanelEntryRow';
 import { usePanelSignOut } from './usePanelSignOut';
 import { useWaitingOrders } from './useWaitingOrders';
@@ -28,7 +28,7 @@ export function BusinessManagementDrawerContent({ current, navigation }: DrawerC
   const { top, bottom } = useSafeAreaInsets();
   const waiting = useWaitingOrders();
 
-  function open({ route }: PanelEntry) {
+  function open({ route }: DrawerEntry) {
     navigation.closeDrawer();
     if (route) navigation.navigate(route);
     else openTab(root, { screen: 'MenusTab' });
@@ -68,12 +68,12 @@ export function BusinessManagementDrawerContent({ current, navigation }: DrawerC
           </View>
         ))}
       </ScrollView>
-      <Foot bottom={bottom} />
+      <Foot bottom={bottom} onSignOut={navigation.closeDrawer} />
     </View>
   );
 }
 
-function Foot({ bottom }: { bottom: number }) {
+function Foot({ bottom, onSignOut }: { bottom: number; onSignOut: () => void }) {
   const text = useText();
   const { locale } = useLocale();
   const signOut = usePanelSignOut();
@@ -88,7 +88,13 @@ function Foot({ bottom }: { bottom: number }) {
         </View>
         <ForwardArrow color={ZEZ_COLORS.muted} />
       </Touchable>
-      <Touchable onPress={signOut} style={[styles.row, styles.signOut]}>
+      <Touchable
+        onPress={() => {
+          onSignOut();
+          void signOut();
+        }}
+        style={[styles.row, styles.signOut]}
+      >
         <Icon icon="solar:logout-2-linear" width={22} color={ZEZ_COLORS.danger} />
         <Text preset="label" color={ZEZ_COLORS.danger}>
           {text('auth.logout')}

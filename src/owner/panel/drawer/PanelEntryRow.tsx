@@ -7,10 +7,10 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import type { PanelEntry } from './panelEntries';
+import type { DrawerEntry } from './panelEntries';
 
 interface Props {
-  entry: PanelEntry;
+  entry: DrawerEntry;
   /** It is the screen beside the drawer. */
   active: boolean;
   /** What waits there. */

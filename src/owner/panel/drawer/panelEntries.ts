@@ -3,7 +3,7 @@ import type { MessageKey } from '@/i18n/i18n';
 
 type PanelRoute = keyof PanelParams;
 
-export interface PanelEntry {
+export interface DrawerEntry {
   name: MessageKey;
   about: MessageKey;
   icon: string;
@@ -11,8 +11,13 @@ export interface PanelEntry {
   route?: PanelRoute;
 }
 
+export interface DrawerSection {
+  title: MessageKey;
+  entries: DrawerEntry[];
+}
+
 /** What the owner panel's drawer leads to. The hotel editor has no entry. */
-export const PANEL_SECTIONS: { title: MessageKey; entries: PanelEntry[] }[] = [
+export const PANEL_SECTIONS: DrawerSection[] = [
   {
     title: 'dashboard.centerManagement',
     entries: [

@@ -105,7 +105,7 @@ function FilteredReviews({ businesses, wide, onScrollTo }: Props) {
                 { value: '', label: text('reviews.allRatings') },
                 ...[5, 4, 3, 2, 1].map((stars) => ({
                   value: String(stars),
-                  label: `${'★'.repeat(stars)} ${stars} ${text('reviews.stars')}`,
+                  label: `${'⭐'.repeat(stars)} ${stars} ${text('reviews.stars')}`,
                 })),
               ]}
               onSelect={(rating) => narrow({ rating })}
