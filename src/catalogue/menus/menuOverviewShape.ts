@@ -63,8 +63,7 @@ const isValidCategory = (category: unknown): boolean =>
   ITEM_LISTS.every((name) => toList(category[name]).every(isValidItem)) &&
   CATEGORY_LISTS.every((name) => toList(category[name]).every(isValidCategory));
 
-/** Whether a record is an item: without an id nobody could order it, and without a name nobody would. */
-export const isValidItem = (item: unknown): item is ServerRecord =>
+const isValidItem = (item: unknown) =>
   isRecord(item) && !!getItemIdentity(item) && !!getAnyName(item);
 
 const isNamed = (record: unknown, ids: string[]) =>
