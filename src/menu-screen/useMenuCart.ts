@@ -10,6 +10,7 @@ import { restoreCarts } from '@/cart/cartLifetime';
 import { inspectCartBusinessScope } from '@/cart/stores/cartScope';
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import { openScreen } from '@/core/navigation/destination';
 import type { RootParams, RouteName } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
@@ -18,7 +19,7 @@ type Params = RootParams['BusinessMenu'];
 
 /** Where the customer came from, and returns to when they close the cart. */
 interface CartReturnTarget {
-  route: RouteName;
+  name: RouteName;
   params?: object;
 }
 
@@ -97,16 +98,15 @@ export function useMenuCart(businessId: string) {
 function findReturnTarget(asked: Params): CartReturnTarget | null {
   if (!asked.returnOnCartClose || !(asked.fromGlobalCart || asked.fromAssistant)) return null;
   const route = asked.returnToRoute ?? (asked.fromAssistant ? 'AIAssistant' : undefined);
-  return route ? { route: route as RouteName, params: asked.returnToParams } : null;
+  return route ? { name: route as RouteName, params: asked.returnToParams } : null;
 }
 
 function returnTo(
   navigation: NavigationProp<RootParams, 'BusinessMenu'>,
-  { route, params }: CartReturnTarget,
+  target: CartReturnTarget,
 ) {
   const { routes, index } = navigation.getState();
-  if (navigation.canGoBack() && routes[index - 1]?.name === route) return navigation.goBack();
-  // The types of `navigate` can't follow a name and its parameters through a union.
-  const navigate = navigation.navigate as (name: string, params?: object, options?: object) => void;
-  navigate(route, params, { pop: true });
+  const isBelow = routes[index - 1]?.name === target.name;
+  if (isBelow && navigation.canGoBack()) navigation.goBack();
+  else openScreen(navigation, target, { pop: true });
 }
