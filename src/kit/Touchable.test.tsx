@@ -41,6 +41,20 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(times);
 });
 
+test('who taps on and on while something appears takes nothing of it', () => {
+  jest.useFakeTimers();
+  tap('before', { after: 5000 });
+  noteCover();
+  jest.advanceTimersByTime(100);
+  tap('after', { after: 400 });
+  jest.advanceTimersByTime(400);
+  tap('after', { after: 400 });
+  expect(onPress).not.toHaveBeenCalled();
+  tap('after', { after: 600 });
+  expect(onPress).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 test('a finger on its way to what a sheet now covers presses nothing; a screen reader does', () => {
   noteCover();
   tap('after', { after: 5000 });
