@@ -41,7 +41,9 @@ test('an owner moves between the screens of the panel, and signs out without the
   backend.faults.add({ path: '/*', kind: 'silent' });
   await drawer.getByRole('button', { name: 'Logout' }).click();
   await expect(page.getByText('Logged out successfully')).toBeVisible();
-  await expect(drawer).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
+  // The panel is gone, and with it all that it asks for every few seconds.
+  await expect(drawer).toHaveCount(0);
   expect(await page.evaluate(() => sessionStorage.getItem('token'))).toBeNull();
 });
 
