@@ -24,6 +24,13 @@ test('an owner moves between the screens of the panel, and signs out without the
   await page.getByText('Business Management').click();
   await expect(page.getByRole('heading', { name: 'Business Management' })).toBeVisible();
 
+  // Back leads to the list that a business was chosen in.
+  await page.getByRole('button', { name: /^Business settings/ }).click();
+  await page.getByRole('button', { name: /Rojin Fashion/ }).click();
+  await expect(page.getByText('Business information')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'All businesses' })).toBeVisible();
+
   // By the button, and by a finger that comes in from the edge.
   const drawer = page.getByRole('dialog', { name: 'Business Management' });
   await page.getByRole('button', { name: 'Side menu' }).click();
