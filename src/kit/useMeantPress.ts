@@ -24,14 +24,18 @@ export function useMeantPress(onPress: OnPress | undefined, series?: string) {
 function isMeant(event: GestureResponderEvent, target: string) {
   const tap = readTap(event);
   if (!tap) return true;
-  if ((tap.byFinger || isRepeated(tap)) && isCoverNew()) return false;
+  const isNext = !!former && followsAtOnce(tap, former);
+  if ((tap.byFinger || isRepeated(tap)) && isCoverNew()) {
+    // Who taps on and on hasn't looked yet.
+    if (isNext) former = { ...tap, target: former!.target };
+    return false;
+  }
 
   const isStray =
-    !!former &&
-    former.target !== target &&
-    followsAtOnce(tap, former) &&
+    isNext &&
+    former!.target !== target &&
     // Otherwise it stood beside the other one, and both were meant.
-    standsAt(event.currentTarget as unknown as Element, former);
+    standsAt(event.currentTarget as unknown as Element, former!);
   former = { ...tap, target: isStray ? former!.target : target };
   return !isStray;
 }

@@ -52,7 +52,8 @@ export function GroupDetails({ group }: { group: OrderGroup }) {
 /** The list's record may lack parts. It is the newer one, so the detail is asked for as it changes. */
 function useGroupDetail({ public_code: code, ...group }: OrderGroup) {
   const userKey = useUserKey();
-  const stage = [group.status, group.delivery_status, group.pickups, group.orders.map(statusOf)];
+  const { status, delivery_status, pickups, grand_total, orders } = group;
+  const stage = [status, delivery_status, pickups, grand_total, orders.map(stageOfPart)];
   return useQuery({
     queryKey: ['order-group', userKey, code, stage],
     queryFn: () => loadGroup(code),
@@ -69,7 +70,7 @@ async function loadGroup(code: string) {
   return isRecord(group) ? readOrderGroup(group) : null;
 }
 
-const statusOf = ({ status }: MenuOrder) => status;
+const stageOfPart = ({ status, total }: MenuOrder) => [status, total];
 
 interface PartProps {
   part: MenuOrder;
@@ -131,7 +132,8 @@ function Line({ line, currency, removed }: LineProps) {
         color={ZEZ_COLORS.muted}
         style={[styles.name, removed && styles.struck]}
       >
-        {line.original_qty} × {getLocalizedItemName(line, locale)}
+        {removed ? line.original_qty : line.effective_quantity} ×{' '}
+        {getLocalizedItemName(line, locale)}
       </Text>
       {removed ? null : (
         <Text latin size={13} color={ZEZ_COLORS.muted}>

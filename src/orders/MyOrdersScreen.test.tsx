@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
 import { answerRequests, neverAnswer } from '../../testing/answerRequests';
@@ -97,6 +97,26 @@ test('orders are there while their groups keep the customer waiting', async () =
   answers['order-groups'] = () => ({ data: groups });
   await pass(15000);
   expect(shown()).toEqual(['#1', '#3', 'ZZ-9']);
+});
+
+test('an open group shows what its parts cost by now', async () => {
+  const groupAt = (total: number) => ({
+    ...groups.data[0],
+    grand_total: total,
+    orders: [{ id: 2, status: 'pending', business_id: 4, total }],
+  });
+  let total = 9000;
+  answers['order-groups'] = ({ url }) =>
+    url.endsWith('ZZ-9')
+      ? { data: { order_group: groupAt(total) } }
+      : { data: { data: [groupAt(total)] } };
+  await openOrders();
+  await act(async () => void fireEvent.press(screen.getByText('ZZ-9')));
+  await pass(100);
+  expect(screen.getAllByText('9,000 IQD')).toHaveLength(2);
+  total = 7000;
+  await pass(6000);
+  expect(screen.getAllByText('7,000 IQD')).toHaveLength(2);
 });
 
 test('an answer that never comes holds up the next question for half a minute', async () => {

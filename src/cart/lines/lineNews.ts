@@ -4,11 +4,11 @@ import type { MenuCartLine } from '@/core/records/cartLine';
 
 import { getCartLineKey } from './cartLine';
 
-/** What a menu says by now of the lines that came from it, by their keys. */
-export type LineNews = ReadonlyMap<
-  string,
-  Pick<MenuCartLine, 'price' | 'is_available_now' | 'available_again_at'>
->;
+/** What a menu says by now of a line that came from it. */
+export type NewsOfLine = Pick<MenuCartLine, 'price' | 'is_available_now' | 'available_again_at'>;
+
+/** By the lines' keys. */
+export type LineNews = ReadonlyMap<string, NewsOfLine>;
 
 /** Lines of which there is nothing new stay the same records. */
 export const applyLineNews = (lines: MenuCartLine[], news: LineNews): MenuCartLine[] =>

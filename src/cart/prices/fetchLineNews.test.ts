@@ -1,6 +1,6 @@
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 
-import { priceLine } from './fetchLineNews';
+import { readNews } from './fetchLineNews';
 
 const tenth = { discount_type: 'percent', discount_value: 10 };
 const size = (id: number, price: number) => ({ id, price });
@@ -33,9 +33,26 @@ test.each([
     8600,
   ],
   ['as a combo, whatever is chosen', {}, { is_combo: true, final_price: 9000 }, 9000],
-  ['in a variant that has gone', { variant_id: 3 }, { price: 5000, variants: [] }, undefined],
   ['by a record that says nothing', {}, { ok: true }, undefined],
   ['by a price that is none', {}, { price: 'soon' }, undefined],
 ])('prices a line %s', (_, line, item, price) => {
-  expect(priceLine(line, readMenuItem({ id: 1, ...item }))).toBe(price);
+  expect(readNews(line, readMenuItem({ id: 1, ...item }))?.price).toBe(price);
+});
+
+test.each([
+  ['hidden for a while', {}, { price: 900, is_available_now: false }],
+  ['in a variant that has gone', { variant_id: 3 }, { price: 900, variants: [size(1, 900)] }],
+  [
+    'in a variant that is sold out',
+    { variant_id: 1 },
+    { price: 900, variants: [{ ...size(1, 900), stock: 0 }] },
+  ],
+  [
+    'with an option that has gone',
+    { option_selections: [{ option_group_id: 1, option_ids: [12] }] },
+    { price: 900, option_groups: [{ id: 1, options: [size(11, 900)] }] },
+  ],
+])('knows that nobody can order a line %s', (_, line, item) => {
+  const news = readNews({ price: 800, ...line }, readMenuItem({ id: 1, ...item }));
+  expect(news).toMatchObject({ is_available_now: false });
 });

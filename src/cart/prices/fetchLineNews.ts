@@ -1,15 +1,16 @@
 import { getItemChoices } from '@/catalogue/items/itemChoices';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { menuItemQuery } from '@/catalogue/menus/menuItemQuery';
-import { priceChosenItem } from '@/catalogue/options/itemOptions';
+import { itemOptionSelectionsAreValid, priceChosenItem } from '@/catalogue/options/itemOptions';
+import { isVariantAvailable } from '@/catalogue/options/variants';
+import { answerOf } from '@/core/api/answerOf';
 import { queryClient } from '@/core/api/queryClient';
-import { readRecord } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuItem } from '@/core/records/menuItem';
 import { normalizePositiveId } from '@/core/records/positiveId';
 
 import { getCartLineKey } from '../lines/cartLine';
-import type { LineNews } from '../lines/lineNews';
+import type { LineNews, NewsOfLine } from '../lines/lineNews';
 
 /** Asks a menu about lines that came from it. Whatever nobody can tell is left out. Never rejects. */
 export async function fetchLineNews(
@@ -19,30 +20,44 @@ export async function fetchLineNews(
 ): Promise<LineNews> {
   const news = await Promise.all(
     lines.map(async (line) => {
-      const item = await fetchItem(businessId, line, maxAgeMs);
-      const price = item && priceLine(line, item);
-      if (price === undefined) return [];
-      const { is_available_now, available_again_at } = item!;
-      return [[getCartLineKey(line), { price, is_available_now, available_again_at }] as const];
+      const found = await fetchNews(businessId, line, maxAgeMs);
+      return found ? [[getCartLineKey(line), found] as const] : [];
     }),
   );
   return new Map(news.flat());
 }
 
-async function fetchItem(businessId: string, { item_id }: MenuCartLine, staleTime: number) {
-  const query = menuItemQuery(businessId, normalizePositiveId(item_id));
-  const record = await queryClient.fetchQuery({ ...query, staleTime }).catch(() => undefined);
-  return record === undefined ? undefined : readMenuItem(readRecord(record));
+async function fetchNews(businessId: string, line: MenuCartLine, staleTime: number) {
+  const query = menuItemQuery(businessId, normalizePositiveId(line.item_id));
+  try {
+    const record = await queryClient.fetchQuery({ ...query, staleTime });
+    return readNews(line, readMenuItem(record));
+  } catch (error) {
+    return answerOf(error)?.status === 404 ? hasGone(line) : undefined;
+  }
 }
 
-/** Nothing when the menu no longer has what was chosen: such an order will be refused. */
-export function priceLine(line: MenuCartLine, item: MenuItem) {
-  if (!Number.isFinite(item.final_price)) return undefined;
-  const { variants, option_groups } = getItemChoices(item);
-  const variant = variants.find(({ id }) => String(id) === String(line.variant_id));
-  if (line.variant_id && !variant) return undefined;
+export function readNews(line: MenuCartLine, item: MenuItem): NewsOfLine | undefined {
+  const { is_available_now, available_again_at } = item;
+  const { variants, option_groups: groups } = getItemChoices(item);
   const chosen = Object.fromEntries(
     (line.option_selections ?? []).map((group) => [group.option_group_id, group.option_ids]),
   );
-  return priceChosenItem(item, option_groups, chosen, variant).unitPrice;
+  const variant = variants.find(({ id }) => String(id) === String(line.variant_id));
+  const isOffered =
+    item.is_combo ||
+    (groups.length
+      ? itemOptionSelectionsAreValid(groups, chosen)
+      : !variants.length || (!!variant && isVariantAvailable(variant)));
+  if (!isOffered) return hasGone(line);
+  if (!Number.isFinite(variant?.price ?? item.final_price)) return undefined;
+  const { unitPrice: price } = priceChosenItem(item, groups, chosen, variant);
+  return { price, is_available_now, available_again_at };
 }
+
+/** The menu no longer has it, or not as it was chosen. */
+const hasGone = ({ price }: MenuCartLine): NewsOfLine => ({
+  price,
+  is_available_now: false,
+  available_again_at: null,
+});

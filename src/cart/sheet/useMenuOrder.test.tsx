@@ -175,6 +175,8 @@ test('nothing is sent when the business closes during the review', async () => {
   await tick(10);
   expect(requests).toEqual([]);
   expect(order()).toMatchObject({ stage: 'review', restriction: { type: 'closed' } });
+  await tap(order().dismissRestriction);
+  expect(order()).toMatchObject({ stage: 'edit', restriction: null });
 });
 
 test('what costs something else by now is shown before it is ordered', async () => {
@@ -231,6 +233,15 @@ test.each([
   expect(said()).toMatchObject(dialog);
   expect(order()).toMatchObject({ stage: 'edit', sending: false });
   expect(useCartStore.getState().items).toHaveLength(1);
+});
+
+test('names what has gone from the menu when the order is refused', async () => {
+  item = { id: 5, price: 6000, is_available_now: false };
+  useCartStore.getState().clearCart();
+  useCartStore.getState().addItem({ ...kebab, name: 'Kebab' });
+  await openReview(() => ({ status: 422, data: { code: 'cart_business_mismatch' } }));
+  await tick(10);
+  expect(said()!.text).toBe('Kebab: Unavailable right now');
 });
 
 test('explains a refusal with its own amounts', async () => {

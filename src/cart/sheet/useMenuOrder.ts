@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
+import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { formatMenuPrice } from '@/catalogue/items/prices';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { SavedAddress } from '@/core/records/savedAddress';
@@ -59,6 +60,11 @@ export function useMenuOrder(checkout: Checkout) {
 
   function explain(outcome: Exclude<OrderOutcome, { kind: 'placed' }>) {
     review.leave();
+    const { items } = useCartStore.getState();
+    const gone = items.find((line) => line.is_available_now === false);
+    if (gone && (outcome.kind === 'refused' || outcome.kind === 'mismatch')) {
+      return dialogs.say(`${gone.name}: ${getMenuItemUnavailableText(gone, locale)}`);
+    }
     switch (outcome.kind) {
       case 'restricted':
         return restrict(outcome.code, getBackendRestrictionSource(outcome.refusal, settings));
@@ -127,7 +133,11 @@ export function useMenuOrder(checkout: Checkout) {
     sending: sending.busy,
     placed,
     restriction,
-    dismissRestriction: () => setRestriction(null),
+    /** Back in the cart, the reason still stands above the button. */
+    dismissRestriction() {
+      setRestriction(null);
+      review.leave();
+    },
     askToSignIn: dialogs.askToSignIn,
     placeOrder: placing.run,
     sendNow: sending.run,
