@@ -6,6 +6,9 @@ import { followsAtOnce, readTap, type Tap } from '@/platform/taps';
 
 type OnPress = ((event: GestureResponderEvent) => void) | null;
 
+/** Two quick taps of a finger can land as far apart, and neighbours are pressed farther apart. */
+const FINGER = 24;
+
 let former: (Tap & { target: string }) | undefined;
 
 /**
@@ -24,19 +27,19 @@ export function useMeantPress(onPress: OnPress | undefined, series?: string) {
 function isMeant(event: GestureResponderEvent, target: string) {
   const tap = readTap(event);
   if (!tap) return true;
-  if ((tap.byFinger || isRepeated(tap)) && isCoverNew()) return false;
-
-  const isStray =
-    !!former &&
-    former.target !== target &&
-    followsAtOnce(tap, former) &&
+  const isNextOf = (one: Tap) =>
+    followsAtOnce(tap, one) &&
     // Otherwise it stood beside the other one, and both were meant.
-    standsAt(event.currentTarget as unknown as Element, former);
-  former = { ...tap, target: isStray ? former!.target : target };
-  return !isStray;
+    (isNear(tap, one) || standsAt(event.currentTarget as unknown as Element, one));
+
+  const meant = former && isNextOf(former) ? former.target : target;
+  former = { ...tap, target: meant };
+  return meant === target && !((tap.byFinger || isRepeated(tap)) && isCoverNew());
 }
 
 const isRepeated = ({ count = 1 }: Tap) => count > 1;
+
+const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) < FINGER;
 
 function standsAt(element: Element, { x, y }: Tap) {
   const { left, right, top, bottom } = element.getBoundingClientRect();
