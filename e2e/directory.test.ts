@@ -128,7 +128,7 @@ test('cities count once they are applied, and go one by one or together', async 
   page,
   openApp,
 }) => {
-  const place = (city: string) => page.getByText(new RegExp(`, ${city}$`)).first();
+  const place = (city: string) => page.getByText(new RegExp(`(^|, )${city}$`)).first();
   const apply = page.getByRole('button', { name: 'Apply' });
   await openApp();
   await openDirectory(page);

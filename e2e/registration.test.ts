@@ -128,6 +128,8 @@ test('whoever goes back a few steps goes on from there, and the shop stays where
   await form.next();
   expect((await sent).postDataJSON()).toMatchObject({ ...place, detected_address: 'Gulan' });
   await expect(form.heading('samples')).toBeVisible();
+  await expect(page.getByText('4 / 7')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '50');
   expect(geocoder).toEqual([]);
 });
 
@@ -141,6 +143,20 @@ test('an owner changes a business, and a refused photo stays in its form', async
   await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(page);
   const form = formIn(page, 'en');
   const tab = (name: string) => page.getByRole('radio', { name });
+
+  // The bin drops the new banner, and only a second time the stored one.
+  const change = form.button('placeInfo.fields.banner.changeBtn');
+  const remove = page.getByRole('button', { name: 'Delete', exact: true });
+  const asked = () => backend.requests.filter(({ path }) => path.endsWith('/delete-banner')).length;
+  await form.pickPhoto(form.button('placeInfo.fields.banner.uploadBtn'));
+  await page.getByRole('button', { name: 'Save changes' }).click();
+  await form.pickPhoto(change);
+  await remove.click();
+  await expect(change).toBeVisible();
+  expect(asked()).toBe(0);
+  await remove.click();
+  await expect(form.button('placeInfo.fields.banner.uploadBtn')).toBeVisible();
+  expect(asked()).toBe(1);
 
   await form.fill('placeInfo.fields.name.label', 'Rojin Dresses');
   await tab('Business gallery').click();

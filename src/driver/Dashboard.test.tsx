@@ -27,7 +27,7 @@ jest.mock('expo-location', () => ({
   hasStartedLocationUpdatesAsync: async () => true,
 }));
 
-/** What the server has under the last words of a path; an empty list where it says nothing. */
+/** What the server has under the last words of a path, or will have; else there is an empty list. */
 const server: Record<string, unknown> = {};
 let requests: ReturnType<typeof answerRequests>;
 
@@ -36,9 +36,9 @@ beforeEach(async () => {
   jest.clearAllMocks();
   for (const path of Object.keys(server)) delete server[path];
   server['shift/current'] = { on_shift: false };
-  requests = answerRequests(({ url }) => {
+  requests = answerRequests(async ({ method, url }) => {
     const path = url.split('/driver/')[1]!;
-    return path in server ? { data: server[path] } : { data: path.endsWith('start') ? '' : [] };
+    return { data: path in server ? await server[path] : method === 'POST' ? '' : [] };
   });
 });
 afterEach(() => jest.useRealTimers());
@@ -71,6 +71,26 @@ test('a tab that never loaded shows no tasks of another one, and can be tried ag
   expect(screen.getByText('#2')).toBeVisible();
   // The past has no next step, whatever it says.
   expect(screen.queryByText('Not delivered')).toBeNull();
+});
+
+test('a stalled line is asked once, and what it says in the end brings back no finished step', async () => {
+  server['orders/active'] = [{ id: 1, delivery_status: 'driver_heading_to_customer' }];
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  fireEvent.press(screen.getByText('Active Delivery'));
+  await pass(0);
+  const before = server['orders/active'];
+  let arrive = () => {};
+  server['orders/active'] = new Promise((resolve) => (arrive = () => resolve(before)));
+  requests.length = 0;
+  await pass(20000);
+  expect(requests.filter(({ url }) => url.endsWith('orders/active'))).toHaveLength(1);
+
+  server['orders/active'] = [];
+  fireEvent.press(screen.getByText('Delivered'));
+  await pass(0);
+  arrive();
+  await pass(0);
+  expect(screen.queryByText('#1')).toBeNull();
 });
 
 test('a position that never comes holds up no shift', async () => {

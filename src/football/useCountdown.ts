@@ -1,5 +1,6 @@
+import { useTicking } from '@/core/navigation/useTicking';
+
 import { countdownParts } from './challengeTime';
-import { useTicking } from './ticks';
 
 /** What is left until an instant. Only the component that shows it is drawn each second. */
 export function useCountdown(instant: number | null) {

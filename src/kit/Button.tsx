@@ -62,8 +62,10 @@ export function Button({
   const { background, color, border } = disabled ? DISABLED : KINDS[kind];
   return (
     <Touchable
-      onPress={onPress}
-      disabled={disabled || busy}
+      // Impatient taps are felt all the same, so that they don't press what comes in its place.
+      onPress={busy ? ignore : onPress}
+      disabled={disabled || undefined}
+      aria-disabled={disabled || busy}
       aria-busy={busy}
       style={[styles.button, { backgroundColor: background, borderColor: border }, style]}
     >
@@ -77,6 +79,8 @@ export function Button({
     </Touchable>
   );
 }
+
+const ignore = () => undefined;
 
 const styles = StyleSheet.create({
   button: {

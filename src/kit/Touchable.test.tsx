@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { noteCover } from '@/platform/cover';
 
+import { Button } from './Button';
 import { Touchable } from './Touchable';
 
 const onPress = jest.fn();
@@ -10,6 +11,7 @@ beforeEach(() => {
   render(
     <>
       <Touchable label="before" series="plus" onPress={() => undefined} />
+      <Button text="Sending" busy onPress={onPress} />
       <Touchable label="after" onPress={onPress} />
       <Touchable label="stepper" series="plus" onPress={onPress} />
     </>,
@@ -20,7 +22,7 @@ let now = 0;
 /** A finger on something as wide as a hundred points. */
 function tap(label: string, { after = 0, x = 50, left = 0 }) {
   now += after;
-  fireEvent.press(screen.getByLabelText(label), {
+  fireEvent.press(screen.queryByLabelText(label) ?? screen.getByText(label), {
     nativeEvent: { pageX: x, pageY: 20, timestamp: now },
     currentTarget: {
       getBoundingClientRect: () => ({ left, right: left + 100, top: 0, bottom: 44 }),
@@ -40,15 +42,18 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(times);
 });
 
-test('the fourth of four quick taps, when the others came too early for what they met', () => {
+test('who taps on and on while something appears takes nothing of it', () => {
+  jest.useFakeTimers();
   tap('before', { after: 5000 });
   noteCover();
-  tap('after', { after: 250 });
-  tap('after', { after: 250 });
-  jest.spyOn(Date, 'now').mockReturnValue(Infinity);
-  tap('after', { after: 250 });
+  jest.advanceTimersByTime(100);
+  tap('after', { after: 400 });
+  jest.advanceTimersByTime(400);
+  tap('after', { after: 400 });
   expect(onPress).not.toHaveBeenCalled();
-  jest.restoreAllMocks();
+  tap('after', { after: 600 });
+  expect(onPress).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
 
 test('a finger on its way to what a sheet now covers presses nothing; a screen reader does', () => {
@@ -57,4 +62,11 @@ test('a finger on its way to what a sheet now covers presses nothing; a screen r
   expect(onPress).not.toHaveBeenCalled();
   fireEvent.press(screen.getByLabelText('after'), { nativeEvent: { target: 1 } });
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('who taps on while a button is busy presses neither it nor what comes in its place', () => {
+  tap('before', { after: 5000 });
+  for (let taps = 0; taps < 4; taps++) tap('Sending', { after: 300 });
+  tap('after', { after: 300 });
+  expect(onPress).not.toHaveBeenCalled();
 });

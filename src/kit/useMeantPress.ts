@@ -27,14 +27,20 @@ export function useMeantPress(onPress: OnPress | undefined, series?: string) {
 function isMeant(event: GestureResponderEvent, target: string) {
   const tap = readTap(event);
   if (!tap) return true;
-  const isNextOf = (one: Tap) =>
-    followsAtOnce(tap, one) &&
-    // Otherwise it stood beside the other one, and both were meant.
-    (isNear(tap, one) || standsAt(event.currentTarget as unknown as Element, one));
+  const isNext = !!former && followsAtOnce(tap, former);
+  if ((tap.byFinger || isRepeated(tap)) && isCoverNew()) {
+    // Who taps on and on hasn't looked yet.
+    if (isNext) former = { ...tap, target: former!.target };
+    return false;
+  }
 
-  const meant = former && isNextOf(former) ? former.target : target;
-  former = { ...tap, target: meant };
-  return meant === target && !((tap.byFinger || isRepeated(tap)) && isCoverNew());
+  const isStray =
+    isNext &&
+    former!.target !== target &&
+    // Otherwise it stood beside the other one, and both were meant.
+    (isNear(tap, former!) || standsAt(event.currentTarget as unknown as Element, former!));
+  former = { ...tap, target: isStray ? former!.target : target };
+  return !isStray;
 }
 
 const isRepeated = ({ count = 1 }: Tap) => count > 1;

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
+import { useTicking } from '@/core/navigation/useTicking';
 import type { OrderProgress } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
@@ -14,10 +13,7 @@ const TICK_MS = 10000;
 /** The minutes until an order arrives. They run by themselves, and redraw nothing around them. */
 export function RemainingTime({ order }: { order: OrderProgress }) {
   const text = useText();
-  const focused = useIsFocused();
-  const minutes = useSyncExternalStore(focused ? subscribeToTicks : rest, () =>
-    getRemainingEta(order),
-  );
+  const minutes = useTicking(TICK_MS, () => getRemainingEta(order));
   return (
     <View>
       <Text preset="caption">{text('myOrders.estimatedDelivery')}</Text>
@@ -31,10 +27,3 @@ export function RemainingTime({ order }: { order: OrderProgress }) {
     </View>
   );
 }
-
-function subscribeToTicks(onTick: () => void) {
-  const timer = setInterval(onTick, TICK_MS);
-  return () => clearInterval(timer);
-}
-
-const rest = () => () => undefined;

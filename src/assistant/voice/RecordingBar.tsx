@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { Icon } from '@/kit/Icon';
+import { BackArrow } from '@/kit/Arrows';
 import { IconButton } from '@/kit/IconButton';
 import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
@@ -64,15 +64,10 @@ function ElapsedTime({ since, short }: { since: number; short: boolean }) {
 function SlideHint({ slide }: Pick<Props, 'slide'>) {
   const text = useText();
   const { direction } = useLanguage();
-  const isRtl = direction === 'rtl';
-  const translateX = Animated.multiply(slide, isRtl ? -0.5 : 0.5);
+  const translateX = Animated.multiply(slide, direction === 'rtl' ? -0.5 : 0.5);
   return (
     <Animated.View style={[styles.hint, { transform: [{ translateX }] }]}>
-      <Icon
-        icon={isRtl ? 'solar:alt-arrow-right-linear' : 'solar:alt-arrow-left-linear'}
-        width={16}
-        color={ZEZ_COLORS.muted}
-      />
+      <BackArrow width={16} color={ZEZ_COLORS.muted} />
       <Text size={12} color={ZEZ_COLORS.muted} numberOfLines={1}>
         {text('aiAssistant.voiceSlideToCancel')}
       </Text>

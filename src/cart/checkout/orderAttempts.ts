@@ -1,5 +1,6 @@
 import { answerOf } from '@/core/api/answerOf';
 import { isRecord, valueAt } from '@/core/api/records';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { getUserKey } from '@/core/session/userKey';
 import { useUserStore } from '@/core/session/useUserStore';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -81,8 +82,16 @@ export const isKeyUsed = (error: unknown) =>
 async function read(name: string): Promise<Attempt | null> {
   try {
     const kept: unknown = JSON.parse((await keyValueStore.get(name)) ?? 'null');
-    return isRecord(kept) ? (kept as unknown as Attempt) : null;
+    return isRecord(kept) ? readAttempt(kept) : null;
   } catch {
     return null;
   }
 }
+
+const readAttempt = ({ order, key, at, answered, noticed }: ServerRecord): Attempt => ({
+  order: String(order),
+  key: String(key),
+  at: Number(at),
+  answered: !!answered,
+  noticed: !!noticed,
+});

@@ -75,7 +75,7 @@ export const parseBuyAgainRows = (reply: unknown) =>
 /** Makes items of the rows. What a row lacks comes from the items that the menu shows anyway. */
 export function normalizeBuyAgainItems(rows: unknown, knownItems: ServerRecord[] = []) {
   const known = getBuyAgainHydrationMap(knownItems);
-  return toList(rows as unknown[])
+  return toList(rows)
     .map((row) => normalizeBuyAgainItem(row, known))
     .filter((item) => item !== null);
 }

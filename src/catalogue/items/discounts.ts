@@ -53,9 +53,11 @@ export function getDiscountVisualMeta(
   const item = sourceOf(menuItem);
   const { final_price: finalPrice } = menuItem;
   const final = parseComparableNumber(finalPrice);
-  const oldPrice = ([OLD_PRICES, LIST_PRICES]
-    .map((names) => firstOf(item, names, isFilled))
-    .find((price) => isBelow(final, parseComparableNumber(price))) ?? null) as Amount;
+  const isOldPrice = (price: unknown): price is Amount =>
+    isBelow(final, parseComparableNumber(price));
+  const oldPrice =
+    [OLD_PRICES, LIST_PRICES].map((names) => firstOf(item, names, isFilled)).find(isOldPrice) ??
+    null;
   const old = parseComparableNumber(oldPrice);
   const savings = old === null ? 0 : old - final!;
 

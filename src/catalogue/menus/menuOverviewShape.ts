@@ -17,7 +17,7 @@ const MADE_UP = ['_isFallbackCategory', '_isHomeCategoryFallback', '_temporary']
 export function isValidMenuOverview(value: unknown): value is ServerRecord {
   if (!isRecord(value)) return false;
   const { business, settings } = value;
-  const categories = toList(value.categories as ServerRecord[]);
+  const categories = toList(value.categories);
   return (
     (!business || isNamed(business, BUSINESS_IDS)) &&
     categories.every(isValidCategory) &&
@@ -42,8 +42,9 @@ function keepNamed<T extends ServerRecord>(record: T, categoryLists: string[]): 
   }
   for (const name of categoryLists) {
     if (!Array.isArray(record[name])) continue;
-    const named = (record[name] as ServerRecord[]).filter((entry) => isNamed(entry, CATEGORY_IDS));
-    lists[name] = named.map((category) => keepNamed(category, CATEGORY_LISTS));
+    lists[name] = readEach(record[name], (category) => category)
+      .filter((category) => isNamed(category, CATEGORY_IDS))
+      .map((category) => keepNamed(category, CATEGORY_LISTS));
   }
   return { ...record, ...lists };
 }
@@ -55,13 +56,15 @@ export const listCategories = (categories: unknown): ServerRecord[] =>
     ...CATEGORY_LISTS.flatMap((name) => listCategories(category[name])),
   ]).flat();
 
-const isValidCategory = (category: ServerRecord | null): boolean =>
+const isValidCategory = (category: unknown): boolean =>
+  isRecord(category) &&
   isNamed(category, CATEGORY_IDS) &&
-  !MADE_UP.some((flag) => category![flag]) &&
-  ITEM_LISTS.every((name) => toList(category![name] as ServerRecord[]).every(isValidItem)) &&
-  CATEGORY_LISTS.every((name) => toList(category![name] as ServerRecord[]).every(isValidCategory));
+  !MADE_UP.some((flag) => category[flag]) &&
+  ITEM_LISTS.every((name) => toList(category[name]).every(isValidItem)) &&
+  CATEGORY_LISTS.every((name) => toList(category[name]).every(isValidCategory));
 
-const isValidItem = (item: ServerRecord | null) => !!getItemIdentity(item) && !!getAnyName(item);
+const isValidItem = (item: unknown) =>
+  isRecord(item) && !!getItemIdentity(item) && !!getAnyName(item);
 
 const isNamed = (record: unknown, ids: string[]) =>
   isRecord(record) && ids.some((name) => record[name]) && !!getAnyName(record);

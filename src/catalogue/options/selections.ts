@@ -1,6 +1,7 @@
+import { readEach } from '@/core/api/records';
 import type { MenuComboSelection, MenuOptionSelection } from '@/core/records/cartLine';
+import { toList } from '@/core/records/fields';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** What is chosen of an item as a line of a cart holds it, each part with a key that compares it. */
 export function describeSelections(options: unknown, combo: unknown) {
@@ -16,23 +17,21 @@ export function describeSelections(options: unknown, combo: unknown) {
 
 /** The choices of a line in one form, whatever the order in which they were made. */
 export function normalizeMenuOptionSelections(selections: unknown): MenuOptionSelection[] {
-  return records(selections)
-    .map((selection) => ({
-      option_group_id: toId(selection?.option_group_id),
-      option_ids: [...new Set(list(selection?.option_ids).map(toId))]
-        .filter((id) => id > 0)
-        .sort((a, b) => a - b),
-    }))
+  return readEach(selections, ({ option_group_id, option_ids }) => ({
+    option_group_id: toId(option_group_id),
+    option_ids: [...new Set(toList(option_ids).map(toId))]
+      .filter((id) => id > 0)
+      .sort((a, b) => a - b),
+  }))
     .filter((selection) => selection.option_group_id > 0)
     .sort((a, b) => a.option_group_id - b.option_group_id);
 }
 
 export function normalizeMenuComboSelections(selections: unknown): MenuComboSelection[] {
-  return records(selections)
-    .map((selection) => ({
-      slot_id: toId(selection?.slot_id),
-      choice_item_id: toId(selection?.choice_item_id),
-    }))
+  return readEach(selections, ({ slot_id, choice_item_id }) => ({
+    slot_id: toId(slot_id),
+    choice_item_id: toId(choice_item_id),
+  }))
     .filter((selection) => selection.slot_id > 0 && selection.choice_item_id > 0)
     .sort((a, b) => a.slot_id - b.slot_id || a.choice_item_id - b.choice_item_id);
 }
@@ -44,7 +43,3 @@ export const getMenuComboSelectionKey = (selections: unknown) =>
   JSON.stringify(normalizeMenuComboSelections(selections));
 
 const toId = (value: unknown) => Number(normalizePositiveId(value));
-
-const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
-
-const records = (value: unknown) => list(value) as (ServerRecord | null)[];

@@ -1,4 +1,4 @@
-import { isRecord, sourceOf } from '@/core/api/records';
+import { isRecord, readEach, readId, sourceOf } from '@/core/api/records';
 import { toList } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
@@ -50,7 +50,7 @@ export function prepareMenuCategoryForList<T>(category: T): T {
   if (!isRecord(category) || !Array.isArray(category.items)) return category;
   return once(category, () => ({
     ...category,
-    items: (category.items as unknown[]).map(prepareMenuItemForList),
+    items: toList(category.items).map(prepareMenuItemForList),
   }));
 }
 
@@ -113,7 +113,7 @@ function buildGallery(
     const addresses = findAddresses(record);
     if (!addresses || images.some((image) => image.uri === addresses.uri)) return;
     images.push({
-      id: (record.id as Id) || addresses.uri,
+      id: readId(record.id) ?? addresses.uri,
       ...addresses,
       aspectRatio: getImageAspectFromSource(record),
       is_primary: (isItem || !!record.is_primary) && !images.some((image) => image.is_primary),
@@ -123,7 +123,7 @@ function buildGallery(
   if (!item) return images;
   add(item, true);
   for (const list of [item.images, item.additional_images, item.gallery]) {
-    for (const record of toList(list as ServerRecord[])) if (record) add(record);
+    readEach(list, (record) => add(record));
   }
   return images.sort((a, b) => a.sort_order - b.sort_order);
 }

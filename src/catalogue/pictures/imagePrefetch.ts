@@ -43,7 +43,7 @@ export function rememberMenuImagePrefetchUri(memory: Set<string>, uri: string | 
 
 /** Fetches pictures in the background, a few at a time. Nobody waits, and failures don't matter. */
 export function prefetchRemoteImageUris(uris: unknown, limit = 6, atOnce = 3) {
-  const remote = [...new Set(toList(uris as unknown[]).filter(isRemoteImageUri))].slice(0, limit);
+  const remote = [...new Set(toList(uris).filter(isRemoteImageUri))].slice(0, limit);
   void fetchInGroups(remote, atOnce);
 }
 

@@ -18,8 +18,10 @@ export const readRecord = (...values: unknown[]): ServerRecord => values.find(is
 export const sourceOf = (record: ReadRecord | null | undefined) => readRecord(record?.source);
 
 /** The first value that can be an id: a number, or a text with something in it. */
-export const readId = (...values: unknown[]) =>
-  values.find((value) => value && ['number', 'string'].includes(typeof value)) as Id | undefined;
+export const readId = (...values: unknown[]) => values.find(isId);
+
+const isId = (value: unknown): value is Id =>
+  !!value && (typeof value === 'number' || typeof value === 'string');
 
 /** The first value that says something, also as a number: phones, codes and sizes come as both. */
 export const readWord = (...values: unknown[]) =>
@@ -64,8 +66,8 @@ export function expectList(reply: unknown, paths = listPlaces()): unknown[] {
 export const expectOrders = (reply: unknown) =>
   expectList(Array.isArray(reply) ? reply : (valueAt(reply, 'data') ?? []), ['']);
 
-const findList = (reply: unknown, paths: string[]) =>
-  paths.map((path) => valueAt(reply, path)).find(Array.isArray) as unknown[] | undefined;
+const findList = (reply: unknown, paths: string[]): unknown[] | undefined =>
+  paths.map((path) => valueAt(reply, path)).find(Array.isArray);
 
 /** The list of a reply: itself, its `data`, its `data.data`, or under one of the names in either. */
 export const extractApiList = (reply: unknown, names?: string[]) =>

@@ -1,5 +1,5 @@
 import { BackendError } from '@/core/api/http';
-import { isRecord, valueAt } from '@/core/api/records';
+import { isRecord, readId, valueAt } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import type { PushPayload } from './pushPayload';
@@ -24,7 +24,7 @@ export function readInbox(reply: ServerRecord): InboxNotification[] {
 }
 
 const readRow = (row: ServerRecord): InboxNotification => ({
-  id: row.id as Id,
+  id: readId(row.id) ?? '',
   type: toText(row.type) || 'system',
   title: toText(row.title),
   body: toText(row.body || row.message),

@@ -43,7 +43,12 @@ export function readFiniteNumber(value: unknown) {
   return Number.isFinite(number) ? number : undefined;
 }
 
-export const toList = <T>(value: T[] | null | undefined) => (Array.isArray(value) ? value : []);
+/** A list as it is; an empty one for whatever is none. */
+export function toList<T>(value: readonly T[] | null | undefined): readonly T[];
+export function toList(value: unknown): readonly unknown[];
+export function toList(value: unknown) {
+  return Array.isArray(value) ? value : [];
+}
 
 /** Whether nothing is left of an option or variant. Without a number nobody counts it. */
 export const isSoldOut = (stock: unknown) => isFilled(stock) && Number(stock) <= 0;

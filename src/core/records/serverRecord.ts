@@ -6,8 +6,5 @@ export type Id = string | number;
 /** Amounts come as numbers or as their texts. */
 export type Amount = string | number | null;
 
-/** Truth comes as true, 1 or "1", and what isn't known as null. */
-export type Flag = boolean | number | string | null;
-
 /** A text for each language: "en", "ar" and "ckb". */
 export type Translations = Record<string, string | null | undefined>;

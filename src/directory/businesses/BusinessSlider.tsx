@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CategoryWithBusinesses } from '@/core/records/business';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { IconButton } from '@/kit/IconButton';
-import { useLanguage } from '@/kit/language';
+import { BackArrow, ForwardArrow } from '@/kit/Arrows';
 import { Rail, type RailHandle } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
 import { TextLink } from '@/kit/TextLink';
-import { config } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
+import { Touchable } from '@/kit/Touchable';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { BusinessCard } from './BusinessCard';
@@ -46,8 +46,16 @@ export const BusinessSlider = memo(function BusinessSlider({ category, linkText,
         <SectionHead title={capitalize(name)} />
         <Row justify="space-between">
           <Row gap={0} style={styles.arrows}>
-            <Arrow label={text('common.previous')} onPress={() => move(-1)} />
-            <Arrow forward label={text('common.next')} onPress={() => move(1)} />
+            <Touchable
+              label={text('common.previous')}
+              onPress={() => move(-1)}
+              style={styles.arrow}
+            >
+              <BackArrow width={20} color={ZEZ_COLORS.purple} />
+            </Touchable>
+            <Touchable label={text('common.next')} onPress={() => move(1)} style={styles.arrow}>
+              <ForwardArrow width={20} color={ZEZ_COLORS.purple} />
+            </Touchable>
           </Row>
           <TextLink text={linkText} onPress={() => onOpen(category)} />
         </Row>
@@ -85,21 +93,9 @@ const useSliderCardWidth = () => Math.min(Math.round((useFrameSize().width - 48)
 
 const capitalize = (name: string) => name.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase());
 
-interface ArrowProps {
-  label: string;
-  /** Where the reading direction goes. */
-  forward?: boolean;
-  onPress: () => void;
-}
-
-function Arrow({ label, forward = false, onPress }: ArrowProps) {
-  const pointsRight = forward === (useLanguage().direction === 'ltr');
-  const icon = pointsRight ? 'solar:alt-arrow-right-linear' : 'solar:alt-arrow-left-linear';
-  return <IconButton icon={icon} label={label} size={20} onPress={onPress} />;
-}
-
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: 16 },
   // An icon's own room would move it away from the edge where everything begins.
   arrows: { marginStart: -12 },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

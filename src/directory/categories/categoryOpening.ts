@@ -36,11 +36,11 @@ export function categoryRouteParams(
   tapped: HomeCategory,
   { categories, city, language }: Surroundings,
 ): RootParams['CategoryBusinesses'] | undefined {
-  const category = tapped._isHomeCategoryFallback
+  const category: HomeCategory | undefined = tapped._isHomeCategoryFallback
     ? findRealCategoryForFallback(tapped, categories)
     : tapped;
   if (!category?.id) return undefined;
-  const { id, slug, _mergedCafeCategoryId: cafeId } = category as HomeCategory;
+  const { id, slug, _mergedCafeCategoryId: cafeId } = category;
   return {
     categoryId: cafeId ? `${id},${cafeId}` : id,
     categoryName: getDisplayCategoryLabel(category, language),

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTicking } from '@/core/navigation/useTicking';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { FullSheet } from '@/kit/FullSheet';
@@ -9,7 +10,6 @@ import { Text } from '@/kit/Text';
 
 import { ARENA } from '../look';
 import { PictureCard } from '../PictureCard';
-import { useTicking } from '../ticks';
 import { revealCountdown, type Reveal } from './reveal';
 
 interface Props {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { useTicking } from '../ticks';
+import { useTicking } from '@/core/navigation/useTicking';
+
 import { rollingIndex, type Reveal } from './reveal';
 
 interface Props<Entry> {

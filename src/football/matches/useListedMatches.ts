@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
+import { useTicking } from '@/core/navigation/useTicking';
 import { noteCover } from '@/platform/cover';
 
 import type { Challenge } from '../challenge';
 import type { FootballPrediction } from '../prediction';
-import { useTicking } from '../ticks';
 import { lastLock, sortedMatches, type ListedMatch } from './matchStates';
 
 /** The matches in the order of the list. They are put in order when one closes, not each second. */

@@ -5,6 +5,8 @@ import { formatBaghdadOfferTime, formatCountdownClock } from '@/catalogue/combos
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
+import { useTicking } from '@/core/navigation/useTicking';
+import { toInstant } from '@/core/records/instant';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -14,8 +16,6 @@ import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useLastShown } from '@/kit/useLastShown';
 import { FadingPicture } from '@/platform/FadingPicture';
-
-import { useNow } from './useNow';
 
 interface Props {
   /** As it was when it was pressed; null while there is nothing to say. */
@@ -38,7 +38,7 @@ export function ComboClosedModal({ item, onClose }: Props) {
 function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose: () => void }) {
   const { locale } = useLocale();
   const copy = getFeaturedComboCopy(locale);
-  const time = formatBaghdadOfferTime(item.available_again_at);
+  const opensAt = toInstant(item.available_again_at);
   const picture = getItemPictures(item).card;
   return (
     <View style={styles.content}>
@@ -53,9 +53,11 @@ function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose
         {name}
       </Text>
       <Text align="center" color={ZEZ_COLORS.muted}>
-        {time ? copy.closedMessage(time) : getMenuItemUnavailableText(item, locale)}
+        {opensAt === null
+          ? getMenuItemUnavailableText(item, locale)
+          : copy.closedMessage(formatBaghdadOfferTime(opensAt))}
       </Text>
-      {time ? <Countdown until={Date.parse(item.available_again_at!)} /> : null}
+      {opensAt === null ? null : <Countdown until={opensAt} />}
       <TextLink text={copy.browseMenu} onPress={onClose} />
     </View>
   );
@@ -63,15 +65,15 @@ function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose
 
 function Countdown({ until }: { until: number }) {
   const { locale } = useLocale();
-  const rest = until - useNow(1000);
-  if (rest <= 0) return null;
+  const seconds = useTicking(1000, () => Math.floor((until - Date.now()) / 1000));
+  if (seconds < 0) return null;
   return (
     <View role="timer" style={styles.countdown}>
       <Text size={11} weight="semiBold" color={ZEZ_COLORS.muted}>
         {getFeaturedComboCopy(locale).opensInLabel}
       </Text>
       <Text latin size={30} weight="bold" color={ZEZ_COLORS.purple} style={styles.digits}>
-        {formatCountdownClock(rest)}
+        {formatCountdownClock(seconds * 1000)}
       </Text>
     </View>
   );

@@ -6,6 +6,7 @@ import { getItemDescription } from '@/catalogue/items/itemDescription';
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
+import { useTicking } from '@/core/navigation/useTicking';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
@@ -17,8 +18,6 @@ import { Touchable } from '@/kit/Touchable';
 import { FadingPicture } from '@/platform/FadingPicture';
 import { gradientGround } from '@/platform/gradientGround';
 
-import { useNow } from './useNow';
-
 interface Props {
   item: MenuItem;
   currency: MenuCurrency;
@@ -28,7 +27,7 @@ interface Props {
 /** A combo that is sold in certain hours only, with the time that is left or to wait. */
 export function FeaturedComboBanner({ item, currency, onPress }: Props) {
   const { locale } = useLocale();
-  const timing = getFeaturedComboTiming(item, useNow(60000), locale);
+  const timing = useTicking(60000, () => getFeaturedComboTiming(item, Date.now(), locale));
   const copy = getFeaturedComboCopy(locale);
   const name = stripEmoji(item.name[locale]);
   const description = getItemDescription(item, locale);

@@ -6,17 +6,24 @@ import { Row } from '@/kit/Row';
 
 import { EnglishText } from './EnglishText';
 
-interface Props {
+interface Props<Option> {
   title: string;
-  options: readonly string[];
-  value?: string;
-  onChange: (option: string) => void;
+  options: readonly Option[];
+  /** "" while nothing is chosen. */
+  value?: Option | '';
+  onChange: (option: Option) => void;
   /** Above the options. */
   note?: string;
 }
 
 /** One of a few words, on chips below their title. */
-export function Choice({ title, options, value, onChange, note }: Props) {
+export function Choice<Option extends string>({
+  title,
+  options,
+  value,
+  onChange,
+  note,
+}: Props<Option>) {
   return (
     <Section title={title} note={note}>
       <Row role="radiogroup" aria-label={title} style={{ flexWrap: 'wrap' }}>

@@ -166,7 +166,7 @@ export function useSavedMenu(businessId: string) {
     keepItem(saved: ServerRecord) {
       change((menu) => {
         const items = menu.categories.flatMap((category) => category.items);
-        const before = sourceOf(items.find((item) => isItem(item, saved.id as Id)));
+        const before = sourceOf(items.find((item) => isItem(item, String(saved.id))));
         // The price after a discount is the server's to tell.
         const [item] = readOwnItems([{ ...before, final_price: null, ...saved }]);
         if (!item) return menu;

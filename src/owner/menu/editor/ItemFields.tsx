@@ -87,7 +87,7 @@ export function ItemFields({ draft, change, categories, isFashion, problems }: P
             { value: 'percent', label: text('menuManagement.discountPercent') },
             { value: 'fixed', label: text('menuManagement.discountFixed') },
           ]}
-          onSelect={(type) => change({ discount_type: type as ItemDraft['discount_type'] })}
+          onSelect={(discount_type) => change({ discount_type })}
         />
         {hasDiscount ? (
           <Field

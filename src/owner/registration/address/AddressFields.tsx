@@ -38,7 +38,7 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
   const { values, change, errorOf, part } = form;
   const { data: provinces = [], isFetching, refetch } = useQuery(provincesQuery);
   const cities = provinces.find(({ id }) => String(id) === values.province)?.cities ?? [];
-  const point = useBusinessPoint((position) => change({ position }));
+  const point = useBusinessPoint(values.position, (position) => change({ position }));
   const begin = useEffectEvent(() => {
     if (!values.position && offersLocation) void point.requestUserLocation();
   });
@@ -126,11 +126,9 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
   );
 }
 
-/** The map knows cities by their plain names; the directory has a point for most of them too. */
-async function findCity(city: City) {
-  const found = city.name ? await findPlace(city.name, 'en').catch(() => null) : null;
-  return found?.position ?? city.position;
-}
+/** The directory says of most cities where they are; the map knows the others by their plain names. */
+const findCity = async ({ position, name }: City) =>
+  position ?? (name ? (await findPlace(name, 'en'))?.position : undefined);
 
 const styles = StyleSheet.create({
   map: {

@@ -12,7 +12,7 @@ import { PhotoList } from '../photos/PhotoList';
 import { PHOTO_LISTS } from '../photos/photoLists';
 import { answered, type OnProgress } from '../registrationApi';
 import { useUpload } from '../useUpload';
-import { describeFailure, PHOTO_REQUESTS, photoForm, type EditedList } from './photoRequests';
+import { refusedPhoto, PHOTO_REQUESTS, photoForm, type EditedList } from './photoRequests';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
@@ -38,13 +38,8 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     void run(async (onProgress) => {
       const added = await change(() => answered(add(body, onProgress)), {
         done: `registerBusinessForm.${name}.toastAdded`,
-        failed: (failure) => ({
-          kind: 'error',
-          title: text(`registerBusinessForm.${name}.toastAddError`),
-          ...(name === 'gallery'
-            ? { text: describeFailure(failure), duration: 6000 }
-            : { duration: 3000 }),
-        }),
+        failed: (failure) =>
+          refusedPhoto(name, text(`registerBusinessForm.${name}.toastAddError`), failure),
       });
       if (added) form.settle(values);
     });

@@ -35,8 +35,14 @@ export function photoForm(list: EditedList, first: FormPart, { title, des, photo
   ]);
 }
 
-/** What the server said to a photo that it refused, for whoever is asked for help. */
-export function describeFailure(error: Error) {
+/** The news of a photo that wasn't added. For the gallery, with what whoever is asked for help needs. */
+export const refusedPhoto = (list: EditedList, title: string, failure: Error) => ({
+  kind: 'error' as const,
+  title,
+  ...(list === 'gallery' ? { text: describeFailure(failure), duration: 6000 } : { duration: 3000 }),
+});
+
+function describeFailure(error: Error) {
   const response = error instanceof BackendError ? error.response : undefined;
   if (!response) return error.message.slice(0, 140);
   const { status, data } = response;

@@ -55,6 +55,7 @@ export function BusinessAddPlaceForm({ registration, onSaved, reload }: Props) {
 
   async function nextStep(saved: Registration | null) {
     const known = saved ?? (await reload());
+    if (known === null) throw new Error('The server has no such registration');
     if (saved) onSaved(saved);
     const after = { stage: stageOf(known ?? registration), place: moveOn(place) };
     // Whoever has gone back meanwhile stays there.

@@ -8,7 +8,10 @@ export interface StepProps {
   registration: Registration | null;
   /** Stands above the form. */
   top: ReactNode;
-  /** Leads on, once the step is saved. Tells whether the app has the business as it is now. */
+  /**
+   * Leads on, once the step is saved. Tells whether the app has the business as it is now; rejects
+   * where the server knows of none.
+   */
   nextStep: (saved: Registration | null) => Promise<boolean>;
   prevStep: () => void;
 }

@@ -24,19 +24,19 @@ export function useStepSave({ nextStep }: StepProps, step: number, failure: Mess
   ) =>
     run(async (onProgress) => {
       const sent = typeof body === 'function' ? await body() : body;
-      const saved = await saveStep(step, sent, onProgress).catch((error: Error) => {
-        console.warn('Error saving a step:', error.message);
+      try {
+        const saved = await saveStep(step, sent, onProgress);
+        if (saved) onSaved();
+        const isKnown = await nextStep(saved);
+        if (!saved && isKnown) onSaved();
+      } catch (error) {
+        console.warn('Error saving a step:', (error as Error).message);
         showToast({ kind: 'error', title: text(failure), duration: 3000 });
         onRefused?.(refusedFields(error));
         // It may have arrived all the same: then the registration has moved on.
         const status = answerOf(error)?.status ?? 409;
         if (status === 409) void queryClient.invalidateQueries({ queryKey: ['owner'] });
-        return undefined;
-      });
-      if (saved) {
-        onSaved();
-        await nextStep(saved);
-      } else if (saved === null && (await nextStep(null))) onSaved();
+      }
     });
 
   return { save, foot: { busy, progress } };
