@@ -85,7 +85,7 @@ export const STATE_TEXTS = {
 } as const;
 
 const styles = StyleSheet.create({
-  list: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  list: { gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
   card: {
     flexDirection: 'row',
     gap: 12,
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     borderColor: ZEZ_COLORS.border,
     backgroundColor: ZEZ_COLORS.card,
   },
-  photo: { width: 72, height: 72, borderRadius: config.radius.medium },
+  photo: { width: 64, height: 64, borderRadius: config.radius.medium },
   manage: {
     alignSelf: 'flex-end',
     marginTop: 4,
