@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../local-backend/server';
 
 import { expect, holdAnswers, test } from './app';
-import { NEWCOMER } from './people';
+import { NEWCOMER, SILVER_CUSTOMER } from './people';
 
 const openSignIn = (page: Page) => page.getByRole('tab', { name: 'Profile' }).click();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -156,4 +156,16 @@ test('who leaves while the sign-in ends stays where they went', async ({ page, o
   answer();
   await expect(page.getByText('Login successful')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Profile', selected: false })).toBeVisible();
+});
+
+test('a session that ends during the run leads to sign-in from what needs one', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: SILVER_CUSTOMER });
+  await expect(page.getByRole('heading', { name: 'Order again' })).toBeVisible();
+  backend.faults.add({ path: '/*', kind: 'fail', status: 401 });
+  await press(page, 'My Orders');
+  await expect(page.getByLabel('Phone Number', { exact: true })).toBeVisible();
 });

@@ -40,7 +40,7 @@ export const silverInbox = (now: number) =>
     {
       hoursAgo: 26,
       type: 'tier_upgrade',
-      title: 'پیرۆزە، گەیشتیتە ئاستی زیوی',
+      title: 'پیرۆزە، گەیشتیتە ئاستی زیوین',
       body: 'لە ئێستاوە بۆ هەر 1,000 IQD 15 خاڵ وەردەگریت و بەشداری تیروپشکی مانگانە دەکەیت.',
     },
     {

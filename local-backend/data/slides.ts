@@ -37,7 +37,7 @@ export const slides: Slide[] = [
     description: {
       en: 'Silver and gold members take part in the monthly draw',
       ar: 'الأعضاء الفضيون والذهبيون يشاركون في السحب الشهري',
-      ckb: 'ئەندامانی زیوی و زێڕین بەشداری تیروپشکی مانگانە دەکەن',
+      ckb: 'ئەندامانی زیوین و زێڕین بەشداری تیروپشکی مانگانە دەکەن',
     },
     picture: 'wrapped-gift~coin~shopping-bags',
   },

@@ -5,6 +5,8 @@ import { FlatList, StyleSheet } from 'react-native';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import type { SavedAddress } from '@/core/records/savedAddress';
+import { SignInNotice } from '@/core/session/SignInNotice';
+import { useSignInForGuests } from '@/core/session/useSignInForGuests';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
@@ -24,6 +26,7 @@ export default function AddressesScreen() {
   const [formOpen, setFormOpen] = useState(false);
   const [edited, setEdited] = useState<SavedAddress>();
   const { data: addresses = [], isLoading, isError, refetch } = useAddresses();
+  const isGuest = useSignInForGuests();
   const { setDefault, confirmDelete } = useAddressActions();
 
   function openForm(address?: SavedAddress) {
@@ -60,7 +63,9 @@ export default function AddressesScreen() {
           ) : null
         }
         ListEmptyComponent={
-          isLoading ? (
+          isGuest ? (
+            <SignInNotice />
+          ) : isLoading ? (
             <>
               <AddressCardSkeleton />
               <AddressCardSkeleton />

@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { ScreenHead } from '@/core/chrome/ScreenHead';
+import { SignInNotice } from '@/core/session/SignInNotice';
 import { useSignInForGuests } from '@/core/session/useSignInForGuests';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
-import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
 
 import { Dashboard } from './Dashboard';
@@ -13,7 +11,6 @@ import { Dashboard } from './Dashboard';
 export default function DeliveryDashboardScreen() {
   const isGuest = useSignInForGuests();
   const text = useText();
-  const navigation = useNavigation();
   return (
     <Screen>
       <AboveKeyboard>
@@ -21,15 +18,7 @@ export default function DeliveryDashboardScreen() {
           title={text('delivery.deliveryManagement')}
           subtitle={text('delivery.liveDeliveryOrders')}
         />
-        {isGuest ? (
-          <Notice
-            icon="solar:delivery-linear"
-            title={text('profile.loginRequired')}
-            button={{ text: text('auth.login'), onPress: () => navigation.navigate('Auth') }}
-          />
-        ) : (
-          <Dashboard />
-        )}
+        {isGuest ? <SignInNotice icon="solar:delivery-linear" /> : <Dashboard />}
       </AboveKeyboard>
     </Screen>
   );

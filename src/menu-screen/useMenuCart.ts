@@ -10,15 +10,16 @@ import { restoreCarts } from '@/cart/cartLifetime';
 import { inspectCartBusinessScope } from '@/cart/stores/cartScope';
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import { showAlert } from '@/core/chrome/showAlert';
+import { openScreen } from '@/core/navigation/destination';
 import type { RootParams, RouteName } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 
 type Params = RootParams['BusinessMenu'];
 
 /** Where the customer came from, and returns to when they close the cart. */
 interface CartReturnTarget {
-  route: RouteName;
+  name: RouteName;
   params?: object;
 }
 
@@ -49,11 +50,7 @@ export function useMenuCart(businessId: string) {
     }
     const scope = inspectCartBusinessScope(useCartStore.getState());
     if (!scope.valid || !scope.businessId) {
-      return showDialog({
-        title: text('menuPage.cartBusinessMismatchTitle'),
-        text: text('menuPage.cartBusinessMismatch'),
-        buttons: [{ text: text('common.ok') }],
-      });
+      return showAlert(text, 'menuPage.cartBusinessMismatch', 'menuPage.cartBusinessMismatchTitle');
     }
     if (scope.businessId !== businessId) {
       const there = { businessId: scope.businessId, openCart: true, fromGlobalCart: true };
@@ -97,16 +94,15 @@ export function useMenuCart(businessId: string) {
 function findReturnTarget(asked: Params): CartReturnTarget | null {
   if (!asked.returnOnCartClose || !(asked.fromGlobalCart || asked.fromAssistant)) return null;
   const route = asked.returnToRoute ?? (asked.fromAssistant ? 'AIAssistant' : undefined);
-  return route ? { route: route as RouteName, params: asked.returnToParams } : null;
+  return route ? { name: route as RouteName, params: asked.returnToParams } : null;
 }
 
 function returnTo(
   navigation: NavigationProp<RootParams, 'BusinessMenu'>,
-  { route, params }: CartReturnTarget,
+  target: CartReturnTarget,
 ) {
   const { routes, index } = navigation.getState();
-  if (navigation.canGoBack() && routes[index - 1]?.name === route) return navigation.goBack();
-  // The types of `navigate` can't follow a name and its parameters through a union.
-  const navigate = navigation.navigate as (name: string, params?: object, options?: object) => void;
-  navigate(route, params, { pop: true });
+  const isBelow = routes[index - 1]?.name === target.name;
+  if (isBelow && navigation.canGoBack()) navigation.goBack();
+  else openScreen(navigation, target, { pop: true });
 }

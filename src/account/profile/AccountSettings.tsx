@@ -1,11 +1,12 @@
 import { useState } from 'react';
 
+import { LANGUAGE_NAMES } from '@/i18n/languageNames';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { HubRow } from './HubRow';
 import { HubSection } from './HubSection';
-import { LANGUAGE_NAMES, LanguageSheet } from './LanguageSheet';
+import { LanguageSheet } from './LanguageSheet';
 import { useAccountActions } from './useAccountActions';
 
 /** The app's language, and the two ways to leave. */

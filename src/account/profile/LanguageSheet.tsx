@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { textIn } from '@/i18n/i18n';
+import { LANGUAGE_NAMES, LANGUAGES } from '@/i18n/languageNames';
 import { isRTL, type AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -11,14 +12,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { DirectedView } from '@/platform/DirectedView';
 import { showToast } from '@/platform/toast';
-
-export const LANGUAGE_NAMES = {
-  en: 'navigation.english',
-  ar: 'navigation.arabic',
-  ku: 'navigation.kurdish',
-} as const satisfies Record<AppLanguage, string>;
-
-const LANGUAGES = Object.keys(LANGUAGE_NAMES) as AppLanguage[];
 
 interface Props {
   open: boolean;

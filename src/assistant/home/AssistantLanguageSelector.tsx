@@ -1,3 +1,4 @@
+import { LANGUAGE_NAMES, LANGUAGES } from '@/i18n/languageNames';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import type { AppLanguage } from '@/i18n/languages';
 import { Chip } from '@/kit/Chip';
@@ -20,22 +21,16 @@ export function AssistantLanguageSelector({ disabled, onSelect }: Props) {
       subtitle={text('aiAssistant.chooseLanguageSubtitle')}
     >
       <Row role="radiogroup" style={{ flexWrap: 'wrap' }}>
-        {LANGUAGES.map(({ code, name }) => (
+        {LANGUAGES.map((language) => (
           <Chip
-            key={code}
-            text={text(name)}
-            selected={code === locale}
+            key={language}
+            text={text(LANGUAGE_NAMES[language])}
+            selected={language === locale}
             disabled={disabled}
-            onPress={() => onSelect(code)}
+            onPress={() => onSelect(language)}
           />
         ))}
       </Row>
     </Section>
   );
 }
-
-const LANGUAGES = [
-  { code: 'en', name: 'navigation.english' },
-  { code: 'ar', name: 'navigation.arabic' },
-  { code: 'ku', name: 'navigation.kurdish' },
-] as const;

@@ -1,5 +1,6 @@
 import { firstListAt, firstRecordAt, isRecord, valueAt } from '@/core/api/records';
 import { readFiniteNumber } from '@/core/records/fields';
+import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeAppLanguage, type AppLanguage } from '@/i18n/languages';
 
@@ -105,7 +106,7 @@ function readStoredMessage(record: ServerRecord, place: number, now: number) {
     role: role === 'assistant' || role === 'system' ? role : 'user',
     text: textAt(record, 'content', 'text', 'message', 'reply'),
     // Without a time of their own they keep their order.
-    createdAt: readTime(record.created_at ?? record.createdAt) ?? now + place,
+    createdAt: toInstant(record.created_at ?? record.createdAt) ?? now + place,
     answer: null,
   };
   if (message.role !== 'user') message.answer = readStoredAnswer(record, message);
@@ -203,13 +204,8 @@ export const toSession = (record: ServerRecord): AssistantSession => ({
     0,
     readFiniteNumber(record.message_count ?? record.messages_count ?? record.messagesCount) ?? 0,
   ),
-  lastMessageAt: readTime(textAt(record, 'last_message_at', 'updated_at', 'created_at')),
+  lastMessageAt: toInstant(textAt(record, 'last_message_at', 'updated_at', 'created_at')),
 });
-
-function readTime(value: unknown) {
-  const time = Date.parse(String(value));
-  return Number.isNaN(time) ? null : time;
-}
 
 /** Only the languages that the app speaks; it stays as it is for any other. */
 function readLanguage(value: unknown): AppLanguage | null {

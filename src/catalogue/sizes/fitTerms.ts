@@ -1,6 +1,8 @@
 /** Whom a garment is made for. */
 export type WearerType = 'Women' | 'Men' | 'Kids';
 
+export const WEARERS: readonly WearerType[] = ['Women', 'Men', 'Kids'];
+
 /** What to look at for a body's shape. The first shape of a wearer is the usual one. */
 export const BODY_SHAPE_NOTES: Record<WearerType, Record<string, string>> = {
   Women: {

@@ -1,14 +1,10 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 
-import type { RootParams, RouteName } from './routes';
+import { openScreen, type Destination } from './destination';
+import type { RootParams } from './routes';
 
 /** Navigates from outside of screens. */
 export const navigationRef = createNavigationContainerRef<RootParams>();
-
-/** A screen to open, with its parameters. */
-export type Destination = {
-  [Name in RouteName]: { name: Name; params?: RootParams[Name] };
-}[RouteName];
 
 let pending: Destination | null = null;
 
@@ -34,8 +30,5 @@ export function flushPendingNotificationNavigation() {
 }
 
 /** The tabs exist once, so what is on top of them closes; any other screen opens on top. */
-function navigate({ name, params }: Destination) {
-  // The types of `navigate` can't follow a name and its parameters through a union.
-  const open = navigationRef.navigate as (name: string, params?: object, options?: object) => void;
-  open(name, params, { pop: name === 'Main' });
-}
+const navigate = (destination: Destination) =>
+  openScreen(navigationRef, destination, { pop: destination.name === 'Main' });

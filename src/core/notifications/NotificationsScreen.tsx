@@ -2,6 +2,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
+import { SignInNotice } from '@/core/session/SignInNotice';
+import { useSignInForGuests } from '@/core/session/useSignInForGuests';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
@@ -20,6 +22,7 @@ export default function NotificationsScreen() {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const { rows, isLoading, isError, isRefetching, reload, markRead, markAllRead } = useInbox();
+  const isGuest = useSignInForGuests();
   const unread = rows.filter(({ read }) => !read).length;
   const retry = { text: text('dashboard.retry'), onPress: reload };
 
@@ -52,7 +55,9 @@ export default function NotificationsScreen() {
           ) : null
         }
         ListEmptyComponent={
-          isLoading ? (
+          isGuest ? (
+            <SignInNotice />
+          ) : isLoading ? (
             <View style={{ gap: 12 }}>
               {[1, 2, 3, 4, 5, 6].map((row) => (
                 <NotificationRowSkeleton key={row} />

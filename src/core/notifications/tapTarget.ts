@@ -1,4 +1,4 @@
-import type { Destination } from '@/core/navigation/navigationRef';
+import type { Destination } from '@/core/navigation/destination';
 import type { Id } from '@/core/records/serverRecord';
 
 import {

@@ -48,6 +48,13 @@ test('a text has the same placeholders in every language', () => {
   }
 });
 
+test('no text has a word that the glossary has given up', () => {
+  const words = /خصم|نۆبەت|زیوی(?!ن)|پاشگەزبوونەوە|کۆمێنت|چێشتخانە/;
+  const found = [...texts.ar, ...texts.ku].filter(([, text]) => words.test(text));
+  // Its words are those that businesses know from this app's messages.
+  expect(found.map(([key]) => key)).toEqual(['businessPage.bookingMessage']);
+});
+
 function flatten(dictionary: Dictionary, prefix = ''): Map<string, string> {
   return new Map(
     Object.entries(dictionary).flatMap(([key, value]) =>

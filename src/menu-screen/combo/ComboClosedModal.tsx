@@ -6,6 +6,7 @@ import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts'
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { useTicking } from '@/core/navigation/useTicking';
+import { toInstant } from '@/core/records/instant';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -37,7 +38,7 @@ export function ComboClosedModal({ item, onClose }: Props) {
 function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose: () => void }) {
   const { locale } = useLocale();
   const copy = getFeaturedComboCopy(locale);
-  const time = formatBaghdadOfferTime(item.available_again_at);
+  const opensAt = toInstant(item.available_again_at);
   const picture = getItemPictures(item).card;
   return (
     <View style={styles.content}>
@@ -52,9 +53,11 @@ function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose
         {name}
       </Text>
       <Text align="center" color={ZEZ_COLORS.muted}>
-        {time ? copy.closedMessage(time) : getMenuItemUnavailableText(item, locale)}
+        {opensAt === null
+          ? getMenuItemUnavailableText(item, locale)
+          : copy.closedMessage(formatBaghdadOfferTime(opensAt))}
       </Text>
-      {time ? <Countdown until={Date.parse(item.available_again_at!)} /> : null}
+      {opensAt === null ? null : <Countdown until={opensAt} />}
       <TextLink text={copy.browseMenu} onPress={onClose} />
     </View>
   );

@@ -8,6 +8,7 @@ import {
 } from '@/catalogue/fashion/fashionFilters';
 import { getColorSwatch, getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
 import { mergeSearchableItems } from '@/catalogue/search/searchIndex';
+import { WEARERS } from '@/catalogue/sizes/fitTerms';
 import { fashionFilterSizeKey } from '@/catalogue/sizes/sizeLabels';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -121,8 +122,6 @@ function Filters({ controls, categories, items }: Omit<Props, 'open' | 'onClose'
     </>
   );
 }
-
-const WEARERS = ['Women', 'Men', 'Kids'] as const;
 
 interface PriceFieldProps {
   name: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BODY_SHAPE_NOTES, getBodyShapeOptions, type WearerType } from '@/catalogue/sizes/fitTerms';
+import { BODY_SHAPE_NOTES, getBodyShapeOptions, WEARERS } from '@/catalogue/sizes/fitTerms';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -14,7 +14,6 @@ import { SHEET_INSET } from './SizeSheet';
 import type { SizeFinder } from './useSizeFinder';
 
 const GAP = 8;
-const WEARERS: WearerType[] = ['Women', 'Men', 'Kids'];
 
 /** Whom a garment is for, which both sheets ask. */
 export function WearerAndShape({ finder }: { finder: SizeFinder }) {

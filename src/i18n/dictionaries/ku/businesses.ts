@@ -27,7 +27,7 @@ export const businesses = {
   minimumRating: 'کەمترین هەڵسەنگاندن',
   reviews: 'پێداچوونەوەکان',
   starsAndAbove: 'ئەستێرە و زیاتر',
-  directoryHint: 'خزمەتگوزاری، دوکان، چێشتخانە و سەنتەرەکان لە یەک شوێندا بدۆزەوە',
+  directoryHint: 'خزمەتگوزاری، دوکان، ڕێستۆرانت و سەنتەرەکان لە یەک شوێندا بدۆزەوە',
   browseByCategory: 'بەپێی هاوپۆل بگەڕێ',
   browseByCategoryHint: 'هەموو هاوپۆلەکانی بازرگانی، نەک تەنها خواردن',
   viewBusinesses: 'بازرگانییەکان ببینە',
