@@ -24,6 +24,13 @@ test('an owner moves between the screens of the panel, and signs out without the
   await page.getByText('Business Management').click();
   await expect(page.getByRole('heading', { name: 'Business Management' })).toBeVisible();
 
+  // Back leads to the list that a business was chosen in.
+  await page.getByRole('button', { name: /^Business settings/ }).click();
+  await page.getByRole('button', { name: /Rojin Fashion/ }).click();
+  await expect(page.getByText('Business information')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'All businesses' })).toBeVisible();
+
   // By the button, and by a finger that comes in from the edge.
   const drawer = page.getByRole('dialog', { name: 'Business Management' });
   await page.getByRole('button', { name: 'Side menu' }).click();
@@ -41,7 +48,9 @@ test('an owner moves between the screens of the panel, and signs out without the
   backend.faults.add({ path: '/*', kind: 'silent' });
   await drawer.getByRole('button', { name: 'Logout' }).click();
   await expect(page.getByText('Logged out successfully')).toBeVisible();
-  await expect(drawer).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
+  // The panel is gone, and with it all that it asks for every few seconds.
+  await expect(drawer).toHaveCount(0);
   expect(await page.evaluate(() => sessionStorage.getItem('token'))).toBeNull();
 });
 

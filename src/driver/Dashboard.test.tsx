@@ -8,6 +8,8 @@ import { Dashboard } from './Dashboard';
 const mockToast = jest.fn();
 const mockVibrate = jest.fn();
 const mockPlace = jest.fn();
+/** The user can switch the phone's location off for all apps. */
+const mockPhone = { locates: true, tracks: false };
 jest.mock('@/core/session/AuthProvider', () => ({
   useAuth: () => ({ user: { id: 5 }, loading: false }),
 }));
@@ -23,11 +25,14 @@ jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: async () => ({ granted: true }),
   getBackgroundPermissionsAsync: async () => ({ granted: true }),
   getCurrentPositionAsync: () => mockPlace(),
-  hasServicesEnabledAsync: async () => true,
-  hasStartedLocationUpdatesAsync: async () => true,
+  watchPositionAsync: () => Promise.reject(new Error('Location is switched off')),
+  hasServicesEnabledAsync: async () => mockPhone.locates,
+  hasStartedLocationUpdatesAsync: async () => mockPhone.tracks,
+  startLocationUpdatesAsync: async () => void (mockPhone.tracks = true),
+  stopLocationUpdatesAsync: async () => void (mockPhone.tracks = false),
 }));
 
-/** What the server has under the last words of a path; an empty list where it says nothing. */
+/** What the server has under the last words of a path, or will have; else there is an empty list. */
 const server: Record<string, unknown> = {};
 let requests: ReturnType<typeof answerRequests>;
 
@@ -35,10 +40,11 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   for (const path of Object.keys(server)) delete server[path];
+  Object.assign(mockPhone, { locates: true, tracks: false });
   server['shift/current'] = { on_shift: false };
-  requests = answerRequests(({ url }) => {
+  requests = answerRequests(async ({ method, url }) => {
     const path = url.split('/driver/')[1]!;
-    return path in server ? { data: server[path] } : { data: path.endsWith('start') ? '' : [] };
+    return { data: path in server ? await server[path] : method === 'POST' ? '' : [] };
   });
 });
 afterEach(() => jest.useRealTimers());
@@ -73,6 +79,26 @@ test('a tab that never loaded shows no tasks of another one, and can be tried ag
   expect(screen.queryByText('Not delivered')).toBeNull();
 });
 
+test('a stalled line is asked once, and what it says in the end brings back no finished step', async () => {
+  server['orders/active'] = [{ id: 1, delivery_status: 'driver_heading_to_customer' }];
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  fireEvent.press(screen.getByText('Active Delivery'));
+  await pass(0);
+  const before = server['orders/active'];
+  let arrive = () => {};
+  server['orders/active'] = new Promise((resolve) => (arrive = () => resolve(before)));
+  requests.length = 0;
+  await pass(20000);
+  expect(requests.filter(({ url }) => url.endsWith('orders/active'))).toHaveLength(1);
+
+  server['orders/active'] = [];
+  fireEvent.press(screen.getByText('Delivered'));
+  await pass(0);
+  arrive();
+  await pass(0);
+  expect(screen.queryByText('#1')).toBeNull();
+});
+
 test('a position that never comes holds up no shift', async () => {
   mockPlace.mockReturnValue(new Promise(() => undefined));
   await showScreen('DeliveryDashboard', () => <Dashboard />);
@@ -96,4 +122,24 @@ test('a shift that dispatch has ended is over for a driver who keeps looking at 
   server['shift/current'] = { on_shift: false };
   await pass(35000);
   expect(screen.getByText('Off shift')).toBeVisible();
+});
+
+test('a driver who switches the location on during the shift is followed from then on', async () => {
+  server['shift/current'] = { on_shift: true };
+  mockPhone.locates = false;
+  mockPlace.mockRejectedValue(new Error('Location is switched off'));
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  await pass(10000);
+  expect(mockPhone.tracks).toBe(false);
+
+  mockPhone.locates = true;
+  mockPlace.mockResolvedValue({ coords: { latitude: 36.19, longitude: 44.01 }, timestamp: 1e12 });
+  const told = () => requests.filter(({ url }) => url.endsWith('/driver/location')).length;
+  await pass(6000);
+  expect(told()).toBeGreaterThan(0);
+  await pass(30000);
+  expect(mockPhone.tracks).toBe(true);
+  const before = told();
+  await pass(10000);
+  expect(told()).toBe(before);
 });

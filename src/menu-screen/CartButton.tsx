@@ -38,7 +38,7 @@ export function CartButton({ businessId, currency, footHeight, onPress }: Props)
           {text('menuPage.viewCart')}
         </Text>
         {subtotal ? (
-          <Text latin size={12} weight="semiBold" color={config.colors.yellowOnPurple}>
+          <Text latin anyLanguage size={12} weight="semiBold" color={config.colors.yellowOnPurple}>
             {formatMenuPrice(cartSubtotal, currency)}
           </Text>
         ) : null}

@@ -6,6 +6,7 @@ import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { queryClient } from '@/core/api/queryClient';
+import { showMessage } from '@/core/chrome/showAlert';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { isExplicitFalse } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -36,7 +37,7 @@ export function useAddToCart(businessId: string) {
   async function add(line: MenuCartLine) {
     const say = (message: string) => {
       questions.current += 1;
-      showDialog({ title: '', text: message, buttons: [{ text: text('common.ok') }] });
+      showMessage(text, message);
     };
     if (isExplicitFalse(line.is_available_now)) {
       say(getMenuItemUnavailableText(line, locale));

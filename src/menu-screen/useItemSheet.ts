@@ -9,7 +9,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { menuItemQuery } from '@/catalogue/menus/menuItemQuery';
-import { readRecord, sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/records';
 import type { RootParams } from '@/core/navigation/routes';
 import type { MenuItem } from '@/core/records/menuItem';
 import { normalizePositiveId } from '@/core/records/positiveId';
@@ -37,7 +37,7 @@ export function useItemSheet(businessId: string) {
 
   useItemLink(businessId, (linked) => setShown({ item: linked, isOpen: true, isLink: true }));
   // Behind a link there may be nothing but an id, so without its record there is nothing to show.
-  const isLost = isOpen && isLink && details.isError;
+  const isLost = isOpen && isLink && details.isLoadingError;
   const sayItIsLost = useEffectEvent(() =>
     showDialog({
       title: '',
@@ -54,8 +54,9 @@ export function useItemSheet(businessId: string) {
     closeItemSheet,
     sheet: {
       open: isOpen && !isLost,
-      item: item && readMenuItem({ ...sourceOf(item), ...readRecord(details.data) }),
-      details: details.status,
+      item: item && readMenuItem({ ...sourceOf(item), ...details.data }),
+      // What is known stays, also when it couldn't be brought up to date.
+      details: details.data ? ('success' as const) : details.status,
       onRetry: () => void details.refetch(),
     },
   };

@@ -10,10 +10,10 @@ import { restoreCarts } from '@/cart/cartLifetime';
 import { inspectCartBusinessScope } from '@/cart/stores/cartScope';
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import { showAlert } from '@/core/chrome/showAlert';
 import { openScreen } from '@/core/navigation/destination';
 import type { RootParams, RouteName } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 
 type Params = RootParams['BusinessMenu'];
 
@@ -50,11 +50,7 @@ export function useMenuCart(businessId: string) {
     }
     const scope = inspectCartBusinessScope(useCartStore.getState());
     if (!scope.valid || !scope.businessId) {
-      return showDialog({
-        title: text('menuPage.cartBusinessMismatchTitle'),
-        text: text('menuPage.cartBusinessMismatch'),
-        buttons: [{ text: text('common.ok') }],
-      });
+      return showAlert(text, 'menuPage.cartBusinessMismatch', 'menuPage.cartBusinessMismatchTitle');
     }
     if (scope.businessId !== businessId) {
       const there = { businessId: scope.businessId, openCart: true, fromGlobalCart: true };

@@ -54,5 +54,5 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
 
 const styles = StyleSheet.create({
   // A short list stands at the top.
-  content: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 14, paddingVertical: 8 },
+  content: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -153,7 +153,7 @@ function watch(
 }
 
 /** A short list stands at the top. In a `View`, a new row would cost the layout of all others. */
-const CONTENT = { flexGrow: 1, padding: '8px 14px' };
+const CONTENT = { flexGrow: 1, padding: '8px 16px' };
 
 const styles = StyleSheet.create({
   list: {

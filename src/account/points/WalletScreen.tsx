@@ -3,11 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useText } from '@/i18n/LocaleProvider';
-import { Card } from '@/kit/Card';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { Screen } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
 
 import { HistoryRow, HistoryRowSkeleton } from './HistoryRow';
 import { WalletHeader } from './WalletHeader';
@@ -73,15 +71,13 @@ function EmptyHistory() {
   }
   if (incomplete) return null;
   return (
-    <Card style={styles.empty}>
-      <Text color={ZEZ_COLORS.muted} align="center">
-        {text('wallet.noTransactions')}
-      </Text>
-    </Card>
+    <View style={styles.empty}>
+      <EmptyPart icon="solar:history-linear" text={text('wallet.noTransactions')} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   failure: { marginTop: 16, marginHorizontal: 16 },
-  empty: { marginTop: 8, marginHorizontal: 16, paddingVertical: 32 },
+  empty: { marginTop: 8, marginHorizontal: 16 },
 });

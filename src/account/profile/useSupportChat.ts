@@ -1,5 +1,5 @@
+import { showAlert } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 import { openWhatsApp } from '@/platform/links';
 import { settings } from '@/platform/settings';
 
@@ -11,11 +11,7 @@ export function useSupportChat() {
       await openWhatsApp(settings.supportWhatsApp, text('support.defaultMessage'));
     } catch (error) {
       console.warn('Error opening WhatsApp:', String(error));
-      showDialog({
-        title: text('common.error'),
-        text: text('support.whatsappError'),
-        buttons: [{ text: text('common.ok') }],
-      });
+      showAlert(text, 'support.whatsappError', 'common.error');
     }
   };
 }

@@ -100,8 +100,8 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.purple,
   },
   page: { flexGrow: 1, backgroundColor: ZEZ_COLORS.background },
-  top: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 8 },
-  overPurple: { zIndex: 1, paddingHorizontal: 12 },
+  top: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 8 },
+  overPurple: { zIndex: 1, paddingHorizontal: 16 },
   card: {
     width: '100%',
     maxWidth: 400,

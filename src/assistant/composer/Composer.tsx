@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: 4,
-    marginHorizontal: 14,
+    marginHorizontal: 16,
     padding: 5,
     borderRadius: 26,
     borderWidth: 1,

@@ -14,7 +14,7 @@ interface Props {
 export function QuickChips({ disabled, onSend, onWrite }: Props) {
   const text = useText();
   return (
-    <ScrollRow inset={14}>
+    <ScrollRow>
       {CHIPS.map(({ key, icon, quickAction }) => {
         const label = text(`aiAssistant.quickChips.${key}`);
         const words = text(`aiAssistant.quickChipQueries.${key}`);

@@ -4,11 +4,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/LocaleProvider';
 import { formatNumber } from '@/i18n/numbers';
 import { Chip } from '@/kit/Chip';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
-import { Row } from '@/kit/Row';
 import { ScrollRow } from '@/kit/ScrollRow';
-import { Text } from '@/kit/Text';
+import { SectionHead } from '@/kit/SectionHead';
 
 import { NearbyCard, NearbySkeleton } from './NearbyCard';
 import { NearbySearch } from './NearbySearch';
@@ -61,20 +61,18 @@ export function NearbyPanel({
       contentContainerStyle={styles.list}
       ListHeaderComponent={
         <View style={styles.head}>
-          <Row gap={8} style={styles.inset}>
-            <View style={{ flex: 1 }}>
-              <Text preset="heading" role="heading">
-                {text('explore.nearbyToYou')}
-              </Text>
-              <Text preset="caption">{loading ? text('common.loading') : countPlaces()}</Text>
-            </View>
+          <SectionHead
+            title={text('explore.nearbyToYou')}
+            subtitle={loading ? text('common.loading') : countPlaces()}
+            style={styles.inset}
+          >
             <IconButton
               icon="solar:target-linear"
               label={text('addresses.myLocation')}
               busy={locating}
               onPress={onLocate}
             />
-          </Row>
+          </SectionHead>
           <View style={styles.inset}>
             <NearbySearch search={search} onSearch={setSearch} />
           </View>
@@ -107,13 +105,12 @@ export function NearbyPanel({
             <NearbySkeleton />
           </View>
         ) : failed ? null : (
-          <View style={styles.empty}>
-            <Text preset="label" align="center">
-              {text('explore.noNearbyBusinesses')}
-            </Text>
-            <Text preset="caption" align="center">
-              {text('explore.tryAnotherCategory')}
-            </Text>
+          <View style={styles.inset}>
+            <EmptyPart
+              icon="solar:shop-2-linear"
+              text={text('explore.noNearbyBusinesses')}
+              hint={text('explore.tryAnotherCategory')}
+            />
           </View>
         )
       }
@@ -125,5 +122,4 @@ const styles = StyleSheet.create({
   list: { gap: 8, paddingBottom: 12 },
   head: { gap: 10, paddingTop: 4, paddingBottom: 4 },
   inset: { paddingHorizontal: 12 },
-  empty: { gap: 2, paddingVertical: 20, paddingHorizontal: 12 },
 });

@@ -13,6 +13,7 @@ import { useWords } from '@/kit/language';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { ScrollRow } from '@/kit/ScrollRow';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import type { DriverLocation } from '@/orders/driverLocation';
@@ -36,17 +37,12 @@ export function TrackingPanel({ order, orders, driver, failed, loading, follow, 
   const nameOf = ({ business, ...one }: MenuOrder) => business.name[locale] || numberOf(one);
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <Row gap={8}>
-        <View style={{ flex: 1 }}>
-          <Text preset="heading" role="heading">
-            {text('explore.trackYourOrder')}
-          </Text>
-          <Text anyLanguage preset="caption" numberOfLines={1}>
-            {`${nameOf(order)} · ${numberOf(order)}`}
-          </Text>
-        </View>
+      <SectionHead
+        title={text('explore.trackYourOrder')}
+        subtitle={`${nameOf(order)} · ${numberOf(order)}`}
+      >
         <Pill tone="warning" text={text('explore.activeOrders')} />
-      </Row>
+      </SectionHead>
       {failed ? (
         <FailureNote
           text={text('explore.trackingUnavailable')}

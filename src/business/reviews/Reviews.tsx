@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { Skeleton } from '@/kit/Skeleton';
-import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config } from '@/kit/theme';
 
 import { ReviewCard } from './ReviewCard';
 import { ReviewForm } from './ReviewForm';
@@ -46,9 +46,7 @@ export function Reviews({ businessId }: { businessId: string }) {
       {list.data?.length ? (
         list.data.map((review, i) => <ReviewCard key={review.id ?? i} review={review} />)
       ) : list.data ? (
-        <Text align="center" color={ZEZ_COLORS.muted}>
-          {text('reviews.noReviews')}
-        </Text>
+        <EmptyPart icon="solar:chat-round-dots-linear" text={text('reviews.noReviews')} />
       ) : list.isFetching ? (
         <Skeleton width="100%" height={96} radius={config.radius.medium} />
       ) : null}

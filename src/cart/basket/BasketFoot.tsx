@@ -40,12 +40,7 @@ export function BasketFoot({
         amount={formatKnown(summable ? total : null)}
       />
       {addressed || isGuest ? null : (
-        <Button
-          kind="soft"
-          icon="solar:map-point-linear"
-          text={copy.chooseAddress}
-          onPress={onChooseAddress}
-        />
+        <Button icon="solar:map-point-linear" text={copy.chooseAddress} onPress={onChooseAddress} />
       )}
       <Button
         icon="solar:bag-check-bold"

@@ -1,5 +1,6 @@
 import { answerOf } from '@/core/api/answerOf';
-import { valueAt } from '@/core/api/records';
+import { readWord, valueAt } from '@/core/api/records';
+import { readNumber } from '@/core/records/fields';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import {
   getMultiBusinessBasketErrorMessage,
@@ -21,7 +22,7 @@ import { buildOrderGroupFingerprint, buildOrderGroupPayload } from './orderGroup
 
 export type OrderGroupOutcome =
   /** What the answer says of the order; each can be missing. */
-  | { kind: 'placed'; publicCode: unknown; companyFee: unknown; total: unknown }
+  | { kind: 'placed'; publicCode: string; companyFee?: number; total?: number }
   /** No answer came, so nobody knows whether there is an order. */
   | { kind: 'unknown' }
   | { kind: 'signedOut' }
@@ -64,9 +65,9 @@ async function send({ addressId, language }: Order): Promise<OrderGroupOutcome> 
       takeOutOfBasket(groups);
       return {
         kind: 'placed',
-        publicCode: valueAt(reply, 'order_group.public_code'),
-        companyFee: valueAt(reply, 'order_group.multi_business_fee.amount'),
-        total: valueAt(reply, 'order_group.grand_total'),
+        publicCode: readWord(valueAt(reply, 'order_group.public_code')),
+        companyFee: readNumber(valueAt(reply, 'order_group.multi_business_fee.amount')),
+        total: readNumber(valueAt(reply, 'order_group.grand_total')),
       };
     });
   } catch (error) {

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { showMessage } from '@/core/chrome/showAlert';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
-import { showDialog } from '@/platform/dialogs';
 
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { getMultiBusinessCheckoutAvailability } from './orderGroupApi';
@@ -23,7 +23,7 @@ export function useAvailabilityCheck() {
 
   const fail = useEffectEvent(() => {
     setAnswered(true);
-    showDialog({ title: '', text: unavailable, buttons: [{ text: text('common.ok') }] });
+    showMessage(text, unavailable);
   });
 
   useEffect(() => {

@@ -39,10 +39,10 @@ export function useBasketOrder(address: SavedAddress | null) {
 
   function sayItIsPlaced(order: Extract<OrderGroupOutcome, { kind: 'placed' }>) {
     // Whatever the answer doesn't tell, the list of orders will.
-    const amount = (label: string, value: unknown) =>
-      value == null ? [] : [`${label}: \u200e${formatWholePrice(Number(value))}`];
+    const amount = (label: string, value?: number) =>
+      value === undefined ? [] : [`${label}: \u200e${formatWholePrice(value)}`];
     const lines = [
-      ...(order.publicCode ? [String(order.publicCode)] : []),
+      ...(order.publicCode ? [order.publicCode] : []),
       ...amount(copy.companyFee, order.companyFee),
       ...amount(copy.actualTotal, order.total),
     ];

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 
@@ -12,7 +13,6 @@ import type { rememberAttempts } from './orderAttempts';
 export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof rememberAttempts>) {
   const text = useText();
   const navigation = useNavigation();
-  const ok = { text: text('common.ok') };
 
   function leaveFor(route: 'Auth' | 'MyOrders') {
     leave();
@@ -41,22 +41,18 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
     });
 
   return {
-    say: (message: string) => showDialog({ title: '', text: message, buttons: [ok] }),
+    say: (message: string) => showMessage(text, message),
 
     sayCartNeedsRefresh: () =>
-      showDialog({
-        title: text('menuPage.cartBusinessMismatchTitle'),
-        text: text('menuPage.cartBusinessMismatch'),
-        buttons: [ok],
-      }),
+      showAlert(text, 'menuPage.cartBusinessMismatch', 'menuPage.cartBusinessMismatchTitle'),
 
     /** Nothing was sent. The customer finds the new prices in the cart. */
     sayCostsChanged: (total: string) =>
-      showDialog({
-        title: text('menuPage.pricesChangedTitle'),
-        text: text('menuPage.pricesChanged', undefined, { total }),
-        buttons: [ok],
-      }),
+      showMessage(
+        text,
+        text('menuPage.pricesChanged', undefined, { total }),
+        text('menuPage.pricesChangedTitle'),
+      ),
 
     askToSignIn: () =>
       showDialog({

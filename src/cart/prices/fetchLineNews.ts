@@ -5,7 +5,6 @@ import { itemOptionSelectionsAreValid, priceChosenItem } from '@/catalogue/optio
 import { isVariantAvailable } from '@/catalogue/options/variants';
 import { answerOf } from '@/core/api/answerOf';
 import { queryClient } from '@/core/api/queryClient';
-import { readRecord } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuItem } from '@/core/records/menuItem';
 import { normalizePositiveId } from '@/core/records/positiveId';
@@ -32,7 +31,7 @@ async function fetchNews(businessId: string, line: MenuCartLine, staleTime: numb
   const query = menuItemQuery(businessId, normalizePositiveId(line.item_id));
   try {
     const record = await queryClient.fetchQuery({ ...query, staleTime });
-    return readNews(line, readMenuItem(readRecord(record)));
+    return readNews(line, readMenuItem(record));
   } catch (error) {
     return answerOf(error)?.status === 404 ? hasGone(line) : undefined;
   }

@@ -1,4 +1,5 @@
 import { firstText, readEach, readRecord } from '@/core/api/records';
+import { isSet } from '@/core/records/explicitFlags';
 import type { MenuComboChoice, MenuComboSlot } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -10,7 +11,7 @@ export const readComboSlot = (slot: ServerRecord): MenuComboSlot => ({
   id: Number(slot.id ?? 0),
   label: readLocalized((language) => getLocalizedItemOptionText(slot, language)),
   sort_order: Number(slot.sort_order ?? 0),
-  required: !!slot.required,
+  required: isSet(slot.required),
   choices: readEach(slot.choices, readComboChoice).filter(({ choice_item_id: id }) => id),
 });
 

@@ -28,5 +28,5 @@ test('finds the hours and the state for the header of a menu', () => {
   expect(getCompactMenuHoursText({ today_hours: '' }, { hours_text: '9-17' })).toBe('9-17');
   expect(getCompactMenuStatusTone({ is_menu_active: '0' }, null, true, true)).toBe('unavailable');
   expect(getCompactMenuStatusTone({}, {}, 0, 1)).toBe('open');
-  expect(getCompactMenuStatusTone({}, {}, false, false)).toBe('closed');
+  expect(getCompactMenuStatusTone({}, {}, false, '0')).toBe('closed');
 });

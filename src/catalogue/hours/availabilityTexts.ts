@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/api/records';
-import { isExplicitFalse } from '@/core/records/explicitFlags';
+import { isExplicitFalse, isSet } from '@/core/records/explicitFlags';
 import { firstOf, toText } from '@/core/records/fields';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -102,7 +102,7 @@ export function getCompactMenuStatusTone(
   const isOff = (name: string) =>
     isExplicitFalse(settings?.[name]) || isExplicitFalse(business?.[name]);
   if (MENU_SWITCHES.some(isOff)) return 'unavailable';
-  return alwaysOpen || openNow ? 'open' : 'closed';
+  return isSet(alwaysOpen) || isSet(openNow) ? 'open' : 'closed';
 }
 
 const MENU_SWITCHES = [

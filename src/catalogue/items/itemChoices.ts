@@ -16,5 +16,11 @@ const readChoices = perRecord((item: ServerRecord): MenuItemChoices => ({
   combo_slots: readEach(item.combo_slots, readComboSlot).filter(hasId),
 }));
 
+/** Whether a record has a place for variants and none in it, whatever else it announces. */
+export const hasNoVariants = (item: MenuItem) => {
+  const { variants } = sourceOf(item);
+  return Array.isArray(variants) && !variants.length;
+};
+
 /** An order names what was chosen by its id. */
 const hasId = ({ id }: { id?: Id }) => !!id;

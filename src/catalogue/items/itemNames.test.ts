@@ -34,6 +34,7 @@ test('reads the text of an option', () => {
   expect(getLocalizedItemOptionText(option, 'ar')).toBe('كبير');
   expect(getLocalizedItemOptionText(option, 'ckb')).toBe('');
   expect(getLocalizedItemOptionText(option, 'tr')).toBe('Large');
+  expect(getLocalizedItemOptionText({ label: {}, name: 42 }, 'en')).toBe('42');
   expect(getLocalizedItemOptionText(null, 'en')).toBe('');
 });
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord, readId } from '@/core/api/records';
 import { firstTextOf, toText } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -51,13 +51,15 @@ export const getAnyName = (record: ServerRecord | null | undefined) =>
 export function getLocalizedItemOptionText(option: ServerRecord | null | undefined, lang: string) {
   const language = toMenuLanguage(lang);
   const suffix = ['ar', 'ku', 'tr'].includes(language) ? `_${language}` : '';
-  const text =
-    (option?.[`label${suffix}`] ?? option?.[`name${suffix}`]) ||
-    option?.display_label ||
-    option?.display_name ||
-    option?.label ||
-    option?.name;
-  return String(text || '').trim();
+  // Such as "Large", or 42.
+  const text = readId(
+    option?.[`label${suffix}`] ?? option?.[`name${suffix}`],
+    option?.display_label,
+    option?.display_name,
+    option?.label,
+    option?.name,
+  );
+  return String(text ?? '').trim();
 }
 
 export { firstText as firstLocalizedText } from '@/core/api/records';

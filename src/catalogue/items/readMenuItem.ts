@@ -1,5 +1,5 @@
 import { readId } from '@/core/api/records';
-import { isExplicitFalse, readFlag } from '@/core/records/explicitFlags';
+import { isSet, readFlag } from '@/core/records/explicitFlags';
 import { toText } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
@@ -17,8 +17,8 @@ export const readMenuItem = perRecord((item: ServerRecord): MenuItem => ({
   name: readLocalized((language) => getName(item, language)),
   ...readPrices(item),
   image: toText(item.image) || null,
-  is_featured: !!(item.is_featured || item.featured),
-  is_popular: !!(item.is_popular || item.popular),
+  is_featured: isSet(item.is_featured || item.featured),
+  is_popular: isSet(item.is_popular || item.popular),
   is_available_now: readFlag(item.is_available_now),
   is_combo: readFlag(item.is_combo),
   has_option_groups: readFlag(item.has_option_groups),
@@ -30,5 +30,3 @@ export const readMenuItem = perRecord((item: ServerRecord): MenuItem => ({
 const hasChoices = (item: ServerRecord) =>
   [item.is_combo, item.has_variants, item.has_option_groups].some(isSet) ||
   [item.option_groups, item.variants].some((list) => Array.isArray(list) && list.length > 0);
-
-const isSet = (flag: unknown) => !!flag && !isExplicitFalse(flag);

@@ -1,4 +1,5 @@
 import { isRecord, readEach, valueAt } from '@/core/api/records';
+import { isSet } from '@/core/records/explicitFlags';
 import { toText } from '@/core/records/fields';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { perRecord } from '@/core/records/perRecord';
@@ -35,7 +36,7 @@ export const readMenuOverview = perRecord((menu: ServerRecord): MenuOverview => 
     featured_combo: findFeaturedCombo(categories, menu.featured_combos),
     hours: getCompactMenuHoursText(settings, business),
     status: settings && getCompactMenuStatusTone(settings, business, is_always_open, is_open_now),
-    is_always_open: !!is_always_open,
+    is_always_open: isSet(is_always_open),
     refresh_after: getMenuRefreshPeriod(menu),
   };
 });

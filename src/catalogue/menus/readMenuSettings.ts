@@ -1,4 +1,5 @@
 import { firstText, readEach, readWord } from '@/core/api/records';
+import { isSet } from '@/core/records/explicitFlags';
 import { readNumber } from '@/core/records/fields';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -6,11 +7,8 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 /** Reads on which terms a business takes orders: from its menu, or from the refusal of an order. */
 export const readMenuSettings = (settings: ServerRecord): MenuSettings => ({
   source: settings,
-  takes_orders: !!(
-    settings.ordering_available ??
-    settings.is_open_now ??
-    settings.is_always_open ??
-    true
+  takes_orders: isSet(
+    settings.ordering_available ?? settings.is_open_now ?? settings.is_always_open ?? true,
   ),
   minimum_order_amount: getMinimumOrderAmount(settings),
   current_order_amount: readNumber(settings.current_order_amount),

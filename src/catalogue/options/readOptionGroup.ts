@@ -1,4 +1,5 @@
 import { readEach } from '@/core/api/records';
+import { isSet } from '@/core/records/explicitFlags';
 import { readNumber, toAmount, toText } from '@/core/records/fields';
 import type { MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
@@ -13,7 +14,7 @@ export const readOptionGroup = (group: ServerRecord): MenuOptionGroup => ({
   sort_order: Number(group.sort_order ?? 0),
   pricing_mode: toText(group.pricing_mode),
   selection_type: toText(group.selection_type),
-  required: !!group.required,
+  required: isSet(group.required),
   min_select: toAmount(group.min_select),
   // A group of which nothing may be chosen would be none, so 0 is no limit either.
   max_select: toAmount(group.max_select) || null,

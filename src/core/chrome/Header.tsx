@@ -49,7 +49,7 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
 
   return (
     <>
-      <Row gap={4} style={[styles.bar, { paddingLeft: left + 12, paddingRight: right + 12 }]}>
+      <Row gap={4} style={[styles.bar, { paddingLeft: left + 16, paddingRight: right + 16 }]}>
         {leftAction === 'menu' ? (
           <Tile
             framed

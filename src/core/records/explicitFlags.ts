@@ -6,4 +6,7 @@ export const isExplicitTrue = (value: unknown) => /^(1|true)$/i.test(String(valu
 export const readFlag = (value: unknown) =>
   isExplicitTrue(value) || (isExplicitFalse(value) ? false : null);
 
+/** Yes, in whatever way: anything that is there and isn't a no. */
+export const isSet = (value: unknown) => !!value && !isExplicitFalse(value);
+
 export const isExplicitFalse = (value: unknown) => /^(0|false)$/i.test(String(value));

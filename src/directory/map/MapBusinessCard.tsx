@@ -131,9 +131,11 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
+    // They fill their line, however many stand on it.
+    flexGrow: 1,
+    gap: 8,
     paddingHorizontal: 12,
-    borderRadius: config.radius.round,
+    borderRadius: config.radius.small,
     backgroundColor: config.colors.buttonSoft,
   },
 });

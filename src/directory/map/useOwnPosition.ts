@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { showAlert } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 import { openAppSettings } from '@/platform/links';
@@ -39,11 +40,7 @@ export function useOwnPosition(mapIsOpen: boolean) {
   /** Brings the user's place, or says why it isn't known. */
   function press(show: (place: Position) => void) {
     if (!offersLocation) {
-      return showDialog({
-        title: text('map.locationUnavailable'),
-        text: text('map.locationUnavailableText'),
-        buttons: [{ text: text('common.ok') }],
-      });
+      return showAlert(text, 'map.locationUnavailableText', 'map.locationUnavailable');
     }
     if (!allowed) {
       return showDialog({

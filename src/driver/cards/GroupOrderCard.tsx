@@ -96,6 +96,7 @@ function CashConfirmation({
   onAmountCollectedChange,
 }: Props) {
   const text = useText();
+  const unreadable = parseCollectedAmount(amountCollected) === null;
   return (
     <View style={styles.confirmation}>
       <Field
@@ -104,6 +105,7 @@ function CashConfirmation({
         keyboardType="number-pad"
         placeholder="0"
         value={amountCollected}
+        error={unreadable && amountCollected ? text('delivery.invalidCollectedAmount') : undefined}
         onChangeText={(amount) => onAmountCollectedChange(group.id, readTypedAmount(amount))}
         after={
           <Text latin color={ZEZ_COLORS.muted}>
@@ -114,7 +116,7 @@ function CashConfirmation({
       <StepButton
         text={text('delivery.confirmDeliveredCollected')}
         busy={running.includes(groupStepKey(group.id, 'delivered'))}
-        disabled={parseCollectedAmount(amountCollected) === null}
+        disabled={unreadable}
         onPress={() => onAction({ groupId: group.id, action: 'delivered', amountCollected })}
       />
     </View>

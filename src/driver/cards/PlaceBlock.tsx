@@ -62,9 +62,11 @@ export function PlaceBlock({ icon, title, place, fullAddress = place.address }: 
         ) : null}
       </Row>
       {lines.length ? (
-        <Text anyLanguage size={14} style={styles.directions}>
-          {lines.join('\n')}
-        </Text>
+        <View style={styles.directions}>
+          <Text anyLanguage size={14}>
+            {lines.join('\n')}
+          </Text>
+        </View>
       ) : null}
     </View>
   );
@@ -73,7 +75,7 @@ export function PlaceBlock({ icon, title, place, fullAddress = place.address }: 
 const styles = StyleSheet.create({
   place: { paddingTop: 12 },
   words: { flex: 1, alignItems: 'flex-start' },
-  directions: { marginStart: 32 },
+  directions: { alignItems: 'flex-start', paddingStart: 32 },
   button: {
     width: 52,
     height: 52,

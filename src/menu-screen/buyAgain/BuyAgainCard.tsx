@@ -53,7 +53,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
             {unavailableText}
           </Text>
         ) : null}
-        <Text latin size={13} weight="bold" color={ZEZ_COLORS.purple} numberOfLines={1}>
+        <Text latin anyLanguage size={13} weight="bold" color={ZEZ_COLORS.purple} numberOfLines={1}>
           {formatMenuPrice(discount.finalPrice, currency)}
         </Text>
         {count ? (

@@ -53,7 +53,7 @@ export const SimilarItemCard = memo(function SimilarItemCard({
         <Text anyLanguage size={13} weight="medium" numberOfLines={2} style={styles.name}>
           {name}
         </Text>
-        <Text latin size={13} weight="bold" color={ZEZ_COLORS.purple}>
+        <Text latin anyLanguage size={13} weight="bold" color={ZEZ_COLORS.purple}>
           {formatMenuPrice(item.final_price, currency)}
         </Text>
         {unavailableText ? (

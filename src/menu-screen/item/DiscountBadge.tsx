@@ -10,7 +10,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 export function DiscountBadge({ item }: { item: MenuItem }) {
   const text = useText();
   const percent = item.discount_percent ?? item.discount_value;
-  const isPercent = item.discount_type !== 'fixed' && percent !== undefined;
+  const isPercent = item.discount_type !== 'fixed' && percent! > 0;
   return (
     <View style={styles.badge}>
       <Icon icon="solar:fire-bold" width={16} color={ZEZ_COLORS.deepPurple} />

@@ -35,6 +35,7 @@ export function ItemHeader({ item, configured, currency }: Props) {
         <View>
           <Text
             latin
+            anyLanguage
             size={24}
             weight="bold"
             color={oldPrice === null ? ZEZ_COLORS.purple : ZEZ_COLORS.danger}

@@ -10,7 +10,13 @@ interface Props {
 
 /** What something cost before its discount. */
 export const OldPrice = ({ amount, currency, size = 13 }: Props) => (
-  <Text latin size={size} color={ZEZ_COLORS.muted} style={{ textDecorationLine: 'line-through' }}>
+  <Text
+    latin
+    anyLanguage
+    size={size}
+    color={ZEZ_COLORS.muted}
+    style={{ textDecorationLine: 'line-through' }}
+  >
     {formatMenuPrice(amount, currency)}
   </Text>
 );

@@ -2,6 +2,7 @@ import {
   buildMenuComboSelections,
   menuComboSelectionsAreValid,
 } from '@/catalogue/combos/comboChoices';
+import { hasNoVariants } from '@/catalogue/items/itemChoices';
 import {
   buildItemOptionSelections,
   itemOptionSelectionsAreValid,
@@ -76,8 +77,9 @@ function findVariant(lists: ItemChoiceLists, choices: ItemChoices): MenuVariant 
 function findAbsentPart(item: MenuItem, lists: ItemChoiceLists, isWhole: boolean) {
   if (lists.isCombo && !lists.slots.length) return 'combo';
   if (lists.hasOptions && !lists.groups.length) return 'options';
-  if (lists.isCombo || lists.hasOptions || lists.variants.length || isWhole) return null;
-  if (lists.hasVariants) return 'variants';
+  if (lists.isCombo || lists.hasOptions || lists.variants.length) return null;
+  if (lists.hasVariants) return isWhole && hasNoVariants(item) ? null : 'variants';
+  if (isWhole) return null;
   const tells = [item.is_combo, item.has_option_groups, item.has_variants];
   return tells.some((flag) => flag !== null) ? null : 'record';
 }

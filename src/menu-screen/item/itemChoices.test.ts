@@ -150,13 +150,18 @@ test.each<[string, ServerRecord, Partial<ItemChoices>, string | undefined]>([
   ['one of a group with a minimum', withMinimum(1), {}, 'options 4'],
   ['the first slot of a combo', combo, { combo: { 2: 52 } }, 'combo'],
   ['nothing, when only the optional slot is empty', combo, { combo: { 1: 51 } }, undefined],
+  ['nothing, when its group is not required', withMinimum(0), {}, undefined],
   ['a variant, when the chosen one is sold out', dress, { variantId: 2 }, 'variant'],
 ])('it still lacks %s', (_lacks, item, chosen, section) => {
   expect(configure(item, chosen).configured.missing?.section).toBe(section);
 });
 
 function withMinimum(min_select: number): ServerRecord {
-  return { option_groups: [{ id: 4, selection_type: 'single', min_select, options: [{ id: 1 }] }] };
+  return {
+    option_groups: [
+      { id: 4, selection_type: 'single', required: '0', min_select, options: [{ id: 1 }] },
+    ],
+  };
 }
 
 test.each<[string, ServerRecord, boolean, boolean]>([
@@ -166,6 +171,9 @@ test.each<[string, ServerRecord, boolean, boolean]>([
   ['a list says that there are no choices', { has_variants: false }, false, true],
   ['the full record has none', { price: 1 }, true, true],
   ['its options never came', { has_option_groups: true }, true, false],
+  ['its variants never came', { has_variants: true }, true, false],
+  ['its variants are no list', { has_variants: true, variants: { 1: 'M' } }, true, false],
+  ['it announces variants, and there are none', { has_variants: true, variants: [] }, true, true],
   ['every variant is sold out', { ...dress, variants: [{ id: 1, stock: 0 }] }, true, false],
   ['it is not available', { has_variants: false, is_available_now: 'false' }, true, false],
 ])('when %s', (_case, item, isWhole, canBeOrdered) => {

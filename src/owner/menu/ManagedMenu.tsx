@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { sourceOf } from '@/core/api/records';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { FailureNote } from '@/kit/FailureNote';
@@ -57,7 +56,7 @@ export function ManagedMenu({ businessId, business }: Props) {
       <RowSkeletons />
     );
   }
-  const isFashion = isFashionBusiness(sourceOf(business), sourceOf(menu));
+  const isFashion = isFashionBusiness(business, menu);
   return (
     <View style={{ flex: 1, gap: 12 }}>
       <View role="radiogroup" aria-label={text('menuManagement.title')}>

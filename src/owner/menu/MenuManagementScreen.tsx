@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { sourceOf } from '@/core/api/records';
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
@@ -51,7 +50,7 @@ function ChosenBusiness() {
   const business = others.length ? businesses.find(({ id }) => id && id === chosenId) : first;
   if (!business?.id) return <BusinessSelector businesses={businesses} onSelect={choose} />;
 
-  const state = getBusinessApprovalState(sourceOf(business));
+  const state = getBusinessApprovalState(business);
   const onChange = others.length ? () => choose(null) : undefined;
   return (
     <>

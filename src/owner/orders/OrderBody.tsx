@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
+import { showAlert } from '@/core/chrome/showAlert';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -13,7 +14,6 @@ import { OrderLines } from '@/orders/OrderLines';
 import { formatOrderPrice } from '@/orders/orderMoney';
 import { OrderSection } from '@/orders/OrderSection';
 import { formatOrderDateTime, getLastUpdate } from '@/orders/orderTime';
-import { showDialog } from '@/platform/dialogs';
 import { openWebPage } from '@/platform/links';
 
 import { CustomerSections } from './CustomerSections';
@@ -145,12 +145,7 @@ function Timeline({ order }: { order: IncomingOrder }) {
 function PrintButton({ order }: { order: IncomingOrder }) {
   const text = useText();
   const { locale } = useLocale();
-  const complain = () =>
-    showDialog({
-      title: text('menuOrders.printReceipt'),
-      text: text('menuOrders.receiptError'),
-      buttons: [{ text: text('common.ok') }],
-    });
+  const complain = () => showAlert(text, 'menuOrders.receiptError', 'menuOrders.printReceipt');
   return (
     <Button
       kind="soft"

@@ -1,10 +1,10 @@
 import { useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { showMessage } from '@/core/chrome/showAlert';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/platform/toast';
 import { vibrate } from '@/platform/vibration';
 
@@ -97,13 +97,13 @@ function useOrderNews(
       vibrate(500);
       if (aloud) alarm.ring();
       const one = arrived.length === 1;
-      showDialog({
-        title: text(one ? 'menuOrders.newOrderReceived' : 'menuOrders.newOrdersReceived'),
-        text: one
+      showMessage(
+        text,
+        one
           ? text('menuOrders.orderWaits', undefined, { id: arrived[0]!.id ?? '' })
           : text('menuOrders.ordersWait', undefined, { count: arrived.length }),
-        buttons: [{ text: text('common.ok') }],
-      });
+        text(one ? 'menuOrders.newOrderReceived' : 'menuOrders.newOrdersReceived'),
+      );
     } else if (!someWait) alarm.quieten();
     if (aloud) for (const title of deliveries) showToast({ kind: 'info', title: text(title) });
   }

@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { readWord, sourceOf, valueAt } from '@/core/api/records';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';
 import { Pill } from '@/kit/Pill';
@@ -12,6 +10,7 @@ import { Touchable } from '@/kit/Touchable';
 
 import type { OwnBusiness } from '../../ownBusiness';
 import { getBusinessApprovalState } from '../records/approval';
+import { getBusinessSelectorImage } from '../records/businessPicture';
 
 interface Props {
   businesses: readonly OwnBusiness[];
@@ -44,11 +43,11 @@ export function BusinessSelector({ businesses, onSelect }: Props) {
 function BusinessCard({ business, onPress }: { business: OwnBusiness; onPress: () => void }) {
   const text = useText();
   const { locale } = useLocale();
-  const state = getBusinessApprovalState(sourceOf(business));
+  const state = getBusinessApprovalState(business);
   return (
     <Touchable onPress={onPress} style={styles.card}>
       <Photo
-        source={getMenuImageUri(getBusinessSelectorImage(business))}
+        source={getBusinessSelectorImage(business)}
         icon="solar:shop-linear"
         style={styles.photo}
       />
@@ -85,14 +84,8 @@ export const STATE_TEXTS = {
   rejected: 'menuManagement.businessRejected',
 } as const;
 
-function getBusinessSelectorImage(business: OwnBusiness) {
-  const names = ['logo', 'image', 'business_image', 'banner', 'cover_image', 'cover'];
-  const source = sourceOf(business);
-  return readWord(...names.map((name) => valueAt(source, name)), business.gallery[0]);
-}
-
 const styles = StyleSheet.create({
-  list: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  list: { gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
   card: {
     flexDirection: 'row',
     gap: 12,
@@ -102,7 +95,7 @@ const styles = StyleSheet.create({
     borderColor: ZEZ_COLORS.border,
     backgroundColor: ZEZ_COLORS.card,
   },
-  photo: { width: 72, height: 72, borderRadius: config.radius.medium },
+  photo: { width: 64, height: 64, borderRadius: config.radius.medium },
   manage: {
     alignSelf: 'flex-end',
     marginTop: 4,

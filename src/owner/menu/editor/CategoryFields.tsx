@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
-import { sourceOf } from '@/core/api/records';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ChoiceSheet } from '@/kit/ChoiceSheet';
 import { SelectField } from '@/kit/SelectField';
 
 import { getCategorySearchText } from '../items/menuItemsList';
-import { findCategoryByIdentity } from '../records/identity';
+import { findOwnCategory } from '../records/identity';
 import type { OwnCategory, OwnSubCategory } from '../records/ownMenu';
 import type { ItemDraft } from './itemDraft';
 
@@ -21,15 +20,14 @@ interface Props {
 export function CategoryFields({ draft, change, categories, error }: Props) {
   const text = useText();
   const { global_category_id, sub_category_id } = draft;
-  const found = findCategoryByIdentity(categories.map(sourceOf), global_category_id);
-  const category = found && categories.find((one) => sourceOf(one) === found);
+  const category = findOwnCategory(categories, global_category_id);
   return (
     <>
       <CategorySelect
         label={`${text('menuManagement.itemCategory')} *`}
         search={text('menuManagement.searchCategories')}
         categories={categories}
-        selected={category ? idOf(category) : undefined}
+        selected={category?.id}
         onSelect={(id) => change({ global_category_id: id, sub_category_id: '' })}
         error={error}
       />
@@ -60,10 +58,10 @@ function CategorySelect({ label, search, categories, selected, onSelect, error }
   const { locale } = useLocale();
   const [open, setOpen] = useState(false);
   const choices = categories.map((category) => ({
-    value: idOf(category),
+    value: category.id,
     label: category.name[locale],
     sign: category.icon || undefined,
-    words: getCategorySearchText(sourceOf(category)),
+    words: getCategorySearchText(category),
   }));
   return (
     <>
@@ -91,5 +89,3 @@ function CategorySelect({ label, search, categories, selected, onSelect, error }
     </>
   );
 }
-
-const idOf = (category: OwnSubCategory) => String(sourceOf(category).id ?? category.key);

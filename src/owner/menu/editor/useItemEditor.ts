@@ -1,9 +1,9 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 
+import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
 import { useOneAtATime } from '@/kit/useOneAtATime';
-import { showDialog } from '@/platform/dialogs';
 
 import type { OwnMenu } from '../records/ownMenu';
 import { loadOwnItems, useSavedMenu } from '../useOwnMenu';
@@ -85,9 +85,6 @@ export function useItemEditor({
       return left.length ? left : [emptyVariant(isFashion ? [] : undefined)];
     });
 
-  const tell = (message: string) =>
-    showDialog({ title: '', text: message, buttons: [{ text: text('common.ok') }] });
-
   const { run, busy } = useOneAtATime(async () => {
     try {
       const progress = {
@@ -98,7 +95,7 @@ export function useItemEditor({
     } catch (error) {
       // What was saved of it shows in the list already.
       void reload();
-      return tell(withReason(text('menuManagement.errorSaving'), error));
+      return showMessage(text, withReason(text('menuManagement.errorSaving'), error));
     }
     void reload();
     events.onSaved();
@@ -109,7 +106,7 @@ export function useItemEditor({
     if (!first) return void run();
     setTried(true);
     events.onProblem(first);
-    tell(text(PROBLEM_TEXTS[first.field]));
+    showAlert(text, PROBLEM_TEXTS[first.field]);
   }
 
   return {

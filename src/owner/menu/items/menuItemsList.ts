@@ -30,7 +30,7 @@ export function listMenuEntries(
     return categories
       .filter(
         (one) =>
-          getCategorySearchText(sourceOf(one)).includes(query) ||
+          getCategorySearchText(one).includes(query) ||
           one.items.some(matchesIn(one, query, language)),
       )
       .map((one) => ({ type: 'category', id: `items-category-${one.key}`, category: one }));
@@ -48,7 +48,7 @@ export function listMenuEntries(
   }
   const parts = category.sub_categories.flatMap((sub): MenuItemsListEntry[] => {
     const items = itemsOf(category, sub);
-    const found = getCategorySearchText(sourceOf(sub)).includes(query) || items.some(matches);
+    const found = getCategorySearchText(sub).includes(query) || items.some(matches);
     const row = { type: 'subcategory' as const, subCategory: sub, itemCount: items.length };
     return items.length && found ? [{ ...row, id: `items-subcategory-${sub.key}` }] : [];
   });
@@ -77,12 +77,13 @@ export const getMenuItemSearchText = perRecord((item: ServerRecord) =>
   ]),
 );
 
-export const getCategorySearchText = perRecord((category: ServerRecord) =>
-  [
-    wordsOf(category, [...NAMES, 'slug', 'icon', 'parent.name', 'group.name', 'menu_group']),
-    ...readEach(category.sub_categories, (sub) => wordsOf(sub, [...NAMES, 'slug', 'icon'])),
-  ].join(' '),
-);
+export const getCategorySearchText = perRecord((category: OwnSubCategory) => {
+  const record = sourceOf(category);
+  return [
+    wordsOf(record, [...NAMES, 'slug', 'icon', 'parent.name', 'group.name', 'menu_group']),
+    ...readEach(record.sub_categories, (sub) => wordsOf(sub, [...NAMES, 'slug', 'icon'])),
+  ].join(' ');
+});
 
 const wordsOf = (record: ServerRecord, paths: readonly string[]) =>
   paths

@@ -1,11 +1,12 @@
-import type { ServerRecord } from '@/core/records/serverRecord';
+import { sourceOf } from '@/core/api/records';
+import type { ReadRecord } from '@/core/records/menuItem';
 
 export type ApprovalState = 'approved' | 'pending' | 'rejected';
 
 /** Whether a business may have a menu. What Ziruzi has accepted counts before anything else. */
-export function getBusinessApprovalState(business: ServerRecord): ApprovalState {
-  const { accept = null, rejection_reason } = business;
-  const status = String(business.status ?? '').toLowerCase();
+export function getBusinessApprovalState(business: ReadRecord): ApprovalState {
+  const { accept = null, rejection_reason, ...record } = sourceOf(business);
+  const status = String(record.status ?? '').toLowerCase();
   if (accept === 1 || accept === '1') return 'approved';
   if (accept === 0 || accept === '0' || rejection_reason || status === 'rejected') {
     return 'rejected';

@@ -1,4 +1,5 @@
-import { firstText, valueAt } from '@/core/api/records';
+import { firstText, sourceOf, valueAt } from '@/core/api/records';
+import type { ReadRecord } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 type Source = ServerRecord | null | undefined;
@@ -50,8 +51,8 @@ const CLOTHES_TEMPLATE = 'fashion_catalog';
 const TEMPLATES = ['menu_template', 'settings.menu_template'];
 
 /** Whether a menu is edited and shown with sizes and colours. */
-export const isFashionBusiness = (business: Source, menu: Source) =>
-  resolveMenuGroup(business, menu) === 'fashion';
+export const isFashionBusiness = (business: ReadRecord, menu: ReadRecord) =>
+  resolveMenuGroup(sourceOf(business), sourceOf(menu)) === 'fashion';
 
 /** A name of `MENU_GROUP_KEYWORDS`; "" when none of its words occurs. */
 export function resolveMenuGroup(business: Source, menu: Source) {

@@ -1,5 +1,7 @@
-import { readEach, valueAt } from '@/core/api/records';
+import { readEach, sourceOf, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
+
+import type { OwnCategory } from './ownMenu';
 
 // The server names the category of an item in many ways, and a category itself by several ids. They
 // belong together when any two of them are the same, as number or as text.
@@ -49,6 +51,12 @@ export function findCategoryByIdentity(
       hasSharedIdentity(getCategoryIdentityValues(category), wanted),
     ) ?? null
   );
+}
+
+/** The category of a menu that has one of some ids. */
+export function findOwnCategory(categories: readonly OwnCategory[], ids: unknown) {
+  const found = findCategoryByIdentity(categories.map(sourceOf), ids);
+  return categories.find((category) => sourceOf(category) === found);
 }
 
 /** The parts of a category, wherever the server puts them. */

@@ -1,7 +1,7 @@
 import { sourceOf } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 
-import { findCategoryByIdentity, getItemCategoryIdentityValues } from './identity';
+import { findOwnCategory, getItemCategoryIdentityValues } from './identity';
 import type { OwnCategory, OwnItem } from './ownMenu';
 
 /**
@@ -23,14 +23,11 @@ export const removeMenuCategoriesItem = (categories: OwnCategory[], itemId: Id) 
 /** Puts an item that was saved in its place: where it is listed, or at the end of its category. */
 export function putMenuCategoriesItem(categories: OwnCategory[], item: OwnItem) {
   const ids = getItemCategoryIdentityValues(sourceOf(item));
-  const target = findCategoryByIdentity(categories.map(sourceOf), ids);
-  const isAtHome = categories.some(
-    (category) =>
-      sourceOf(category) === target && category.items.some((one) => isItem(one, item.id!)),
-  );
+  const target = findOwnCategory(categories, ids);
+  const isAtHome = target?.items.some((one) => isItem(one, item.id!));
   if (isAtHome || !target) return updateMenuCategoriesItem(categories, item.id!, () => item);
   return removeMenuCategoriesItem(categories, item.id!).map((category) =>
-    sourceOf(category) === target ? { ...category, items: [...category.items, item] } : category,
+    category.key === target.key ? { ...category, items: [...category.items, item] } : category,
   );
 }
 

@@ -60,7 +60,7 @@ test.each([
   [{ status: 'INACTIVE' }, 'pending'],
   [{ accept: 0 }, 'rejected'],
 ])('%j is %s', (business, state) => {
-  expect(getBusinessApprovalState(business)).toBe(state);
+  expect(getBusinessApprovalState({ source: business })).toBe(state);
 });
 
 test.each([
@@ -70,7 +70,7 @@ test.each([
   [{}, {}, ''],
 ])('%j with %j deals in %j', (business, menu, group) => {
   expect(resolveMenuGroup(business, menu)).toBe(group);
-  expect(isFashionBusiness(business, menu)).toBe(group === 'fashion');
+  expect(isFashionBusiness({ source: business }, { source: menu })).toBe(group === 'fashion');
 });
 
 test('an item belongs to the part of a category before the category that it names', () => {

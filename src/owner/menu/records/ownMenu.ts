@@ -15,6 +15,8 @@ export interface OwnMenu extends ReadRecord {
 export interface OwnCategory extends ReadRecord {
   /** Tells it from the others. */
   key: string;
+  /** By which an item names it. */
+  id: string;
   name: Localized;
   /** An emoji. */
   icon: string;

@@ -75,9 +75,11 @@ function readOwnCategory(category: ServerRecord, index: number): OwnCategory {
 function readHead(category: ServerRecord, index: number): OwnSubCategory {
   const { id, sub_category_id, global_category_id, category_id, name } = category;
   const ids = [id, sub_category_id, global_category_id, category_id, name, index];
+  const key = getIdentityValues(ids)[0]!;
   return {
     source: category,
-    key: getIdentityValues(ids)[0]!,
+    key,
+    id: String(id ?? key),
     name: readLocalized((language) => getName(category, language)),
     icon: toText(category.icon),
   };

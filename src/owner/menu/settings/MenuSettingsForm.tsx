@@ -1,6 +1,7 @@
 import { useState, type Dispatch, type SetStateAction } from 'react';
 import { ScrollView } from 'react-native';
 
+import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
@@ -12,7 +13,6 @@ import { Segments } from '@/kit/Segments';
 import { Switch } from '@/kit/Switch';
 import { Text } from '@/kit/Text';
 import { useOneAtATime } from '@/kit/useOneAtATime';
-import { showDialog } from '@/platform/dialogs';
 
 import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
 import { readOwnSettings } from '../records/menuSettings';
@@ -65,8 +65,6 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
   const draft: SettingsDraft = { ...settingsDraftOf(settings, banner), ...typed };
   const change = (changes: Partial<SettingsDraft>) =>
     onTyped((before) => ({ ...before, ...changes }));
-  const tell = (message: string) =>
-    showDialog({ title: '', text: message, buttons: [{ text: text('common.ok') }] });
 
   const { run: turn, busy: turning } = useOneAtATime(async (is_active: boolean) => {
     keepSettings({ is_active });
@@ -76,7 +74,7 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
       void reload();
     } catch {
       keepSettings({ is_active: !is_active });
-      tell(text('menuSettings.errorSaving'));
+      showAlert(text, 'menuSettings.errorSaving');
     }
   });
 
@@ -88,19 +86,19 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
     try {
       await send();
     } catch (error) {
-      return tell(withReason(text('menuSettings.errorSaving'), error));
+      return showMessage(text, withReason(text('menuSettings.errorSaving'), error));
     }
     keepSettings(readOwnSettings(writeSettings(draft, businessId), {}), draft.banner);
     onTyped((now) => withoutSaved(now, draft));
     await reload();
-    tell(text('menuSettings.saved'));
+    showAlert(text, 'menuSettings.saved');
   });
 
   function submit() {
     if (isReadable(draft)) return void save();
     setTried(true);
     const areHoursWrong = !isReadable({ ...draft, delivery_rules: [] });
-    tell(text(areHoursWrong ? 'menuSettings.wrongTime' : 'menuSettings.wrongAmount'));
+    showAlert(text, areHoursWrong ? 'menuSettings.wrongTime' : 'menuSettings.wrongAmount');
   }
 
   const { is_active, is_always_open, currency, whatsapp } = draft;

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
@@ -14,7 +15,6 @@ import { config } from '@/kit/theme';
 import { PanelHead } from '../PanelHead';
 import { AccountingProfile } from './AccountingProfile';
 import type { Settlement } from './accountingRecords';
-import { EmptyPart } from './EmptyPart';
 import { Metrics } from './Metric';
 import { SettlementCard } from './SettlementCard';
 import { SettlementDetailsSheet } from './SettlementDetailsSheet';
@@ -60,7 +60,7 @@ export function BusinessAccountingScreen() {
               />
             ))
           ) : (
-            <EmptyPart text={text('accounting.noSettlements')} />
+            <EmptyPart icon="solar:document-text-linear" text={text('accounting.noSettlements')} />
           )}
           <StatementSection statement={data.statement} currency={data.account.currency} />
         </ScrollView>

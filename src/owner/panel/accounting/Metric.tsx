@@ -5,7 +5,6 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { DirectedView } from '@/platform/DirectedView';
 
 /** Figures, two to a row; a last odd one takes a row of its own. */
 export const Metrics = ({ children }: { children: ReactNode }) => (
@@ -31,17 +30,14 @@ export function Metric({ label, value, note, icon, highlighted }: Props) {
           {label}
         </Text>
       </Row>
-      {/* Amounts are compared from their last digit, so they stand at the right in every language. */}
-      <DirectedView direction="ltr" style={styles.figure}>
-        <Text latin size={14} weight="bold" style={styles.value}>
-          {value}
+      <Text latin anyLanguage size={14} weight="bold">
+        {value}
+      </Text>
+      {note ? (
+        <Text size={11} color={ZEZ_COLORS.deepPurple}>
+          {note}
         </Text>
-        {note ? (
-          <Text size={11} color={ZEZ_COLORS.deepPurple}>
-            {note}
-          </Text>
-        ) : null}
-      </DirectedView>
+      ) : null}
     </View>
   );
 }
@@ -59,6 +55,4 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   highlighted: { backgroundColor: ZEZ_COLORS.softPurple },
-  figure: { alignItems: 'flex-end' },
-  value: { textAlign: 'right' },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
@@ -26,7 +27,6 @@ import type {
   SettlementDetails,
   SettlementItem,
 } from './accountingRecords';
-import { EmptyPart } from './EmptyPart';
 import { Metric, Metrics } from './Metric';
 import { useSettlementDetails } from './useAccounting';
 
@@ -107,13 +107,13 @@ function Lists({ details: { payouts, items } }: { details: SettlementDetails }) 
       {payouts.length ? (
         payouts.map((payout, i) => <PayoutRow key={i} payout={payout} />)
       ) : (
-        <EmptyPart text={text('accounting.noPayouts')} />
+        <EmptyPart icon="solar:document-text-linear" text={text('accounting.noPayouts')} />
       )}
       <SectionHead title={text('accounting.settlementItems')} />
       {items.length ? (
         items.map((item, i) => <ItemRow key={i} item={item} />)
       ) : (
-        <EmptyPart text={text('accounting.noSettlementItems')} />
+        <EmptyPart icon="solar:document-text-linear" text={text('accounting.noSettlementItems')} />
       )}
     </>
   );

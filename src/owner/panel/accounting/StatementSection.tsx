@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Section } from '@/kit/Section';
@@ -9,7 +10,6 @@ import { Text } from '@/kit/Text';
 
 import { formatDate, formatMoney } from './accountingFormat';
 import type { AccountStatement, StatementEntry } from './accountingRecords';
-import { EmptyPart } from './EmptyPart';
 import { Metric, Metrics } from './Metric';
 
 interface Props {
@@ -40,7 +40,7 @@ export function StatementSection({ statement, currency }: Props) {
       {entries.length ? (
         entries.map((entry, i) => <EntryCard key={i} entry={entry} />)
       ) : (
-        <EmptyPart text={text('accounting.noStatementEntries')} />
+        <EmptyPart icon="solar:document-text-linear" text={text('accounting.noStatementEntries')} />
       )}
     </>
   );

@@ -4,7 +4,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ForwardArrow } from '@/kit/Arrows';
 import { IconTile } from '@/kit/IconTile';
-import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -41,16 +41,16 @@ export function PendingOrdersAlert({ businesses, waiting }: Props) {
 
   return (
     <View style={styles.alert}>
-      <Row gap={12}>
-        <IconTile
-          icon="solar:bell-bing-linear"
-          color={ZEZ_COLORS.card}
-          background={config.colors.warning}
-        />
-        <Text preset="heading" role="heading" style={{ flex: 1 }}>
-          {title}
-        </Text>
-      </Row>
+      <SectionHead
+        title={title}
+        icon={
+          <IconTile
+            icon="solar:bell-bing-linear"
+            color={ZEZ_COLORS.card}
+            background={config.colors.warning}
+          />
+        }
+      />
       {entries.slice(0, MOST_ROWS).map(({ business, count }) => (
         <Touchable key={business.id} onPress={() => open(business)} style={styles.row}>
           <Text size={13} style={{ flex: 1 }}>

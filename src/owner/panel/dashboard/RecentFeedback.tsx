@@ -22,7 +22,7 @@ export function RecentFeedback({ reviews, failed, onRetry }: Props) {
       title={text('dashboard.recentFeedback')}
       items={reviews}
       renderItem={(review) => <ReviewRow review={review} />}
-      empty={text('dashboard.noReviews')}
+      empty={{ icon: 'solar:chat-round-dots-linear', text: text('dashboard.noReviews') }}
       failure={failed ? text('reviews.fetchError') : ''}
       onRetry={onRetry}
     />

@@ -29,7 +29,7 @@ export function RecentOrders({ orders, failed, onRetry }: Props) {
       }}
       items={orders}
       renderItem={(order) => <OrderRow order={order} />}
-      empty={text('dashboard.noRecentOrders')}
+      empty={{ icon: 'solar:bag-check-linear', text: text('dashboard.noRecentOrders') }}
       failure={failed ? text('dashboard.ordersLoadError') : ''}
       onRetry={onRetry}
     />

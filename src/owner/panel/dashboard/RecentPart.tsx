@@ -1,11 +1,11 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { Section } from '@/kit/Section';
 import { Skeleton } from '@/kit/Skeleton';
-import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { ZEZ_COLORS } from '@/kit/theme';
 
@@ -18,7 +18,8 @@ interface Props<Item> {
   /** Nothing while they are on their way. */
   items?: Item[];
   renderItem: (item: Item) => ReactElement;
-  empty: string;
+  /** What is said when there are none. */
+  empty: ComponentProps<typeof EmptyPart>;
   /** What is said when loading them has failed; "" when it hasn't. */
   failure: string;
   onRetry: () => void;
@@ -45,7 +46,7 @@ export function RecentPart<Item>({
           {renderItem(item)}
         </View>
       ))}
-      {items && !items.length ? <Text preset="caption">{empty}</Text> : null}
+      {items && !items.length ? <EmptyPart {...empty} /> : null}
       {items || failure
         ? null
         : [0, 1, 2].map((i) => <Skeleton key={i} width="100%" height={36} />)}

@@ -41,12 +41,15 @@ type Props = DefaultNavigatorOptions<
     Content: ComponentType<DrawerContentProps>;
   };
 
-/** Screens behind a drawer. Each is made when it is first shown, and stays. */
+/**
+ * Screens behind a drawer. Each is made when it is first shown, and stays. Back leads to the one
+ * before: from the editor of a business to the list that it was chosen in.
+ */
 function DrawerNavigator({ label, Content, ...rest }: Props) {
-  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
-    DrawerRouter,
-    rest,
-  );
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(DrawerRouter, {
+    backBehavior: 'history',
+    ...rest,
+  });
   const current = state.routes[state.index]!;
   const [visited, setVisited] = useState<readonly string[]>([]);
   if (!visited.includes(current.key)) setVisited([...visited, current.key]);

@@ -6,6 +6,7 @@ import { CloseButton } from '@/kit/CloseButton';
 import { Field } from '@/kit/Field';
 import { IconButton } from '@/kit/IconButton';
 import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { showDialog } from '@/platform/dialogs';
 
@@ -54,12 +55,9 @@ export function RoomForm({ start, title, onSave, onClose }: Props) {
 
   return (
     <Card style={{ gap: 16 }}>
-      <Row justify="space-between">
-        <Text preset="heading" role="heading">
-          {title}
-        </Text>
+      <SectionHead title={title}>
         <CloseButton label="Close" onPress={onClose} />
-      </Row>
+      </SectionHead>
       <Field label="Room Name *" placeholder="e.g. Standard Twin Room" {...textField('name')} />
       <Field label="Bed Type" placeholder="e.g. 1 King Bed" {...textField('bed')} />
       <Row gap={12} align="flex-start">

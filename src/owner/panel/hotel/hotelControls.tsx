@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '@/kit/Button';
 import { Icon } from '@/kit/Icon';
-import { Row } from '@/kit/Row';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -28,12 +28,7 @@ interface HeadProps {
 }
 
 export const PartHead = ({ title, button }: HeadProps) => (
-  <Row justify="space-between">
-    <Text preset="heading" role="heading" style={{ flex: 1 }}>
-      {title}
-    </Text>
-    {button ? <MainButton {...button} /> : null}
-  </Row>
+  <SectionHead title={title}>{button ? <MainButton {...button} /> : null}</SectionHead>
 );
 
 interface EmptyBoxProps {

@@ -11,12 +11,13 @@ import type { OwnerReview } from './ownerReview';
 import { ReviewStars } from './ReviewStars';
 import { formatReviewDate, STATUS_TONES } from './reviewTexts';
 
-const COLUMNS: { title: MessageKey; width?: `${number}%` }[] = [
+const COLUMNS: { title: MessageKey; width?: `${number}%`; minWidth?: number }[] = [
   { title: 'reviews.rating', width: '14%' },
   { title: 'reviews.comment' },
   { title: 'reviews.service', width: '12%' },
   { title: 'reviews.user', width: '12%' },
-  { title: 'reviews.statusLabel', width: '12%' },
+  // Room for the longest state, in Arabic.
+  { title: 'reviews.statusLabel', width: '12%', minWidth: 112 },
   { title: 'reviews.moderationNote', width: '12%' },
   { title: 'reviews.createdAt', width: '12%' },
 ];
@@ -48,9 +49,7 @@ export function ReviewTable({ reviews }: { reviews: OwnerReview[] }) {
                 tone={STATUS_TONES[review.status]}
               />,
               <Words key="note" words={review.moderation_note} />,
-              <Text key="date" latin size={13}>
-                {formatReviewDate(review.created_at)}
-              </Text>,
+              <Words key="date" words={formatReviewDate(review.created_at)} />,
             ]}
           />
         </View>
@@ -61,14 +60,14 @@ export function ReviewTable({ reviews }: { reviews: OwnerReview[] }) {
 
 const Cells = ({ cells }: { cells: ReactNode[] }) => (
   <View style={styles.cells}>
-    {cells.map((cell, i) => (
-      <View
-        key={i}
-        style={[styles.cell, COLUMNS[i]!.width ? { width: COLUMNS[i]!.width } : styles.wide]}
-      >
-        {cell}
-      </View>
-    ))}
+    {cells.map((cell, i) => {
+      const { width, minWidth } = COLUMNS[i]!;
+      return (
+        <View key={i} style={[styles.cell, width ? { width, minWidth } : styles.wide]}>
+          {cell}
+        </View>
+      );
+    })}
   </View>
 );
 

@@ -5,12 +5,12 @@ import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
-import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import type { PickedMedia } from '@/platform/pickedMedia';
 import { showToast } from '@/platform/toast';
@@ -128,7 +128,10 @@ function StoryList({ businessId, renderStory }: ListProps) {
           />
         </View>
       ) : data ? (
-        <Text preset="caption">{text('businessManagement.stories.list.empty')}</Text>
+        <EmptyPart
+          icon="solar:gallery-linear"
+          text={text('businessManagement.stories.list.empty')}
+        />
       ) : isError ? null : (
         <Row gap={12}>
           {[0, 1].map((i) => (

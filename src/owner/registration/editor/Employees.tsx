@@ -5,12 +5,11 @@ import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { Field } from '@/kit/Field';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { SectionHead } from '@/kit/SectionHead';
-import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
 import { useHeldForm } from '@/kit/useForm';
 
 import { bodyOf } from '../../panel/bodyOf';
@@ -121,7 +120,10 @@ export function Employees({ business, top, reload }: TabProps) {
           />
         ))
       ) : (
-        <Text color={ZEZ_COLORS.muted}>{text('registerBusinessForm.employees.emptyState')}</Text>
+        <EmptyPart
+          icon="solar:users-group-rounded-linear"
+          text={text('registerBusinessForm.employees.emptyState')}
+        />
       )}
     </FormPage>
   );

@@ -1,13 +1,10 @@
-import { View } from 'react-native';
-
 import CustomSelect from '@/core/chrome/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { Field } from '@/kit/Field';
 import { SectionHead } from '@/kit/SectionHead';
-import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
 import { useHeldForm } from '@/kit/useForm';
 
 import { addService } from '../../panel/businessPanelApi';
@@ -100,10 +97,11 @@ export function Pricing({ business, top, reload }: TabProps) {
           <PriceItem key={service.id ?? i} service={service} change={change} />
         ))
       ) : (
-        <View style={{ gap: 4 }}>
-          <Text color={ZEZ_COLORS.muted}>{text('registerBusinessForm.pricing.emptyState')}</Text>
-          <Text preset="caption">{text('registerBusinessForm.pricing.skipHint')}</Text>
-        </View>
+        <EmptyPart
+          icon="solar:tag-price-linear"
+          text={text('registerBusinessForm.pricing.emptyState')}
+          hint={text('registerBusinessForm.pricing.skipHint')}
+        />
       )}
     </FormPage>
   );

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
+import { EmptyPart } from '@/kit/EmptyPart';
 import { SectionHead } from '@/kit/SectionHead';
-import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
 
 import { PhotoCard } from './PhotoCard';
 import type { NewPhoto, PhotoEntry } from './photoEntries';
@@ -40,7 +39,10 @@ export function PhotoList({ name, entries, children, onEdit, onDelete }: Props) 
           />
         ))
       ) : (
-        <Text color={ZEZ_COLORS.muted}>{text(`registerBusinessForm.${name}.emptyState`)}</Text>
+        <EmptyPart
+          icon="solar:gallery-linear"
+          text={text(`registerBusinessForm.${name}.emptyState`)}
+        />
       )}
     </>
   );
