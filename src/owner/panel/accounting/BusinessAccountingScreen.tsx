@@ -6,12 +6,12 @@ import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
 import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
-import { LoadFailure } from '@/kit/LoadFailure';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
 import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 
+import { PanelFailure } from '../PanelFailure';
 import { PanelHead } from '../PanelHead';
 import { AccountingProfile } from './AccountingProfile';
 import type { Settlement } from './accountingRecords';
@@ -28,7 +28,7 @@ export function BusinessAccountingScreen() {
   const { bottom } = useSafeAreaInsets();
   const { data, error, isRefetching, refetch } = useAccounting();
   const [opened, setOpened] = useState<Settlement>();
-  const reload = () => void refetch();
+  const reload = () => refetch();
   const refresh = { refreshing: isRefetching, onRefresh: reload };
   const failure = error && (refusalMessage(error) || text('accounting.loadError'));
 
@@ -64,8 +64,8 @@ export function BusinessAccountingScreen() {
           )}
           <StatementSection statement={data.statement} currency={data.account.currency} />
         </ScrollView>
-      ) : failure ? (
-        <LoadFailure title={failure} onRetry={reload} />
+      ) : error ? (
+        <PanelFailure error={error} title={text('accounting.loadError')} onRetry={reload} />
       ) : (
         <AccountSkeleton />
       )}
