@@ -56,6 +56,28 @@ test('twice on "Place Order" brings the review, and sends nothing yet', async ({
   expect(backend.state.orders).toHaveLength(before);
 });
 
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true, isMobile: true });
+
+  test('in the middle of "Place Order", between the two buttons that come there', async ({
+    page,
+    openApp,
+    backend,
+  }) => {
+    await openCart(page, openApp);
+    const before = backend.state.orders.length;
+    await expect(button(page, 'Place Order')).toBeEnabled();
+    const { x, y } = await middleOf(button(page, 'Place Order'));
+    await page.touchscreen.tap(x, y);
+    await button(page, 'Send now').waitFor();
+    // The browser looks for the button that is nearest to a finger.
+    await page.touchscreen.tap(x, y);
+    await button(page, 'Back to edit').click();
+    await expect(button(page, 'Place Order')).toBeVisible();
+    expect(backend.state.orders).toHaveLength(before);
+  });
+});
+
 test('twice on the bin of a line takes out that line alone', async ({ page, openApp }) => {
   await openCart(page, openApp);
   const bins = page.getByRole('dialog').getByRole('button', { name: 'Delete' });

@@ -6,6 +6,7 @@ import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
 import { openRoute } from './openRoute';
 import { NEWCOMER, OWNER } from './people';
+import { BAKERY, saveSteps } from './registrationSteps';
 
 const PHOTO = 'src/assets/brand/icon.png';
 
@@ -88,20 +89,7 @@ test('whoever goes back a few steps goes on from there, and the shop stays where
   backend,
 }) => {
   await openApp({ phone: NEWCOMER });
-  const token = await page.evaluate(() => sessionStorage.getItem('token'));
-  const place = { province: '1', city: '11', address: 'Gulan 1', lat: 36.2, lon: 44.01 };
-  for (const body of [
-    { step: 1, name: 'Nan', mobile: '0750', description: 'Bread' },
-    { step: 5, ...place, map_address: 'Gulan' },
-    { step: 7, gallery: [] },
-  ]) {
-    const saved = await fetch(`${backend.url}/api/panel/business/add`, {
-      method: 'POST',
-      headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-    });
-    expect(saved.status).toBe(200);
-  }
+  await saveSteps(page, BAKERY);
   // An empty form over a registration that didn't load would overwrite it.
   for (const kind of ['html', 'fail'] as const) {
     backend.faults.add({ path: '/panel/business/get-open-business', kind });
@@ -126,7 +114,8 @@ test('whoever goes back a few steps goes on from there, and the shop stays where
   await expect(form.button('address.useCurrentLocation')).toBeEnabled();
   const sent = page.waitForRequest('**/panel/business/add');
   await form.next();
-  expect((await sent).postDataJSON()).toMatchObject({ ...place, detected_address: 'Gulan' });
+  const { map_address: detected_address, ...place } = BAKERY[2]!;
+  expect((await sent).postDataJSON()).toMatchObject({ ...place, detected_address });
   await expect(form.heading('samples')).toBeVisible();
   await expect(page.getByText('4 / 7')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '50');

@@ -1,6 +1,7 @@
 import { openRoute } from '../openRoute';
 import type { AppScreen } from './openScreen';
 import { NEWCOMER, OWNER } from '../people';
+import { BAKERY, saveSteps } from '../registrationSteps';
 
 const open = (businessId?: number) =>
   openRoute('BusinessManagement', {
@@ -10,6 +11,11 @@ const open = (businessId?: number) =>
 
 export const registration: AppScreen[] = [
   { name: 'registration', phone: NEWCOMER, path: [open()] },
+  ...['categories', 'address', 'samples', 'gallery', 'documents'].map((step, i): AppScreen => ({
+    name: `registration-${step}`,
+    phone: NEWCOMER,
+    path: [(page) => saveSteps(page, BAKERY.slice(0, i + 1)), open()],
+  })),
   { name: 'registration-waits', phone: OWNER, path: [open()] },
   { name: 'business-editor', phone: OWNER, path: [open(126)] },
   { name: 'business-editor-refused', phone: OWNER, path: [open(100)] },

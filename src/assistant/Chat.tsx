@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 import { useBackPress } from '@/platform/useBackPress';
 
 import { useCartActions } from './cart/useCartActions';
@@ -19,24 +18,16 @@ import { MessageList } from './MessageList';
 import { AIAssistantItemPreviewModal } from './messages/AIAssistantItemPreviewModal';
 import { ChatActionsContext, useLastingActions } from './messages/chatActions';
 import { recipeActionFollowupText, recipeActionLabel } from './messages/recipeActions';
-import type { AssistantItemPreview, AssistantSession, SearchScope } from './protocol/records';
+import { useItemPreview } from './messages/useItemPreview';
 import { AiChatHistoryModal } from './sessions/AiChatHistoryModal';
 import { useChatSessions } from './sessions/useChatSessions';
 import { useVoiceInput } from './voice/useVoiceInput';
-
-interface Preview {
-  item: AssistantItemPreview;
-  scope: SearchScope | null;
-  /** It stays while its sheet slides away. */
-  isOpen: boolean;
-}
 
 /** The chat of one user: with another one, it begins anew. */
 export function Chat() {
   const text = useText();
   const navigation = useNavigation();
   const composer = useRef<ComposerHandle>(null);
-  const [preview, setPreview] = useState<Preview | null>(null);
   const [isHistoryOpen, setHistoryOpen] = useState(false);
   // Once the language has changed, there is nothing left to choose.
   const { locale } = useLocale();
@@ -46,12 +37,12 @@ export function Chat() {
   const chat = useConversation();
   const { messages, session, isWaiting } = chat;
   const cart = useCartActions(chat.say);
-
-  const closePreview = () => setPreview((before) => before && { ...before, isOpen: false });
+  const items = useItemPreview(cart);
+  const { preview } = items;
 
   function ask(message: string, shown?: string, quickAction?: string, intent?: string) {
     if (isWaiting) return;
-    closePreview();
+    items.close();
     setChoosingIn(null);
     chat.ask({ message, shown, quickAction, intent });
   }
@@ -64,7 +55,7 @@ export function Chat() {
   function openChat(other?: Conversation) {
     voice.cancel();
     composer.current?.clear();
-    closePreview();
+    items.close();
     setHistoryOpen(false);
     chat.open(other);
   }
@@ -88,32 +79,10 @@ export function Chat() {
     chat.speak(language);
   }
 
-  const askToRemove = (removed: AssistantSession) =>
-    showDialog({
-      title: text('aiAssistant.deleteChatTitle'),
-      text: text('aiAssistant.deleteChatMessage'),
-      buttons: [
-        { text: text('aiAssistant.cancel'), style: 'cancel' },
-        {
-          text: text('aiAssistant.deleteChat'),
-          style: 'destructive',
-          onPress: () => chats.remove(removed),
-        },
-      ],
-    });
-
-  async function addItem(item: AssistantItemPreview) {
-    if ((await cart.addItem(item)) === 'added') closePreview();
-  }
-  function openItem(item: AssistantItemPreview) {
-    closePreview();
-    cart.openItem(item);
-  }
-
   const actions = useLastingActions({
-    previewItem: (item, scope) => setPreview({ item, scope, isOpen: true }),
-    addItem: (item) => void addItem(item),
-    openItem,
+    previewItem: items.previewItem,
+    addItem: items.addItem,
+    openItem: items.openItem,
     openBusiness: cart.openBusiness,
     openCart: cart.openCart,
     addProposal: cart.addProposal,
@@ -182,16 +151,15 @@ export function Chat() {
         visible={isHistoryOpen}
         chats={chats}
         onClose={() => setHistoryOpen(false)}
-        onRemove={askToRemove}
       />
       {preview ? (
         <AIAssistantItemPreviewModal
           item={preview.item}
           scope={preview.scope}
           visible={preview.isOpen}
-          onClose={closePreview}
-          onAddItem={(item) => void addItem(item)}
-          onViewMenu={openItem}
+          onClose={items.close}
+          onAddItem={items.addItem}
+          onViewMenu={items.openItem}
         />
       ) : null}
     </>

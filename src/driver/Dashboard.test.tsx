@@ -8,6 +8,8 @@ import { Dashboard } from './Dashboard';
 const mockToast = jest.fn();
 const mockVibrate = jest.fn();
 const mockPlace = jest.fn();
+/** The user can switch the phone's location off for all apps. */
+const mockPhone = { locates: true, tracks: false };
 jest.mock('@/core/session/AuthProvider', () => ({
   useAuth: () => ({ user: { id: 5 }, loading: false }),
 }));
@@ -23,8 +25,11 @@ jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: async () => ({ granted: true }),
   getBackgroundPermissionsAsync: async () => ({ granted: true }),
   getCurrentPositionAsync: () => mockPlace(),
-  hasServicesEnabledAsync: async () => true,
-  hasStartedLocationUpdatesAsync: async () => true,
+  watchPositionAsync: () => Promise.reject(new Error('Location is switched off')),
+  hasServicesEnabledAsync: async () => mockPhone.locates,
+  hasStartedLocationUpdatesAsync: async () => mockPhone.tracks,
+  startLocationUpdatesAsync: async () => void (mockPhone.tracks = true),
+  stopLocationUpdatesAsync: async () => void (mockPhone.tracks = false),
 }));
 
 /** What the server has under the last words of a path, or will have; else there is an empty list. */
@@ -35,6 +40,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   for (const path of Object.keys(server)) delete server[path];
+  Object.assign(mockPhone, { locates: true, tracks: false });
   server['shift/current'] = { on_shift: false };
   requests = answerRequests(async ({ method, url }) => {
     const path = url.split('/driver/')[1]!;
@@ -116,4 +122,24 @@ test('a shift that dispatch has ended is over for a driver who keeps looking at 
   server['shift/current'] = { on_shift: false };
   await pass(35000);
   expect(screen.getByText('Off shift')).toBeVisible();
+});
+
+test('a driver who switches the location on during the shift is followed from then on', async () => {
+  server['shift/current'] = { on_shift: true };
+  mockPhone.locates = false;
+  mockPlace.mockRejectedValue(new Error('Location is switched off'));
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  await pass(10000);
+  expect(mockPhone.tracks).toBe(false);
+
+  mockPhone.locates = true;
+  mockPlace.mockResolvedValue({ coords: { latitude: 36.19, longitude: 44.01 }, timestamp: 1e12 });
+  const told = () => requests.filter(({ url }) => url.endsWith('/driver/location')).length;
+  await pass(6000);
+  expect(told()).toBeGreaterThan(0);
+  await pass(30000);
+  expect(mockPhone.tracks).toBe(true);
+  const before = told();
+  await pass(10000);
+  expect(told()).toBe(before);
 });

@@ -33,7 +33,8 @@ function tap(label: string, { after = 0, x = 50, left = 0 }) {
 test.each([
   ['what came under the finger', 'after', { after: 300 }, 0],
   ['the same place, later', 'after', { after: 600 }, 1],
-  ['what stands beside it', 'after', { after: 300, left: 55, x: 60 }, 1],
+  ['what came beside the finger, which slid', 'after', { after: 300, left: 55, x: 60 }, 0],
+  ['what stands beside it', 'after', { after: 300, left: 55, x: 80 }, 1],
   ['what goes on with it', 'stepper', { after: 100 }, 1],
 ])('the second tap on %s', (_where, label, second, times) => {
   tap('before', { after: 5000 });

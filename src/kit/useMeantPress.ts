@@ -6,6 +6,9 @@ import { followsAtOnce, readTap, type Tap } from '@/platform/taps';
 
 type OnPress = ((event: GestureResponderEvent) => void) | null;
 
+/** Two quick taps of a finger can land as far apart, and neighbours are pressed farther apart. */
+const FINGER = 24;
+
 let former: (Tap & { target: string }) | undefined;
 
 /**
@@ -35,12 +38,14 @@ function isMeant(event: GestureResponderEvent, target: string) {
     isNext &&
     former!.target !== target &&
     // Otherwise it stood beside the other one, and both were meant.
-    standsAt(event.currentTarget as unknown as Element, former!);
+    (isNear(tap, former!) || standsAt(event.currentTarget as unknown as Element, former!));
   former = { ...tap, target: isStray ? former!.target : target };
   return !isStray;
 }
 
 const isRepeated = ({ count = 1 }: Tap) => count > 1;
+
+const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) < FINGER;
 
 function standsAt(element: Element, { x, y }: Tap) {
   const { left, right, top, bottom } = element.getBoundingClientRect();

@@ -23,11 +23,10 @@ interface Props {
   visible: boolean;
   chats: ChatSessions;
   onClose: () => void;
-  onRemove: (session: AssistantSession) => void;
 }
 
 /** The chats of before, to go on with or to delete. */
-export function AiChatHistoryModal({ visible, chats, onClose, onRemove }: Props) {
+export function AiChatHistoryModal({ visible, chats, onClose }: Props) {
   const text = useText();
   const words = useWords();
   const { height } = useFrameSize();
@@ -63,7 +62,7 @@ export function AiChatHistoryModal({ visible, chats, onClose, onRemove }: Props)
             isOpening={chats.openingId === item.id}
             isDeleting={chats.deletingId === item.id}
             onOpen={() => chats.open(item)}
-            onRemove={() => onRemove(item)}
+            onRemove={() => chats.remove(item)}
           />
         )}
         contentContainerStyle={styles.list}

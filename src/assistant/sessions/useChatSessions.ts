@@ -2,6 +2,8 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useUserKey } from '@/core/session/userKey';
+import { useText } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
 
 import type { Conversation } from '../conversation/conversation';
 import { recallMessage } from '../conversation/messages';
@@ -19,6 +21,7 @@ interface Options {
 
 /** The chats that the server keeps of the user. */
 export function useChatSessions({ visible, onOpen, onDelete }: Options) {
+  const text = useText();
   const client = useQueryClient();
   const queryKey = ['assistant-sessions', useUserKey()];
   const list = useQuery({
@@ -46,6 +49,12 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
   const { reset: stopOpening } = opening;
   useEffect(() => (visible ? stopOpening : undefined), [visible, stopOpening]);
 
+  function remove(session: AssistantSession) {
+    if (!session.id || deleting.isPending) return;
+    if (opening.isError) opening.reset();
+    deleting.mutate(session);
+  }
+
   return {
     sessions: list.data,
     isLoading: list.isFetching,
@@ -66,11 +75,20 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
       if (deleting.isError) deleting.reset();
       opening.mutate(session, { onSuccess: onOpen });
     },
-    remove(session: AssistantSession) {
-      if (!session.id || deleting.isPending) return;
-      if (opening.isError) opening.reset();
-      deleting.mutate(session);
-    },
+    /** Deletes a chat after a question. */
+    remove: (session: AssistantSession) =>
+      showDialog({
+        title: text('aiAssistant.deleteChatTitle'),
+        text: text('aiAssistant.deleteChatMessage'),
+        buttons: [
+          { text: text('aiAssistant.cancel'), style: 'cancel' },
+          {
+            text: text('aiAssistant.deleteChat'),
+            style: 'destructive',
+            onPress: () => remove(session),
+          },
+        ],
+      }),
   };
 }
 

@@ -18,5 +18,6 @@ export function mediaAddress(path: string) {
  */
 export function resolveMediaUrl(...values: unknown[]) {
   const path = firstText(...values.filter((value) => !/^\s*file:/i.test(String(value))));
-  return path ? mediaAddress(path) : undefined;
+  // Some records name a file as Windows does.
+  return path ? mediaAddress(path.replaceAll('\\', '/')) : undefined;
 }

@@ -9,20 +9,15 @@ import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useFavourites } from '@/favourites/useFavourites';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Button } from '@/kit/Button';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
-import { Row } from '@/kit/Row';
 import { Screen } from '@/kit/Screen';
-import { Segments } from '@/kit/Segments';
 import { Skeleton } from '@/kit/Skeleton';
-import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config } from '@/kit/theme';
 import { useBackPress } from '@/platform/useBackPress';
 
 import { BusinessCard } from '../businesses/BusinessCard';
 import { BusinessesMapModal } from '../map/BusinessesMapModal';
-import { ActiveFilters } from './ActiveFilters';
 import { BusinessesPagination } from './BusinessesPagination';
 import { BusinessFiltersPanel } from './BusinessFiltersPanel';
 import {
@@ -33,6 +28,7 @@ import {
   type RouteFilters,
 } from './businessFilters';
 import { businessListQuery } from './businessListQuery';
+import { FilteredListHead } from './FilteredListHead';
 import { useAskedFilters } from './useAskedFilters';
 
 /** The bottom bar's usual height, until it has been measured. */
@@ -90,39 +86,13 @@ export function FilteredBusinessList({ route, onBack }: Props) {
         windowSize={7}
         contentContainerStyle={[styles.list, { paddingBottom: barHeight + 16 }]}
         ListHeaderComponent={
-          <View style={styles.head}>
-            {route.search && route.search === asked.search ? (
-              <Text color={ZEZ_COLORS.muted}>
-                {text('businesses.searchResultsFor', undefined, { query: route.search })}
-              </Text>
-            ) : null}
-            <ActiveFilters filters={asked} onChange={change} />
-            <Segments
-              label={text('businesses.sortBy')}
-              choices={[
-                { value: 'newest', text: text('businesses.newest') },
-                { value: 'popular', text: text('businesses.popular') },
-              ]}
-              value={asked.sort}
-              onChange={(sort) => change({ sort })}
-            />
-            <Row gap={12} align="stretch">
-              <Button
-                kind="soft"
-                icon="solar:filter-linear"
-                text={text('businesses.mobileFilters')}
-                onPress={() => setFiltering(true)}
-                style={styles.half}
-              />
-              <Button
-                kind="soft"
-                icon="solar:map-point-linear"
-                text={text('businesses.mobileMap')}
-                onPress={() => setMapping(true)}
-                style={styles.half}
-              />
-            </Row>
-          </View>
+          <FilteredListHead
+            filters={asked}
+            onChange={change}
+            searchedFor={route.search === asked.search ? route.search : undefined}
+            onFilter={() => setFiltering(true)}
+            onMap={() => setMapping(true)}
+          />
         }
         ListEmptyComponent={
           list.isPending ? (
@@ -173,6 +143,4 @@ const ListSkeleton = () => (
 
 const styles = StyleSheet.create({
   list: { gap: 16, paddingHorizontal: 16 },
-  head: { gap: 12 },
-  half: { flex: 1, paddingHorizontal: 8 },
 });

@@ -13,7 +13,10 @@ const INTERVAL_MS = 30000;
 
 export const driverShiftKey = (userKey: string | null) => ['driver-shift', userKey];
 
-/** The driver's shift, asked for again and again, and each time that the screen or the app comes to the front. */
+/**
+ * The driver's shift, asked for now and then, and each time that the screen or the app comes to the
+ * front: dispatch can end it.
+ */
 export function useDriverShift() {
   const userKey = useUserKey();
   const {

@@ -1,9 +1,10 @@
-import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useEffect, type ReactNode, type Ref } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Foot } from '@/kit/Foot';
+import { ZEZ_COLORS } from '@/kit/theme';
 
 interface Props {
   /** Above the form; it scrolls away with it. */
@@ -12,11 +13,16 @@ interface Props {
   children: ReactNode;
   /** The buttons that stay in sight. */
   foot?: ReactNode;
+  /** The form is being sent. What was changed in it now wouldn't reach the server. */
+  locked?: boolean;
 }
 
 /** One step of the registration, or one tab of the editor. */
-export function FormPage({ top, scroller, children, foot }: Props) {
+export function FormPage({ top, scroller, children, foot, locked }: Props) {
   const { bottom } = useSafeAreaInsets();
+  useEffect(() => {
+    if (locked) Keyboard.dismiss();
+  }, [locked]);
   return (
     <AboveKeyboard>
       <ScrollView
@@ -27,6 +33,7 @@ export function FormPage({ top, scroller, children, foot }: Props) {
       >
         {top}
         {children}
+        {locked ? <View style={[StyleSheet.absoluteFill, styles.lock]} /> : null}
       </ScrollView>
       {foot ? <Foot>{foot}</Foot> : null}
     </AboveKeyboard>
@@ -34,5 +41,6 @@ export function FormPage({ top, scroller, children, foot }: Props) {
 }
 
 const styles = StyleSheet.create({
+  lock: { backgroundColor: ZEZ_COLORS.background, opacity: 0.5 },
   content: { gap: 16, paddingHorizontal: 16, paddingTop: 4 },
 });

@@ -12,11 +12,10 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { OwnBusiness } from '../../ownBusiness';
-import { countItems, NavCard } from '../items/MenuNavCards';
 import type { OwnCategory, OwnItem, OwnMenu } from '../records/ownMenu';
-import { MenuPreviewCard } from './MenuPreviewCard';
 import { MenuPreviewSheet } from './MenuPreviewSheet';
-import { listPreviewRows, toPreview, type PreviewRow } from './previewRows';
+import { PreviewRowContent } from './PreviewRowContent';
+import { listPreviewRows, toPreview } from './previewRows';
 
 interface Props {
   menu: OwnMenu;
@@ -78,65 +77,21 @@ export function MenuPreviewList({
     );
   }
 
-  const card = (item: OwnItem, category: OwnCategory) => (
-    <MenuPreviewCard
-      item={item}
-      categoryName={category.name[locale]}
-      currency={menu.currency}
-      isFashion={isFashion}
-      onPress={() => setShown({ item, category })}
-    />
-  );
-  const renderRow = ({ item: row }: { item: PreviewRow }) => {
-    switch (row.kind) {
-      case 'category-card':
-        return (
-          <NavCard
-            name={row.category.name[locale]}
-            about={countItems(text, row.category.items.length)}
-            emoji={row.category.icon}
-            icon="solar:folder-with-files-linear"
-            color={ZEZ_COLORS.purple}
-            ground={ZEZ_COLORS.softPurple}
-            onPress={() => select(row.category.key)}
-          />
-        );
-      case 'category':
-        return (
-          <SectionHead title={row.category.name[locale]}>
-            <Text preset="caption">{countItems(text, row.category.items.length)}</Text>
-          </SectionHead>
-        );
-      case 'empty-category':
-        return (
-          <Notice
-            icon="solar:bag-4-linear"
-            title={text('menuManagement.noVisibleItemsInCategory')}
-          />
-        );
-      case 'fashion-row':
-        return (
-          <View style={styles.pair}>
-            {row.items.map((item) => (
-              <View key={item.id} style={{ flex: 1 }}>
-                {card(item, row.category)}
-              </View>
-            ))}
-            {row.items.length === 1 ? <View style={{ flex: 1 }} /> : null}
-          </View>
-        );
-      case 'item':
-        return card(row.item, row.category);
-    }
-  };
-
   return (
     <>
       <FlatList
         ref={list}
         data={listPreviewRows(categories, selected, isFashion)}
         keyExtractor={({ key }) => key}
-        renderItem={renderRow}
+        renderItem={({ item: row }) => (
+          <PreviewRowContent
+            row={row}
+            currency={menu.currency}
+            isFashion={isFashion}
+            onOpen={select}
+            onShow={(item, category) => setShown({ item, category })}
+          />
+        )}
         initialNumToRender={10}
         maxToRenderPerBatch={10}
         windowSize={5}
@@ -208,7 +163,6 @@ function Banner({ menu, business }: { menu: OwnMenu; business: OwnBusiness }) {
 
 const styles = StyleSheet.create({
   list: { gap: 10, paddingHorizontal: 16, paddingBottom: 24 },
-  pair: { flexDirection: 'row', gap: 12 },
   banner: { height: 124, borderRadius: config.radius.large },
   bannerTexts: {
     position: 'absolute',

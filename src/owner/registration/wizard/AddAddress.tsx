@@ -37,6 +37,7 @@ export function AddAddress(step: StepProps) {
   return (
     <FormPage
       top={top}
+      locked={foot.busy}
       scroller={form.scroller}
       foot={<StepFoot {...foot} onBack={prevStep} onNext={saveAddressHandler} />}
     >

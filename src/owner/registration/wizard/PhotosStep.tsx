@@ -73,7 +73,11 @@ export function PhotosStep({ name, parts = [], onSaved, ...step }: Props) {
   }
 
   return (
-    <FormPage top={top} foot={<StepFoot {...foot} onBack={prevStep} onNext={saveHandler} />}>
+    <FormPage
+      top={top}
+      locked={foot.busy}
+      foot={<StepFoot {...foot} onBack={prevStep} onNext={saveHandler} />}
+    >
       <PhotoList
         name={name}
         entries={entries}

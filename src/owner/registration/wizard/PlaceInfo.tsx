@@ -25,6 +25,7 @@ export function PlaceInfo(step: StepProps) {
   return (
     <FormPage
       top={top}
+      locked={foot.busy}
       scroller={form.scroller}
       foot={<StepFoot {...foot} onNext={saveInfoHandler} />}
     >

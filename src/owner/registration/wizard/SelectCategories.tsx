@@ -19,6 +19,7 @@ export function SelectCategories(step: StepProps) {
   return (
     <FormPage
       top={top}
+      locked={foot.busy}
       foot={<StepFoot {...foot} onBack={prevStep} onNext={businessCategoryHandler} />}
     >
       <CategoryBrowser

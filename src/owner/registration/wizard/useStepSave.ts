@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { answerOf } from '@/core/api/answerOf';
-import { refusedFields } from '@/core/api/refusalMessage';
+import { refusalMessage, refusedFields } from '@/core/api/refusalMessage';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -31,7 +31,8 @@ export function useStepSave({ nextStep }: StepProps, step: number, failure: Mess
         if (!saved && isKnown) onSaved();
       } catch (error) {
         console.warn('Error saving a step:', (error as Error).message);
-        showToast({ kind: 'error', title: text(failure), duration: 3000 });
+        const reason = refusalMessage(error) || undefined;
+        showToast({ kind: 'error', title: text(failure), text: reason, duration: 3000 });
         onRefused?.(refusedFields(error));
         // It may have arrived all the same: then the registration has moved on.
         const status = answerOf(error)?.status ?? 409;

@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+
+/** A bakery's registration, as the server is told of it step by step. */
+export const BAKERY = [
+  { step: 1, name: 'Nan', mobile: '0750', description: 'Bread' },
+  { step: 2, categories: [11] },
+  {
+    step: 5,
+    province: '1',
+    city: '11',
+    address: 'Gulan 1',
+    lat: 36.2,
+    lon: 44.01,
+    map_address: 'Gulan',
+  },
+  { step: 6, portfolio: [] },
+  { step: 7, gallery: [] },
+];
+
+/** Saves steps of a registration, as an earlier run of the app would have. */
+export const saveSteps = (page: Page, steps: object[]) =>
+  page.evaluate(async (bodies) => {
+    for (const body of bodies) {
+      const answer = await fetch('/api/panel/business/add', {
+        method: 'POST',
+        headers: {
+          Authorization: `Bearer ${sessionStorage.getItem('token')}`,
+          'Content-Type': 'application/json',
+        },
+        body: JSON.stringify(body),
+      });
+      const said = await answer.text();
+      if (!answer.ok) throw new Error(said);
+    }
+  }, steps);

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+
+import type { useCartActions } from '../cart/useCartActions';
+import type { AssistantItemPreview, SearchScope } from '../protocol/records';
+
+interface Preview {
+  item: AssistantItemPreview;
+  scope: SearchScope | null;
+  /** It stays while its sheet slides away. */
+  isOpen: boolean;
+}
+
+/** The item of an answer that is looked at in full. It closes as soon as it is in the cart. */
+export function useItemPreview(cart: ReturnType<typeof useCartActions>) {
+  const [preview, setPreview] = useState<Preview | null>(null);
+  const close = () => setPreview((before) => before && { ...before, isOpen: false });
+  return {
+    preview,
+    close,
+    previewItem: (item: AssistantItemPreview, scope: SearchScope | null) =>
+      setPreview({ item, scope, isOpen: true }),
+    async addItem(item: AssistantItemPreview) {
+      if ((await cart.addItem(item)) === 'added') close();
+    },
+    openItem(item: AssistantItemPreview) {
+      close();
+      cart.openItem(item);
+    },
+  };
+}
