@@ -5,7 +5,10 @@ import { callProvided } from './reactTree';
 import { openScreen, SCREENS } from './screens';
 import { standStill } from './standStill';
 
-const SPOILT = ['first-tab', 'menu', 'item-combo', 'cart', 'basket', 'address-form', 'gender'];
+const SPOILT = [
+  ...['first-tab', 'menu', 'item-options', 'item-garment', 'item-combo'],
+  ...['cart', 'basket', 'address-form', 'gender'],
+];
 
 // So that a whole rail or list is in sight.
 test.use({ viewport: { width: 412, height: 2400 } });
@@ -19,7 +22,7 @@ for (const screen of SCREENS.filter(({ name }) => SPOILT.includes(name))) {
       await standStill(page);
     }
 
-    answers.change = addNoise;
+    answers.change = (answer) => addNoise(answer);
     await openScreen(page, backend, screen);
     await standStill(page);
     const shown = await readScreen(page);
@@ -37,6 +40,12 @@ for (const screen of SCREENS.filter(({ name }) => SPOILT.includes(name))) {
         return swap(answer, place ? place.split('.') : []);
       });
       await expect(page.getByText('Something went wrong'), spoilt.join('\n')).toHaveCount(0);
+    }
+
+    // Then all single values at once: those that a record can do without, and the others.
+    for (const needed of [false, true]) {
+      await refresh((answer) => swapValues(answer, needed));
+      await expect(page.getByText(/Something went wrong|object Object/)).toHaveCount(0);
     }
     await refresh((answer) => answer);
     expect(await readScreen(page)).toEqual(shown);
@@ -73,12 +82,16 @@ function findPlaces(value: unknown, place: string[] = []): string[] {
 }
 
 /** Among the values of every list stand some that can be none of them. */
-function addNoise(value: unknown): unknown {
+function addNoise(value: unknown, field = ''): unknown {
   if (Array.isArray(value)) {
-    return [null, {}, ...(value.some(isObject) ? ['odd', 7] : []), ...value.map(addNoise)];
+    // A colour can be a mere word.
+    const words = value.some(isObject) && field !== 'colors' ? ['odd', 7] : [];
+    return [null, {}, ...words, ...value.map((part) => addNoise(part))];
   }
   if (!isObject(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, addNoise(part)]));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, part]) => [name, addNoise(part, name)]),
+  );
 }
 
 /** A record where a list was, and a text where a record was. */
@@ -87,6 +100,17 @@ function swap(value: unknown, [name, ...rest]: string[]): unknown {
   if (Array.isArray(value)) return value.map((part) => swap(part, rest));
   return isObject(value) && name in value ? { ...value, [name]: swap(value[name], rest) } : value;
 }
+
+/** Records where texts and numbers were, in the fields that tell what a record is or in all others. */
+function swapValues(value: unknown, needed: boolean, field = ''): unknown {
+  if (Array.isArray(value)) return value.map((part) => swapValues(part, needed, field));
+  if (!isObject(value)) return NEEDED.test(field) === needed ? { odd: true } : value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, part]) => [name, swapValues(part, needed, name)]),
+  );
+}
+
+const NEEDED = /^(id|.*_id|name.*|title.*|slug|.*price|en|ar|ckb)$/;
 
 /** What the headings and buttons in sight say. Clocks and counts go on, and decoration moves. */
 const readScreen = (page: Page) =>

@@ -1,3 +1,4 @@
+import { BUY_AGAIN_PLACES } from '@/core/api/menuApi';
 import { firstListAt, isRecord, valueAt } from '@/core/api/records';
 import { firstOf, firstTextOf, isFilled, isPresent, toAmount, toList } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -69,8 +70,7 @@ const IMAGES = [
 const IMAGE_SIZES = ['card', 'thumbnail', 'optimized', 'webp', 'original', 'detail'];
 
 /** The rows of the reply about what was ordered before. They are thin, and vary in their shape. */
-export const parseBuyAgainRows = (reply: unknown) =>
-  firstListAt(reply, ['items', 'data.items', 'data.data', 'data', 'result.items', 'result', '']);
+export const parseBuyAgainRows = (reply: unknown) => firstListAt(reply, BUY_AGAIN_PLACES);
 
 /** Makes items of the rows. What a row lacks comes from the items that the menu shows anyway. */
 export function normalizeBuyAgainItems(rows: unknown, knownItems: ServerRecord[] = []) {

@@ -1,6 +1,10 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { fetchBusinessMenuCategoryItems, type MenuItemsPage } from '@/core/api/menuApi';
+import {
+  fetchBusinessMenuCategoryItems,
+  MENU_ITEM_PLACES,
+  type MenuItemsPage,
+} from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import { firstListAt } from '@/core/api/records';
 import { isFilled } from '@/core/records/fields';
@@ -79,8 +83,7 @@ const hasSoundItems = perRecord((page: object) => {
 export const parseRenderableMenuItemsPayload = (page: unknown) =>
   filterRenderableMenuItems(parseMenuItemsPayload(page));
 
-export const parseMenuItemsPayload = (page: unknown) =>
-  firstListAt(page, ['data', 'data.items', 'items', 'data.data']);
+export const parseMenuItemsPayload = (page: unknown) => firstListAt(page, MENU_ITEM_PLACES);
 
 /** A search goes through the whole category, whatever part of it is chosen. */
 export function getMenuItemsRequestParams(

@@ -77,7 +77,7 @@ test('an order that waits for a rating in several places counts once', () => {
 });
 
 async function requestsOf(act: () => Promise<unknown>) {
-  const requests = answerRequests(() => ({ data: {} }));
+  const requests = answerRequests(() => ({ data: { data: [] } }));
   await act();
   return requests;
 }

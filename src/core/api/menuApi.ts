@@ -29,7 +29,10 @@ export const fetchBusinessMenuOverview = (businessId: Id, signal?: AbortSignal, 
     { auth: false, signal, timeout },
   ) as Promise<ServerRecord>;
 
-export function fetchBusinessMenuCategoryItems(
+/** Where a page has its items. */
+export const MENU_ITEM_PLACES = ['data', 'data.items', 'items', 'data.data'];
+
+export async function fetchBusinessMenuCategoryItems(
   businessId: Id,
   categoryId?: Id | null,
   page = 1,
@@ -40,19 +43,32 @@ export function fetchBusinessMenuCategoryItems(
   const params: Params = { page, per_page: pageSize, lite: 1, variant_summary: 1, ...extra };
   if (categoryId != null && categoryId !== '') params.category_id = categoryId;
   const path = apiPath`/menu/${businessId}/items`;
-  return getJson(path, params, { auth: false, signal }) as Promise<MenuItemsPage>;
+  const reply = await getJson(path, params, { auth: false, signal });
+  expectList(reply, MENU_ITEM_PLACES);
+  return reply as MenuItemsPage;
 }
 
 export const fetchBusinessMenuItemDetail = (businessId: Id, itemId: Id, params: Params = {}) =>
   getJson(apiPath`/menu/${businessId}/items/${itemId}`, params, { auth: false });
 
+/** Where the reply about what was ordered before has its rows. */
+export const BUY_AGAIN_PLACES = [
+  'items',
+  'data.items',
+  'data.data',
+  'data',
+  'result.items',
+  'result',
+  '',
+];
+
 /** What the user ordered before at one business. */
-export const fetchBuyAgainItems = (businessId: Id, signal?: AbortSignal) =>
-  getJson(
-    '/user/menu-orders/buy-again',
-    { business_id: businessId, limit: 30, per_page: 30 },
-    { signal },
-  );
+export async function fetchBuyAgainItems(businessId: Id, signal?: AbortSignal) {
+  const params = { business_id: businessId, limit: 30, per_page: 30 };
+  const reply = await getJson('/user/menu-orders/buy-again', params, { signal });
+  expectList(reply, BUY_AGAIN_PLACES);
+  return reply;
+}
 
 /** The businesses that the user ordered from last. */
 export async function fetchRecentOrderedMenuBusinesses({ limit = 10 } = {}) {
