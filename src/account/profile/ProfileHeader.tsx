@@ -6,7 +6,7 @@ import { WhenKnown } from '@/account/points/WhenKnown';
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { mediaAddress } from '@/core/api/backendAddresses';
-import { toText } from '@/core/records/fields';
+import { firstText } from '@/core/api/records';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useText } from '@/i18n/LocaleProvider';
@@ -28,7 +28,7 @@ export function ProfileHeader({ user }: { user: SessionUser }) {
     .filter(Boolean)
     .join(' ')
     .trim();
-  const avatar = toText(user.info?.avatar);
+  const avatar = firstText(user.info?.avatar);
   const phone = user.phone || user.mobile;
   const id = user.id ?? user.user_id ?? user.userinfo?.id;
   return (
