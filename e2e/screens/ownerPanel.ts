@@ -7,6 +7,7 @@ const PANEL: AppScreen['path'] = ['mobileNav.profile', 'navigation.businessManag
 const DRAWER: AppScreen['path'] = [...PANEL, 'navigation.sideMenu'];
 
 export const ownerPanel: AppScreen[] = [
+  { name: 'panel-guest', path: [openRoute('BusinessManagement')] },
   { name: 'panel-dashboard', phone: OWNER, path: PANEL },
   { name: 'panel-businesses', phone: OWNER, path: [...PANEL, 'dashboard.businessSettings'] },
   { name: 'panel-reviews', phone: OWNER, path: [...DRAWER, 'dashboard.reviewsDesc'] },

@@ -32,7 +32,7 @@ export const AddressCard = memo(function AddressCard({
   return (
     <Card style={styles.card}>
       <Row>
-        <Icon icon="solar:map-point-bold" width={22} color={ZEZ_COLORS.purple} />
+        <Icon icon="solar:map-point-bold" width={18} color={ZEZ_COLORS.purple} />
         <Text anyLanguage weight="bold" numberOfLines={2} style={{ flex: 1 }}>
           {address.label}
         </Text>

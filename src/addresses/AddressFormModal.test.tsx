@@ -54,16 +54,22 @@ function Host() {
 const press = (name: string) =>
   act(async () => void fireEvent.press(screen.getAllByText(name)[0]!));
 
-test('an address stays where it is when the answer to an earlier question arrives', async () => {
+test('an address stays where it is when an earlier answer arrives, and is sent once', async () => {
   const requests = answerRequests(({ method }) => ({ data: method === 'PUT' ? {} : [] }));
   await showScreen('Addresses', () => <Host />);
   await press('New');
   await act(async () => fireEvent.press(screen.getByLabelText('Back')));
   await press('Change');
   await act(async () => tellPosition({ latitude: 33.3, longitude: 44.4 }));
-  await press('Update');
+  await act(async () => {
+    const button = screen.getByText('Update');
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
 
-  expect(requests.find(({ method }) => method === 'PUT')).toMatchObject({
+  const sent = requests.filter(({ method }) => method === 'PUT');
+  expect(sent).toHaveLength(1);
+  expect(sent[0]).toMatchObject({
     url: expect.stringMatching(/\/user\/addresses\/7$/),
     body: {
       label: 'Home',
@@ -93,6 +99,24 @@ test('a point chosen by hand outranks the position of the device', async () => {
   await press('My Location');
   await act(async () => tellPosition({ latitude: 33.3, longitude: 44.4 }));
   expect(map().center).toEqual({ latitude: 33.3, longitude: 44.4 });
+});
+
+test('a search that answers late leaves the map where the device is', async () => {
+  let answerSearch!: (answer: { data: unknown }) => void;
+  answerRequests(({ url }) =>
+    url.includes('/search') ? new Promise((resolve) => (answerSearch = resolve)) : { data: [] },
+  );
+  await showScreen('Addresses', () => <Host />);
+  await press('New');
+  await act(async () => tellPosition({ latitude: 36.1, longitude: 44 }));
+  const search = screen.getByPlaceholderText('Search street or post code');
+  fireEvent.changeText(search, 'Ankawa');
+  await act(async () => void fireEvent(search, 'submitEditing'));
+  await press('My Location');
+  const here = { latitude: 36.2, longitude: 44 };
+  await act(async () => tellPosition(here));
+  await act(async () => answerSearch({ data: [{ lat: '36.3', lon: '44.1' }] }));
+  expect(screen.UNSAFE_getByType('MapView' as never).props.center).toEqual(here);
 });
 
 test('what was filled in is there after a look at another screen', async () => {

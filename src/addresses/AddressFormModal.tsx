@@ -1,5 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
+import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
@@ -44,16 +45,19 @@ export function AddressFormModal({ visible, address, onClose, onSuccess }: Props
   );
 }
 
+/** Whoever closes the form meanwhile still hears of a failure. */
 function useSave(address: Props['address'], onSuccess: Props['onSuccess']) {
   const text = useText();
   const client = useQueryClient();
   const { queryKey } = addressesQuery(useUserKey());
-  return useMutation({
-    mutationFn: (payload: AddressPayload) => saveAddress(payload, address?.id),
-    onSuccess(reply) {
+  return useSingleRequest(async (payload: AddressPayload) => {
+    try {
+      const reply = await saveAddress(payload, address?.id);
       void client.invalidateQueries({ queryKey });
       onSuccess?.(reply);
-    },
-    onError: () => showAlert(text, address ? 'addresses.updateError' : 'addresses.addError'),
+    } catch (error) {
+      showAlert(text, address ? 'addresses.updateError' : 'addresses.addError');
+      throw error;
+    }
   });
 }

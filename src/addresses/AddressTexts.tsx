@@ -44,7 +44,7 @@ interface DetailProps {
 function Detail({ icon, text, ...script }: DetailProps) {
   return (
     <Row>
-      <Icon icon={icon} width={16} color={ZEZ_COLORS.muted} />
+      <Icon icon={icon} width={18} color={ZEZ_COLORS.muted} />
       <Text size={13} color={ZEZ_COLORS.muted} {...script}>
         {text}
       </Text>

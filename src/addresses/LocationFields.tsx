@@ -111,8 +111,13 @@ function LocationSummary({ point, city }: Pick<Props, 'point' | 'city'>) {
   const fallback = text(chosen ? 'addresses.locationSelected' : 'addresses.selectLocationOnMap');
   return (
     <Card style={styles.summary}>
-      <Row gap={12} align="flex-start">
-        <Icon icon="solar:map-point-bold" width={24} color={ZEZ_COLORS.purple} />
+      <Row align="flex-start">
+        <Icon
+          icon="solar:map-point-bold"
+          width={18}
+          color={ZEZ_COLORS.purple}
+          style={{ marginTop: 2 }}
+        />
         <View style={{ flex: 1 }}>
           <Text anyLanguage weight="semiBold" numberOfLines={2}>
             {detected || city || fallback}

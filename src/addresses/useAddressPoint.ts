@@ -3,7 +3,8 @@ import { useRef } from 'react';
 
 import { useLocale } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
-import { askToLocate, getCurrentPosition, offersLocation } from '@/platform/location';
+import { locate } from '@/platform/locate';
+import { offersLocation } from '@/platform/location';
 import type { Position } from '@/platform/position';
 
 import { reverseGeocode } from './geocoding';
@@ -73,7 +74,7 @@ export function useAddressPoint(saved?: { position?: Position; name: string }) {
     // A search that is still under way is no longer what the customer wants.
     picks.current += 1;
     setPoint((earlier) => ({ ...earlier, status: 'detecting' }));
-    return unlessPicked(locate(), (fix) => {
+    return unlessPicked(locate(LONGEST_FIX_MS), (fix) => {
       if (!fix) setPoint((earlier) => ({ ...earlier, status: 'denied' }));
       else if (isIosSimulatorDefaultLocation(fix)) setPoint({ ...NOWHERE, status: 'simulator' });
       else setPoint({ position: fix, chosen: true, name: '', status: 'selected' });
@@ -90,15 +91,6 @@ export function useAddressPoint(saved?: { position?: Position; name: string }) {
     requestUserLocation,
     unlessPicked,
   };
-}
-
-/** Where the device is; nothing when the user or the device won't tell. */
-async function locate() {
-  try {
-    return (await askToLocate()) ? await getCurrentPosition(LONGEST_FIX_MS) : null;
-  } catch {
-    return null;
-  }
 }
 
 function isIosSimulatorDefaultLocation({ latitude, longitude }: Position) {

@@ -1,5 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
+import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
@@ -20,16 +21,16 @@ export function useNewAddress({ onSaved, onUnclear }: Answers) {
   const client = useQueryClient();
   const addresses = addressesQuery(useUserKey());
 
-  const { mutate, isPending } = useMutation({
-    async mutationFn(payload: AddressPayload) {
-      const before = client.getQueryData(addresses.queryKey);
-      const reply = await saveAddress(payload);
-      // An answer that was on its way before doesn't know the new one.
-      await client.cancelQueries({ queryKey: addresses.queryKey });
-      const after = await client.fetchQuery({ ...addresses, staleTime: 0 }).catch(() => undefined);
-      return findNewAddress(reply, before, after);
-    },
-    onError: () => showAlert(text, 'addresses.addError'),
+  const { mutate, isPending } = useSingleRequest(async (payload: AddressPayload) => {
+    const before = client.getQueryData(addresses.queryKey);
+    const reply = await saveAddress(payload).catch((error) => {
+      showAlert(text, 'addresses.addError');
+      throw error;
+    });
+    // An answer that was on its way before doesn't know the new one.
+    await client.cancelQueries({ queryKey: addresses.queryKey });
+    const after = await client.fetchQuery({ ...addresses, staleTime: 0 }).catch(() => undefined);
+    return findNewAddress(reply, before, after);
   });
   return {
     // Whoever has left the form meanwhile gets nothing handed over.

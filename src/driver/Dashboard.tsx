@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { noteCover } from '@/platform/cover';
 
 import { toAmountText } from './tasks/collectedAmount';
-import { LOCATION_SHARING_STATUSES } from './tasks/deliveryStatus';
+import { shouldShareDriverLocationForOrder } from './tasks/deliveryStatus';
 import { DeliveryTabs } from './DeliveryTabs';
 import { orderStepKey } from './tasks/deliverySteps';
 import { getDeliveryTaskKey, type DeliveryTab, type DeliveryTask } from './tasks/deliveryTasks';
@@ -15,7 +15,7 @@ import { NewOrderBanner } from './NewOrderBanner';
 import { NotDeliveredSheet } from './NotDeliveredSheet';
 import { NoTasks } from './NoTasks';
 import { OrderCard } from './cards/OrderCard';
-import { shareLocation } from './location/shareLocation';
+import { startLocationUpdates } from './location/locationUpdates';
 import { ShiftCard } from './shift/ShiftCard';
 import { useDeliveryActions } from './tasks/useDeliveryActions';
 import { useDeliveryTasks } from './tasks/useDeliveryTasks';
@@ -28,15 +28,14 @@ export function Dashboard() {
   const { bottom } = useSafeAreaInsets();
   const lists = useDeliveryTasks(tab);
   const actions = useDeliveryActions(() => setTab('active'));
-  const amounts = useCollectedAmounts();
+  const { typed, handleGroupCollectionAmountChange } = useCollectedAmounts();
 
   const { loading, shift, tracking } = useDriverShift();
-  const isUnderWay = !!lists.active.data?.some(({ delivery_status }) =>
-    LOCATION_SHARING_STATUSES.includes(delivery_status),
-  );
-  const { changeShift, changing } = useShiftChange(shift, isUnderWay);
+  const isUnderWay = !!lists.active.data?.some(shouldShareDriverLocationForOrder);
+  const shouldShareLocation = !!shift?.onShift || isUnderWay;
+  const { toggleShift, changing } = useShiftChange(shift, isUnderWay);
   // While the phone itself tells where the driver is, the screen needn't.
-  useLocationSharing((!!shift?.onShift || isUnderWay) && tracking?.running === false);
+  useLocationSharing(shouldShareLocation && tracking?.running === false);
 
   const list = useRef<FlatList<DeliveryTask>>(null);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [tab]);
@@ -66,8 +65,8 @@ export function Dashboard() {
               activeTab={tab}
               onAction={actions.handleGroupAction}
               running={running}
-              amountCollected={amounts.typed[item.id] ?? toAmountText(item.amount_due)}
-              onAmountCollectedChange={amounts.type}
+              amountCollected={typed[item.id] ?? toAmountText(item.amount_due)}
+              onAmountCollectedChange={handleGroupCollectionAmountChange}
             />
           ) : (
             <OrderCard
@@ -85,7 +84,7 @@ export function Dashboard() {
               loading={loading}
               shift={shift}
               tracking={tracking}
-              onPress={changeShift}
+              onPress={toggleShift}
               changing={changing}
             />
             <DeliveryTabs
@@ -121,14 +120,14 @@ export function Dashboard() {
 /** What the driver has typed for each group. The others keep to what is due, also when that changes. */
 function useCollectedAmounts() {
   const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
-  const type = (groupId: string, amount: string) =>
+  const handleGroupCollectionAmountChange = (groupId: string, amount: string) =>
     setTyped((others) => ({ ...others, [groupId]: amount }));
-  return { typed, type };
+  return { typed, handleGroupCollectionAmountChange };
 }
 
 /** Goes on behind other screens, for as long as this one is there. */
 function useLocationSharing(wanted: boolean) {
-  useEffect(() => (wanted ? shareLocation() : undefined), [wanted]);
+  useEffect(() => (wanted ? startLocationUpdates() : undefined), [wanted]);
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from './challengeTime';
 import { readFinalDraw, type FinalDraw } from './draws/finalDraw';
-import { firstNotNull, firstPresent, isPresent, readVerdict, safeNumber } from './fields';
+import { firstNotNull, firstPresent, saysSomething, readVerdict, safeNumber } from './fields';
 import { readMatch, type FootballMatch } from './matches/matchRecord';
 import { isAnnouncedMatch, normalStatus } from './matches/matchStates';
 import { readWholeId, readPrediction, type FootballPrediction } from './prediction';
@@ -46,7 +46,7 @@ export function readChallenge(answers: ChallengeAnswers): Challenge {
   const matches = matchRecords.map(matchOf);
   const winners = rows(payload(answers.winners), ['winners']).map(readWinner);
   const ruleBook = readRecord(payload(answers.rules));
-  const rules = firstArray([ruleBook.rules, ruleBook.data, overview.rules]).filter(isPresent);
+  const rules = firstArray([ruleBook.rules, ruleBook.data, overview.rules]).filter(saysSomething);
   return {
     campaignEnded: hasCampaignEnded(overview),
     stats: countStats(overview, matches, winners.length),

@@ -2,7 +2,7 @@ import { readRecord, readWord } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { firstPresent, isPresent, readVerdict } from './fields';
+import { firstPresent, saysSomething, readVerdict } from './fields';
 import { timestampFromScheduledAt } from './challengeTime';
 
 /** In the order of their buttons. A match's result is one of them too. */
@@ -37,7 +37,7 @@ export function readPrediction(record: ServerRecord): FootballPrediction {
     matchLabel: matchLabel(match),
     ...readPick(record),
     submittedAt: timestampFromScheduledAt(firstPresent(record.predicted_at, record.created_at)),
-    hasDrawEntry: isPresent(firstPresent(record.ticket, record.final_draw_ticket)),
+    hasDrawEntry: saysSomething(firstPresent(record.ticket, record.final_draw_ticket)),
   };
 }
 
@@ -61,4 +61,4 @@ export function matchTitle(match: ServerRecord) {
 }
 
 const teamsOf = ({ team_a, team_b }: ServerRecord) =>
-  [readWord(team_a), readWord(team_b)].filter(isPresent).join(' vs ');
+  [readWord(team_a), readWord(team_b)].filter(saysSomething).join(' vs ');

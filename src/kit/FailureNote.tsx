@@ -16,7 +16,7 @@ export function FailureNote({ text, button }: Props) {
   return (
     <Row gap={12} role="alert" style={styles.note}>
       <Icon icon="solar:danger-circle-linear" width={20} color={ZEZ_COLORS.danger} />
-      <Text size={13} style={{ flex: 1 }}>
+      <Text anyLanguage size={13} style={{ flex: 1 }}>
         {text}
       </Text>
       <TextLink {...button} />

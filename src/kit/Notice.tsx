@@ -9,7 +9,7 @@ interface Props {
   icon: string;
   title: string;
   text?: string;
-  button?: { text: string; onPress: () => void };
+  button?: { text: string; onPress: () => void; busy?: boolean };
 }
 
 /** Stands in the place of content that is empty or couldn't be loaded, and says what to do next. */
@@ -19,7 +19,7 @@ export function Notice({ icon, title, text, button }: Props) {
       <View style={styles.circle}>
         <Icon icon={icon} width={36} color={ZEZ_COLORS.purple} />
       </View>
-      <Text preset="heading" align="center">
+      <Text anyLanguage preset="heading" align="center">
         {title}
       </Text>
       {text ? (

@@ -1,7 +1,7 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { isRecord, readEach, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readEach, valueAt } from '@/core/api/records';
 import { isExplicitFalse, isExplicitTrue } from '@/core/records/explicitFlags';
-import { firstOf, firstTextOf } from '@/core/records/fields';
+import { firstOf } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The lines that the customer pays for. */
@@ -77,15 +77,15 @@ function toNumber(value: unknown, otherwise: number) {
 export function getOrderItemImage(line: ServerRecord) {
   const [choice] = readEach(line.combo_selections, ({ choice_image }) => choice_image);
   return resolveMediaUrl(
-    firstTextOf(line, [
-      'image_url',
-      'image',
-      'item_image',
-      'menu_item_image',
-      'product_image',
-      'thumbnail',
-      'photo',
-    ]),
+    firstText(
+      line.image_url,
+      line.image,
+      line.item_image,
+      line.menu_item_image,
+      line.product_image,
+      line.thumbnail,
+      line.photo,
+    ),
     ...[line.menu_item, line.menuItem, line.item, line.product].map(getItemImage),
     valueAt(line.variant, 'image'),
     choice,
@@ -93,4 +93,4 @@ export function getOrderItemImage(line: ServerRecord) {
 }
 
 const getItemImage = (item: unknown) =>
-  isRecord(item) && firstTextOf(item, ['image_url', 'image', 'thumbnail', 'photo']);
+  isRecord(item) && firstText(item.image_url, item.image, item.thumbnail, item.photo);

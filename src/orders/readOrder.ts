@@ -1,8 +1,16 @@
 import { getName } from '@/catalogue/items/itemNames';
 import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { isRecord, readEach, readId, readRecord, readWord, valueAt } from '@/core/api/records';
-import { firstOf, firstTextOf, readFiniteNumber } from '@/core/records/fields';
+import {
+  firstText,
+  isRecord,
+  readEach,
+  readId,
+  readRecord,
+  readWord,
+  valueAt,
+} from '@/core/api/records';
+import { firstOf, readFiniteNumber } from '@/core/records/fields';
 import type {
   MenuOrder,
   OrderBusiness,
@@ -24,7 +32,7 @@ export function readOrder(order: ServerRecord): MenuOrder {
   return {
     ...readOrderProgress(order),
     order_number: readWord(order.order_number, order.order_no, order.number),
-    created_at: firstTextOf(order, ['created_at', 'createdAt']),
+    created_at: firstText(order.created_at, order.createdAt),
     business_id: readId(order.business_id, valueAt(order, 'business.id'), order.businessId),
     business,
     customer: readOrderCustomer(order),
@@ -38,10 +46,10 @@ export function readOrder(order: ServerRecord): MenuOrder {
     items: getOrderItems(order).map(readOrderLine),
     removed_items: getRemovedOrderItems(order).map(readOrderLine),
     invoice_revision: getInvoiceRevision(order),
-    delivery_method: firstTextOf(order, ['delivery_method', 'delivery_type', 'method']),
-    notes: firstTextOf(order, ['notes', 'note', 'delivery_notes']),
-    rejection_reason: firstTextOf(order, ['rejection_reason']),
-    payment_method: firstTextOf(order, ['payment_method']),
+    delivery_method: firstText(order.delivery_method, order.delivery_type, order.method),
+    notes: firstText(order.notes, order.note, order.delivery_notes),
+    rejection_reason: firstText(order.rejection_reason),
+    payment_method: firstText(order.payment_method),
     external:
       order.source === 'external'
         ? {
@@ -58,10 +66,7 @@ export function readOrderProgress(order: ServerRecord): OrderProgress {
   return {
     ...readOrderStage(order),
     delivery: {
-      driver_name:
-        firstTextOf(delivery, ['driver_name']) ||
-        firstTextOf(order, ['driver_name']) ||
-        firstTextOf(driver, ['name']),
+      driver_name: firstText(delivery.driver_name, order.driver_name, driver.name),
       driver_phone: readWord(
         delivery.driver_phone,
         order.driver_phone,
@@ -69,15 +74,15 @@ export function readOrderProgress(order: ServerRecord): OrderProgress {
         driver.mobile,
       ),
       vehicle: [delivery, order, driver]
-        .map((record) => firstTextOf(record, ['vehicle', 'vehicle_type']))
+        .map((record) => firstText(record.vehicle, record.vehicle_type))
         .reduce((found, vehicle) => found || vehicle, ''),
       driver_position:
         readPlaceOf('driver', delivery) ?? readPlaceOf('driver', order) ?? readPlace(driver),
-      estimated_delivery_at: firstTextOf(delivery, ['estimated_delivery_at']),
+      estimated_delivery_at: firstText(delivery.estimated_delivery_at),
     },
     tracking: Array.isArray(order.tracking) ? readEach(order.tracking, readStep) : undefined,
-    updated_at: firstTextOf(order, ['updated_at']),
-    delivered_at: firstTextOf(order, ['delivered_at']),
+    updated_at: firstText(order.updated_at),
+    delivered_at: firstText(order.delivered_at),
   };
 }
 
@@ -93,9 +98,9 @@ const readPlaceOf = (who: 'business' | 'customer' | 'delivery' | 'driver', recor
   );
 
 const readStep = (step: ServerRecord): OrderTrackingStep => ({
-  key: firstTextOf(step, ['key']),
-  status: firstTextOf(step, ['status']),
-  at: firstTextOf(step, ['at']),
+  key: firstText(step.key),
+  status: firstText(step.status),
+  at: firstText(step.at),
 });
 
 /** How many times the invoice was issued, at least once. */
@@ -120,14 +125,14 @@ function readOrderBusiness(order: ServerRecord): OrderBusiness {
   return {
     name: readLocalized(
       (language) =>
-        getName(business, language) || firstTextOf(order, ['business_name', 'menu_business_name']),
+        getName(business, language) || firstText(order.business_name, order.menu_business_name),
     ),
     logo: resolveMediaUrl(image_url, logo, image, banner, order.business_logo),
     banner: resolveMediaUrl(banner, logo, image),
     phone: readWord(business.whatsapp, business.phone, business.mobile, order.business_phone),
-    address: firstTextOf(business, ['address']),
-    city: firstTextOf(business, ['city']),
-    province: firstTextOf(business, ['province']),
+    address: firstText(business.address),
+    city: firstText(business.city),
+    province: firstText(business.province),
     position: readPlace(business) ?? readPlaceOf('business', order),
   };
 }
@@ -135,7 +140,7 @@ function readOrderBusiness(order: ServerRecord): OrderBusiness {
 function readOrderCustomer(order: ServerRecord): OrderCustomer {
   const customer = readRecord(order.customer, order.user);
   return {
-    name: firstTextOf(order, ['customer_name']) || firstTextOf(customer, ['name']),
+    name: firstText(order.customer_name, customer.name),
     phone: readWord(order.phone, order.customer_phone, order.mobile, customer.phone),
     address: readAddress(order),
     position:
@@ -150,6 +155,6 @@ function readOrderCustomer(order: ServerRecord): OrderCustomer {
 function readAddress(order: ServerRecord) {
   const address = firstOf(order, ['address', 'delivery_address', 'customer_address'], Boolean);
   return isRecord(address)
-    ? firstTextOf(address, ['address', 'detailed_address', 'detected_address', 'label'])
+    ? firstText(address.address, address.detailed_address, address.detected_address, address.label)
     : String(address ?? '').trim();
 }

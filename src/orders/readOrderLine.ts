@@ -3,8 +3,8 @@ import {
   getLocalizedVariantLabel,
   getLocalizedVariantOptionLabel,
 } from '@/catalogue/options/variants';
-import { isRecord, readEach, readId, readRecord, readWord } from '@/core/api/records';
-import { firstOf, firstTextOf } from '@/core/records/fields';
+import { firstText, isRecord, readEach, readId, readRecord, readWord } from '@/core/api/records';
+import { firstOf } from '@/core/records/fields';
 import type { Localized } from '@/core/records/localized';
 import type { OrderLine } from '@/core/records/order';
 import { readLocalized } from '@/core/records/readLocalized';
@@ -25,11 +25,16 @@ export function readOrderLine(line: ServerRecord): OrderLine {
   return {
     id: readId(line.id, line.item_id),
     name: {
-      en:
-        firstTextOf(line, ['name_en', 'name', 'menu_item_name', 'item_name']) ||
-        firstTextOf(product, ['name_en', 'name']),
-      ar: firstTextOf(line, ['name_ar']) || firstTextOf(product, ['name_ar']),
-      ku: firstTextOf(line, ['name_ku']) || firstTextOf(product, ['name_ku']),
+      en: firstText(
+        line.name_en,
+        line.name,
+        line.menu_item_name,
+        line.item_name,
+        product.name_en,
+        product.name,
+      ),
+      ar: firstText(line.name_ar, product.name_ar),
+      ku: firstText(line.name_ku, product.name_ku),
     },
     image: getOrderItemImage(line),
     barcode: readWord(
@@ -42,9 +47,9 @@ export function readOrderLine(line: ServerRecord): OrderLine {
     total: getLineTotal(line),
     is_added_to_invoice: isLineAddedToInvoice(line),
     is_replacement: !!line.replacement_for_item_id,
-    adjustment_reason: firstTextOf(line, ['adjustment_reason']),
-    notes: firstTextOf(line, ['notes', 'note']),
-    variant: readVariantLabel(variant, firstTextOf(line, ['variant_label', 'label'])),
+    adjustment_reason: firstText(line.adjustment_reason),
+    notes: firstText(line.notes, line.note),
+    variant: readVariantLabel(variant, firstText(line.variant_label, line.label)),
     size: readWord(line.size, variant?.size),
     color: readWord(line.color, variant?.color),
     options: readEach(line.options || variant?.options, describeOption),
@@ -56,9 +61,9 @@ export function readOrderLine(line: ServerRecord): OrderLine {
 }
 
 const readTexts = (record: ServerRecord, name: string): Localized => ({
-  en: firstTextOf(record, [name]),
-  ar: firstTextOf(record, [`${name}_ar`]),
-  ku: firstTextOf(record, [`${name}_ku`]),
+  en: firstText(record[name]),
+  ar: firstText(record[`${name}_ar`]),
+  ku: firstText(record[`${name}_ku`]),
 });
 
 /** Most lines have none, and customers have years of orders. */

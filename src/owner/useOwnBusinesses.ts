@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { BackendError, type BackendResponse } from '@/core/api/http';
 import { useUserKey } from '@/core/session/userKey';
+import { useLastShown } from '@/kit/useLastShown';
 
 import { readOwnBusinesses, readSingleBusiness } from './ownBusiness';
 import { getFinishedBusinesses, getOpenBusiness } from './panel/businessPanelApi';
@@ -22,7 +23,7 @@ const RETRY_MS = 5000;
 
 function useOwnerQuery<T>(name: string, queryFn: () => Promise<T>) {
   const userKey = useUserKey();
-  return useQuery({
+  const { data, error, refetch } = useQuery({
     queryKey: ['owner', name, userKey],
     queryFn,
     enabled: !!userKey,
@@ -33,6 +34,10 @@ function useOwnerQuery<T>(name: string, queryFn: () => Promise<T>) {
     // A panel without its businesses is of no use, so it tries again by itself.
     refetchInterval: ({ state: { status } }) => (status === 'error' ? RETRY_MS : false),
   });
+  // Without any data a new try takes the error back, and each would make the screen blink.
+  const lastError = useLastShown(error);
+  const failure = data === undefined ? lastError : error;
+  return { data, error: failure, isError: !!failure, refetch };
 }
 
 async function ask(request: () => Promise<BackendResponse>) {

@@ -54,12 +54,12 @@ function drawButton({ text, style }: DialogButton, onClick: () => void) {
     style === 'destructive'
       ? ['#FFFFFF', '#CF2323']
       : style === 'cancel'
-        ? ['#6252A3', '#F3F0FB']
+        ? ['#6252A3', '#E9E2F7']
         : ['#FFFFFF', '#6252A3'];
   const element = document.createElement('button');
   element.textContent = text;
   element.style.cssText = `
-    border: 0; border-radius: 12px; min-height: 44px; padding: 0 18px; cursor: pointer;
+    border: 0; border-radius: 16px; min-height: 48px; padding: 0 20px; cursor: pointer;
     font: 15px Poppins_600SemiBold, YekanBakh-SemiBold, sans-serif;
     color: ${color}; background: ${background};`;
   // The second of two quick taps was meant for what the dialog covers.

@@ -44,19 +44,17 @@ export function useCartActions(say: Say) {
   }
 
   async function add(line: MenuCartLine): Promise<CartOutcome> {
-    const outcome = await putIntoCart(line, askToReplace).catch(() => 'refused' as const);
+    const outcome = await putIntoCart(line, async () =>
+      (await ask(REPLACE_CART)) ? 'replace' : null,
+    ).catch(() => 'refused' as const);
     const result = RESULTS[outcome];
     if (result === 'added') say('aiAssistant.addedToCart', true);
     if (result === 'refused') say('aiAssistant.couldNotAddItem');
     return result;
   }
 
-  const ask = (
-    title: MessageKey,
-    yes: MessageKey,
-    no: MessageKey = 'aiAssistant.cancel',
-    body?: MessageKey,
-  ) =>
+  /** Tells whether the user agrees. */
+  const ask = ({ title, body, no, yes, isDestructive }: Question) =>
     new Promise<boolean>((resolve) =>
       showDialog({
         title: text(title),
@@ -65,22 +63,12 @@ export function useCartActions(say: Say) {
           { text: text(no), style: 'cancel', onPress: () => resolve(false) },
           {
             text: text(yes),
-            style: body ? 'destructive' : 'default',
+            style: isDestructive ? 'destructive' : 'default',
             onPress: () => resolve(true),
           },
         ],
       }),
     );
-
-  const askToReplace = async () =>
-    (await ask(
-      'aiAssistant.replaceCartTitle',
-      'aiAssistant.replaceCart',
-      'aiAssistant.keepCurrentCart',
-      'aiAssistant.replaceCartMessage',
-    ))
-      ? 'replace'
-      : null;
 
   return {
     openItem: (item: AssistantItemPreview) => openItem(item.record, item.businessId, item.id),
@@ -95,7 +83,7 @@ export function useCartActions(say: Say) {
         say('aiAssistant.couldNotAddItem');
         return 'refused';
       }
-      const isSure = await ask('aiAssistant.addConfirmTitle', 'aiAssistant.addToCart');
+      const isSure = await ask(ADD_ITEM);
       return isSure ? add(buildAssistantCartItem(item, locale)) : 'kept';
     },
 
@@ -131,6 +119,28 @@ export function useCartActions(say: Say) {
     },
   };
 }
+
+interface Question {
+  title: MessageKey;
+  body?: MessageKey;
+  no: MessageKey;
+  yes: MessageKey;
+  isDestructive?: boolean;
+}
+
+const ADD_ITEM: Question = {
+  title: 'aiAssistant.addConfirmTitle',
+  no: 'aiAssistant.cancel',
+  yes: 'aiAssistant.addToCart',
+};
+
+const REPLACE_CART: Question = {
+  title: 'aiAssistant.replaceCartTitle',
+  body: 'aiAssistant.replaceCartMessage',
+  no: 'aiAssistant.keepCurrentCart',
+  yes: 'aiAssistant.replaceCart',
+  isDestructive: true,
+};
 
 const RESULTS: Record<AddOutcome, CartOutcome> = {
   inCart: 'added',

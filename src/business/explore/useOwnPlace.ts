@@ -4,13 +4,8 @@ import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { onForeground } from '@/platform/appState';
 import { openAppSettings } from '@/platform/links';
-import {
-  askToLocate,
-  canAskToLocate,
-  getCurrentPosition,
-  mayLocate,
-  offersLocation,
-} from '@/platform/location';
+import { locate } from '@/platform/locate';
+import { canAskToLocate, mayLocate, offersLocation } from '@/platform/location';
 import type { Position } from '@/platform/position';
 import { showToast } from '@/platform/toast';
 
@@ -30,7 +25,7 @@ export function useOwnPlace() {
     setPlace((known) => found ?? known ?? null);
   }
   useEffect(() => {
-    if (offersLocation) void locate().then(show);
+    if (offersLocation) void locate(LONGEST_SEARCH_MS).then(show);
   }, []);
   useEffect(() => {
     // They can have allowed it in the device's settings.
@@ -54,21 +49,13 @@ export function useOwnPlace() {
         return;
       }
       setBusy(true);
-      const found = await locate();
+      const found = await locate(LONGEST_SEARCH_MS);
       show(found);
       if (!found) complain('map.locationUnavailable');
     },
   };
 }
 
-/** Null when the user or the device won't tell. */
-async function locate() {
-  try {
-    return (await askToLocate()) ? await getCurrentPosition(LONGEST_SEARCH_MS) : null;
-  } catch {
-    return null;
-  }
-}
-
 /** Without a question. */
-const locateIfAllowed = async () => ((await mayLocate().catch(() => false)) ? locate() : null);
+const locateIfAllowed = async () =>
+  (await mayLocate().catch(() => false)) ? locate(LONGEST_SEARCH_MS) : null;

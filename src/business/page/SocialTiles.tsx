@@ -1,3 +1,4 @@
+import { GREETING } from '@/directory/businesses/contacts';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -5,8 +6,6 @@ import { openWebPage, openWhatsApp } from '@/platform/links';
 
 import { LinkTile } from './LinkTile';
 import { ignoreFailure, type WaysToContact } from './waysToContact';
-
-const GREETING = "Hello, I found your business on Ziruzi and I'd like more information.";
 
 /** Where a business can be met outside of the app. */
 export function SocialTiles({ instagram, whatsapp, website }: WaysToContact) {

@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { useUserKey } from '@/core/session/userKey';
+import { getUserKey, useUserKey } from '@/core/session/userKey';
+import { useUserStore } from '@/core/session/useUserStore';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
@@ -22,7 +22,6 @@ export function useBasketOrder(address: SavedAddress | null) {
   const navigation = useNavigation();
   const isGuest = !useUserKey();
   const dialogs = useOrderDialogs(() => undefined, orderGroupAttempts);
-  const isHere = useIsHere();
 
   function explain(outcome: OrderGroupOutcome) {
     switch (outcome.kind) {
@@ -57,25 +56,25 @@ export function useBasketOrder(address: SavedAddress | null) {
   const sending = useOneAtATime(async () => {
     if (isGuest) return navigation.navigate('Auth');
     const shown = getBasketTotals();
+    const hasChangedHands = watchCustomer();
     if (!(await dialogs.mayOrder())) return;
     await refreshBasketCosts();
-    if (!isHere.current || useMultiBusinessCartStore.getState().featureEnabled === false) return;
+    const isOff = useMultiBusinessCartStore.getState().featureEnabled === false;
+    if (isOff || hasChangedHands()) return;
     const { total } = getBasketTotals();
     if (total !== null && total !== shown.total) {
       return dialogs.sayCostsChanged(formatWholePrice(total));
     }
-    explain(await placeOrderGroup({ addressId: address?.id, language: locale }));
+    const outcome = await placeOrderGroup({ addressId: address?.id, language: locale });
+    if (!hasChangedHands()) explain(outcome);
   });
 
   return { sending: sending.busy, send: sending.run };
 }
 
-/** Nobody orders who has left or signed out before the order was on its way. */
-function useIsHere() {
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => void (isHere.current = false);
-  }, []);
-  return isHere;
+/** Tells later whether somebody else is signed in, who knows of no order. */
+function watchCustomer() {
+  const read = () => getUserKey(useUserStore.getState().user);
+  const customer = read();
+  return () => !!read() && read() !== customer;
 }

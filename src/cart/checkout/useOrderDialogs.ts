@@ -50,7 +50,7 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
     sayCostsChanged: (total: string) =>
       showMessage(
         text,
-        text('menuPage.pricesChanged', undefined, { total }),
+        text('menuPage.pricesChanged', undefined, { total: total.replace(' ', '\u00a0') }),
         text('menuPage.pricesChangedTitle'),
       ),
 

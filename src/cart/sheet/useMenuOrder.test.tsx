@@ -187,7 +187,7 @@ test('what costs something else by now is shown before it is ordered', async () 
   expect(order().stage).toBe('edit');
   expect(said()).toMatchObject({
     title: 'The price has changed',
-    text: expect.stringContaining('15,000 IQD'),
+    text: expect.stringMatching(/15,000\sIQD/),
   });
   await tap(() => void order().placeOrder());
   await tick(10);

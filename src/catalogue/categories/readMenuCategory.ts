@@ -1,6 +1,6 @@
-import { readId, sourceOf } from '@/core/api/records';
+import { firstText, readId, sourceOf } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
-import { toAmount, toText } from '@/core/records/fields';
+import { toAmount } from '@/core/records/fields';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import { readLocalized } from '@/core/records/readLocalized';
@@ -18,7 +18,7 @@ export const readMenuCategory = perRecord((category: ServerRecord): MenuCategory
   source: category,
   id: readId(category.id, category.category_id, category.categoryId),
   name: readLocalized((language) => getName(category, language)),
-  icon: isLikelyMenuImageCandidate(category.icon) ? '' : toText(category.icon),
+  icon: isLikelyMenuImageCandidate(category.icon) ? '' : firstText(category.icon),
   image: getMenuCategoryDirectImageUri(category),
   sub_categories: getMenuSubCategories(category).map(readMenuCategory),
   total_count: toAmount(category.total_count),

@@ -1,5 +1,5 @@
-import { isRecord, readRecord, sourceOf } from '@/core/api/records';
-import { firstOf, firstTextOf, toText } from '@/core/records/fields';
+import { firstText, isRecord, readRecord, sourceOf } from '@/core/api/records';
+import { firstOf, firstTextOf } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -145,7 +145,7 @@ export const readVariantOptionValues = (item: ServerRecord, kind: 'color' | 'siz
     .flatMap((name) => splitVariantValues(item[name]))
     .filter(isRecord)
     .filter((option) =>
-      toText(firstOf(option, ['type', 'key', 'name', 'attribute', 'label'], Boolean))
+      firstText(firstOf(option, ['type', 'key', 'name', 'attribute', 'label'], Boolean))
         .toLowerCase()
         .includes(kind),
     )

@@ -1,6 +1,6 @@
-import { isRecord } from '@/core/api/records';
+import { firstText, isRecord } from '@/core/api/records';
 import { isExplicitFalse, isSet } from '@/core/records/explicitFlags';
-import { firstOf, toText } from '@/core/records/fields';
+import { firstOf } from '@/core/records/fields';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -82,7 +82,7 @@ const TODAYS_HOURS_OF_BUSINESS = ['working_time', 'hours_text'];
 export function formatCompactHoursValue(value: unknown): string {
   if (Array.isArray(value)) return value.map(formatCompactHoursValue).find(Boolean) ?? '';
   if (typeof value === 'number') return value ? String(value) : '';
-  if (!isRecord(value)) return toText(value);
+  if (!isRecord(value)) return firstText(value);
   const read = (names: string[]) => formatCompactHoursValue(firstOf(value, names, Boolean));
   const open = read(OPENINGS);
   const close = read(CLOSINGS);

@@ -1,6 +1,5 @@
-import { isRecord, readRecord } from '@/core/api/records';
+import { firstText, isRecord, readRecord } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
-import { toText } from '@/core/records/fields';
 import { BAGHDAD, clockOf } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -72,7 +71,7 @@ export function getMenuScheduleWindowForDate(
 /** Schedules come as records, or as the JSON of one. */
 export function normalizeMenuSchedule(value: unknown): MenuSchedule {
   try {
-    const schedule: unknown = toText(value) ? JSON.parse(toText(value)) : value;
+    const schedule: unknown = firstText(value) ? JSON.parse(firstText(value)) : value;
     return isRecord(schedule) ? schedule : {};
   } catch {
     return {};

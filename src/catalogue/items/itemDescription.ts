@@ -1,5 +1,5 @@
-import { isRecord, sourceOf } from '@/core/api/records';
-import { firstTextOf, toText } from '@/core/records/fields';
+import { firstText, isRecord, sourceOf } from '@/core/api/records';
+import { firstTextOf } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
@@ -129,7 +129,7 @@ function descriptionIn(item: ServerRecord, language: string) {
     if (!isRecord(map)) continue;
     for (const key of places.keys) {
       const entry = map[key];
-      const text = isRecord(entry) ? firstTextOf(entry, TEXTS_OF_ENTRY) : toText(entry);
+      const text = isRecord(entry) ? firstTextOf(entry, TEXTS_OF_ENTRY) : firstText(entry);
       if (text) return text;
     }
   }

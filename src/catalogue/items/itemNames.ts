@@ -1,5 +1,5 @@
-import { isRecord, readId } from '@/core/api/records';
-import { firstTextOf, toText } from '@/core/records/fields';
+import { firstText, isRecord, readId } from '@/core/api/records';
+import { firstTextOf } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { toMenuLanguage } from './languageTexts';
@@ -78,7 +78,7 @@ function nameIn(record: ServerRecord, language: string) {
   if (isRecord(translations)) {
     for (const key of names.translations) {
       const entry = translations[key];
-      const text = toText(isRecord(entry) ? entry.name : entry);
+      const text = firstText(isRecord(entry) ? entry.name : entry);
       if (text) return text;
     }
   }

@@ -1,6 +1,5 @@
-import { readId } from '@/core/api/records';
+import { firstText, readId } from '@/core/api/records';
 import { isSet, readFlag } from '@/core/records/explicitFlags';
-import { toText } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import { readLocalized } from '@/core/records/readLocalized';
@@ -16,14 +15,14 @@ export const readMenuItem = perRecord((item: ServerRecord): MenuItem => ({
   business_id: readId(item.business_id, item.businessId),
   name: readLocalized((language) => getName(item, language)),
   ...readPrices(item),
-  image: toText(item.image) || null,
+  image: firstText(item.image) || null,
   is_featured: isSet(item.is_featured || item.featured),
   is_popular: isSet(item.is_popular || item.popular),
   is_available_now: readFlag(item.is_available_now),
   is_combo: readFlag(item.is_combo),
   has_option_groups: readFlag(item.has_option_groups),
   has_variants: readFlag(item.has_variants),
-  available_again_at: toText(item.available_again_at) || null,
+  available_again_at: firstText(item.available_again_at) || null,
   has_choices: hasChoices(item),
 }));
 

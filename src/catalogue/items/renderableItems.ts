@@ -1,5 +1,5 @@
-import { isRecord } from '@/core/api/records';
-import { firstOf, isFilled, toText } from '@/core/records/fields';
+import { firstText, isRecord } from '@/core/api/records';
+import { firstOf, isFilled } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { getAnyName, stripEmoji } from './itemNames';
@@ -42,7 +42,7 @@ export const getRenderableMenuItemId = (item: ServerRecord | null | undefined) =
   firstOf(item, IDENTITIES) ?? null;
 
 export const getRenderableMenuItemName = (item: ServerRecord) =>
-  stripEmoji(getAnyName(item) || toText(item.label));
+  stripEmoji(getAnyName(item) || firstText(item.label));
 
 export const getRenderableMenuItemPrice = (item: ServerRecord | null | undefined) =>
   firstOf(item, PRICES);

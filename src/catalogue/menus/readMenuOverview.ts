@@ -1,6 +1,5 @@
-import { isRecord, readEach, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readEach, valueAt } from '@/core/api/records';
 import { isSet } from '@/core/records/explicitFlags';
-import { toText } from '@/core/records/fields';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { perRecord } from '@/core/records/perRecord';
 import { readLocalized } from '@/core/records/readLocalized';
@@ -24,7 +23,7 @@ export const readMenuOverview = perRecord((menu: ServerRecord): MenuOverview => 
     business: business && {
       source: business,
       name: readLocalized((language) => getName(business, language)),
-      plain_name: toText(business.name),
+      plain_name: firstText(business.name),
     },
     settings: settings && readMenuSettings(settings),
     currency: getMenuCurrency(menu),

@@ -1,6 +1,6 @@
-import { readEach } from '@/core/api/records';
+import { firstText, readEach } from '@/core/api/records';
 import { isSet } from '@/core/records/explicitFlags';
-import { readNumber, toAmount, toText } from '@/core/records/fields';
+import { readNumber, toAmount } from '@/core/records/fields';
 import type { MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -12,8 +12,8 @@ export const readOptionGroup = (group: ServerRecord): MenuOptionGroup => ({
   id: Number(group.id ?? 0),
   label: readLocalized((language) => getLocalizedItemOptionText(group, language)),
   sort_order: Number(group.sort_order ?? 0),
-  pricing_mode: toText(group.pricing_mode),
-  selection_type: toText(group.selection_type),
+  pricing_mode: firstText(group.pricing_mode),
+  selection_type: firstText(group.selection_type),
   required: isSet(group.required),
   min_select: toAmount(group.min_select),
   // A group of which nothing may be chosen would be none, so 0 is no limit either.

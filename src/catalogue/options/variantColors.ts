@@ -1,4 +1,4 @@
-import { toText } from '@/core/records/fields';
+import { firstText } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { fashionFilterSizeKey } from '../sizes/sizeLabels';
@@ -16,7 +16,7 @@ export function getLocalizedVariantColor(variant: ServerRecord, lang?: string) {
     const others = parts.filter((part) => part && fashionFilterSizeKey(part) !== size);
     return others.length === 1 ? others[0]! : '';
   };
-  const plain = PLAIN_LABELS.map((name) => toText(variant[name])).filter(Boolean);
+  const plain = PLAIN_LABELS.map((name) => firstText(variant[name])).filter(Boolean);
   const namesColor = plain.some((label) => colorIn(label).toLowerCase() === color.toLowerCase());
   return (color && namesColor && colorIn(getLocalizedVariantLabel(variant, lang))) || color;
 }

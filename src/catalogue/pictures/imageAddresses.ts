@@ -1,6 +1,6 @@
 import { siteURL } from '@/core/api/backendAddresses';
-import { isRecord } from '@/core/api/records';
-import { firstOf, firstTextOf, toText } from '@/core/records/fields';
+import { firstText, isRecord } from '@/core/api/records';
+import { firstOf, firstTextOf } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 type Source = ServerRecord | null | undefined;
@@ -71,7 +71,7 @@ export function getMenuImageUri(value: unknown) {
   return `${siteURL}/${uri.replace(/^\/+/, '')}`;
 }
 
-export const getValidImageUri = (value: unknown) => toText(value) || null;
+export const getValidImageUri = (value: unknown) => firstText(value) || null;
 
 export const isRemoteImageUri = (value: unknown): value is string =>
   /^https?:\/\//i.test(String(value));
@@ -137,7 +137,7 @@ export const getCategoryFallbackItemImageUri = (item: Source) =>
 
 /** Whether a text is the address of a picture, and not an emoji or the name of an icon. */
 export const isLikelyMenuImageCandidate = (value: unknown) =>
-  /^(https?|file|data|blob):|\/|\.(png|jpe?g|webp|gif|svg)(\?.*)?$/i.test(toText(value));
+  /^(https?|file|data|blob):|\/|\.(png|jpe?g|webp|gif|svg)(\?.*)?$/i.test(firstText(value));
 
 export const getBusinessLogoImageUri = (business: Source) =>
   getMenuImageUri(firstOf(business, BUSINESS_LOGOS, Boolean));

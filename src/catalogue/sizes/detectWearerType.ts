@@ -1,5 +1,6 @@
 import { isRecord, sourceOf, valueAt } from '@/core/api/records';
-import type { MenuCategory, MenuItem, ReadRecord } from '@/core/records/menuItem';
+import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
+import type { ReadRecord } from '@/core/records/serverRecord';
 
 import { belongsTo } from '../categories/categoryMatching';
 import type { WearerType } from './fitTerms';

@@ -1,3 +1,5 @@
+import { firstText } from '@/core/api/records';
+
 import type { ServerRecord } from './serverRecord';
 
 export const isPresent = (value: unknown) => value !== undefined && value !== null;
@@ -15,13 +17,10 @@ export function firstOf(
   return undefined;
 }
 
-/** A text without the blanks around it; "" for anything else. */
-export const toText = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
-
 /** The first of the fields that has words in it. */
 export function firstTextOf(record: ServerRecord, names: readonly string[]) {
   for (const name of names) {
-    const text = toText(record[name]);
+    const text = firstText(record[name]);
     if (text) return text;
   }
   return '';

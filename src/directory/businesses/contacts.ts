@@ -9,6 +9,9 @@ export interface Contact {
   target: string;
 }
 
+/** What a customer's first message to a business begins with. */
+export const GREETING = "Hello, I found your business on Ziruzi and I'd like more information.";
+
 export const contactsOf = (business: Business) => readContacts(sourceOf(business));
 
 /** How a business can be reached; nothing for the ways in which it can't. */

@@ -14,7 +14,7 @@ import { Touchable } from '@/kit/Touchable';
 import { openPhone, openWebPage, openWhatsApp } from '@/platform/links';
 
 import { readBusinessRow } from '../businesses/businessRow';
-import { contactsOf, type Contact } from '../businesses/contacts';
+import { contactsOf, GREETING, type Contact } from '../businesses/contacts';
 
 interface Props {
   business: Business;
@@ -74,8 +74,6 @@ export function MapBusinessCard({ business, onClose, onLeave }: Props) {
     </View>
   );
 }
-
-const GREETING = "Hello, I found your business on Ziruzi and I'd like more information.";
 
 function Contacts({ business }: { business: Business }) {
   const { phone, website, instagram, whatsapp } = contactsOf(business);

@@ -18,8 +18,14 @@ export const DRIVER_LOCATION_TASK = 'ziruzi-driver-live-location';
 /** Stands on the device while the driver is to be tracked, also when the app is started anew. */
 export const DRIVER_TRACKING_MARKER_KEY = 'driver_bg_location_active';
 
+export const DRIVER_LOCATION_INTERVAL_MS = 5000;
+export const DRIVER_LOCATION_DISTANCE_M = 5;
+
 /** How often the driver's position is told, at most. */
-export const LOCATION_STEPS: Steps = { milliseconds: 5000, metres: 5 };
+export const LOCATION_STEPS: Steps = {
+  milliseconds: DRIVER_LOCATION_INTERVAL_MS,
+  metres: DRIVER_LOCATION_DISTANCE_M,
+};
 
 /** Where the app may ask for the position: nowhere, while it is open, or always. */
 export type BackgroundPermissionState = 'denied' | 'foreground' | 'granted';

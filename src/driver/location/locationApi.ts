@@ -3,7 +3,7 @@ import { valueAt } from '@/core/api/records';
 
 import type { DriverLocation, DriverLocationPoint } from './locationPoint';
 
-export const reportLocation = (location: DriverLocation) =>
+export const postDriverLocation = (location: DriverLocation) =>
   postAction('/driver/location', location);
 
 /** Sends positions of a while ago; gives whether the driver is still on shift. */

@@ -43,7 +43,7 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
   });
 
   return {
-    changeShift() {
+    toggleShift() {
       if (!client.isMutating({ mutationKey })) mutate(!shift?.onShift);
     },
     changing: isPending,

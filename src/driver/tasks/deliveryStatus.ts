@@ -18,6 +18,9 @@ export const LOCATION_SHARING_STATUSES: readonly string[] = [
   'out_for_delivery',
 ];
 
+export const shouldShareDriverLocationForOrder = (task: { delivery_status: string }) =>
+  LOCATION_SHARING_STATUSES.includes(task.delivery_status);
+
 interface StatusStyle {
   color: string;
   background: string;

@@ -104,7 +104,7 @@ const readDestination = (place: ServerRecord): OrderCustomer => ({
 const readPickup = (pickup: ServerRecord, index: number): OrderGroupPickup => ({
   id: normalizePositiveId(pickup.id),
   sequence: Number(pickup.sequence) || index + 1,
-  business_name: firstText(pickup.business_name) || `Business #${pickup.business_id}`,
+  business_name: firstText(pickup.business_name) || `Business #${readWord(pickup.business_id)}`,
   business_address: firstText(pickup.business_address),
   status: firstText(pickup.status),
 });

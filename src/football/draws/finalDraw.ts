@@ -2,7 +2,7 @@ import { readRecord, readWord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { BAGHDAD, timestampFromScheduledAt } from '../challengeTime';
-import { firstPresent, isPresent, safeNumber } from '../fields';
+import { firstPresent, saysSomething, safeNumber } from '../fields';
 
 /** The draw for the grand prize, after the tournament's last match. */
 export interface FinalDraw {
@@ -60,7 +60,7 @@ export function readFinalDraw(draw: ServerRecord): FinalDraw {
     },
     winner,
     reveal: {
-      isAvailable: isPresent(draw.reveal_is_available),
+      isAvailable: saysSomething(draw.reveal_is_available),
       startsAt: timestampFromScheduledAt(revealedAt ?? readRecord(draw.winner).completed_at),
       participants: readParticipants(draw.reveal_participants),
       key: `football_final_draw_reveal_seen_${readWord(draw.id) || 'final'}_${drawn}_${started}`,
@@ -103,7 +103,7 @@ function readFinalDrawWinner(draw: ServerRecord): FinalDrawWinner {
 
 /** Names come as texts, or in records with their ticket. */
 const readParticipants = (list: unknown): FinalDrawParticipant[] =>
-  (Array.isArray(list) ? list : []).filter(isPresent).map((entry: unknown) => {
+  (Array.isArray(list) ? list : []).filter(saysSomething).map((entry: unknown) => {
     const { display_name, name, user_name, ticket_number } = readRecord(entry);
     return {
       name: readWord(entry, display_name, name, user_name) || 'Finalist',

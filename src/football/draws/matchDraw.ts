@@ -2,7 +2,7 @@ import { readRecord, readWord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from '../challengeTime';
-import { firstPresent, isPresent, safeNumber } from '../fields';
+import { firstPresent, saysSomething, safeNumber } from '../fields';
 import { REWARD_POINTS } from '../rewards';
 import { ROLL_MS } from './reveal';
 
@@ -46,7 +46,9 @@ export function readMatchDraw(match: ServerRecord): MatchDraw {
   const startsAt = timestampFromScheduledAt(named ?? readRecord(match.winner).awarded_at);
   const endsAt = timestampFromScheduledAt(match.reveal_ends_at);
   return {
-    isLocked: [match.draw_locked_at, match.draw_locked_by, match.is_draw_locked].some(isPresent),
+    isLocked: [match.draw_locked_at, match.draw_locked_by, match.is_draw_locked].some(
+      saysSomething,
+    ),
     hasNoWinner:
       readWord(match.status).toLowerCase() === 'draw_done_no_winner' ||
       match.draw_status === 'no_eligible_winner',
@@ -55,12 +57,12 @@ export function readMatchDraw(match: ServerRecord): MatchDraw {
       match.winner_user_id,
       match.reveal_winner_name,
       match.reveal_winner_user_id,
-    ].some(isPresent),
+    ].some(saysSomething),
     winner: readMatchWinner(match),
     reveal: {
-      isAvailable: isPresent(match.reveal_is_available),
-      isActive: isPresent(match.reveal_is_active),
-      hasStarted: isPresent(firstPresent(reveal_started_at, draw_reveal_started_at)),
+      isAvailable: saysSomething(match.reveal_is_available),
+      isActive: saysSomething(match.reveal_is_active),
+      hasStarted: saysSomething(firstPresent(reveal_started_at, draw_reveal_started_at)),
       startsAt,
       duration: startsAt !== null && endsAt !== null ? endsAt - startsAt : ROLL_MS,
       participants: readParticipants(match.reveal_participants),
@@ -115,4 +117,4 @@ const readParticipants = (list: unknown) =>
       const { display_name, name, user_name, ticket_name } = readRecord(entry);
       return readWord(entry, display_name, name, user_name, ticket_name);
     })
-    .filter(isPresent);
+    .filter(saysSomething);

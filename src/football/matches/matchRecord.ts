@@ -2,7 +2,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from '../challengeTime';
 import { readMatchDraw, type MatchDraw } from '../draws/matchDraw';
-import { firstNotNull, firstPresent, isPresent, safeNumber } from '../fields';
+import { firstNotNull, firstPresent, saysSomething, safeNumber } from '../fields';
 import { matchLabel, matchTitle, readWholeId, readPick, type Pick } from '../prediction';
 import { REWARD_POINTS } from '../rewards';
 import { teamFlag } from '../teams';
@@ -48,7 +48,9 @@ export interface FootballMatch {
 
 export function readMatch(record: ServerRecord): FootballMatch {
   const startsAt = readFirstTime(record.starts_at, record.start_at, record.kickoff_at);
-  const locksAt = isPresent(record.locks_at) ? timestampFromScheduledAt(record.locks_at) : startsAt;
+  const locksAt = saysSomething(record.locks_at)
+    ? timestampFromScheduledAt(record.locks_at)
+    : startsAt;
   const { match_no, matchNo, match_number, official_match_no } = record;
   const announced = firstPresent(record.reward_points, record.reward);
   return {
@@ -65,7 +67,7 @@ export function readMatch(record: ServerRecord): FootballMatch {
       Number.MAX_SAFE_INTEGER,
     status: readWord(record.status),
     result: readWord(record.final_result, record.result),
-    isLocked: isPresent(firstPresent(record.is_locked, record.locked)),
+    isLocked: saysSomething(firstPresent(record.is_locked, record.locked)),
     ownPick: readOwnPick(record),
     predictions: {
       all: safeNumber(record.predictions_count),
@@ -78,7 +80,7 @@ export function readMatch(record: ServerRecord): FootballMatch {
       firstNotNull(record.final_draw_tickets_count, record.tickets_count),
     ),
     reward:
-      announced || isPresent(record.prize)
+      announced || saysSomething(record.prize)
         ? safeNumber(announced ?? REWARD_POINTS, REWARD_POINTS)
         : null,
     draw: readMatchDraw(record),
@@ -101,6 +103,6 @@ function readOwnPick(match: ServerRecord): Pick | null {
   const { my_prediction, user_prediction, already_predicted, prediction } = match;
   const pick = firstPresent(my_prediction, user_prediction);
   if (isRecord(pick)) return readPick(pick);
-  if (!pick && !isPresent(already_predicted)) return null;
+  if (!pick && !saysSomething(already_predicted)) return null;
   return { choice: readWord(pick, prediction), isCorrect: null };
 }

@@ -43,7 +43,7 @@ export function PictureBadges({ content, isDiscounted, isFashion }: Props) {
         ) : null}
         {isTrend ? (
           <View style={[styles.badge, styles.dark]}>
-            <Text latin size={9} weight="bold" color={ZEZ_COLORS.card}>
+            <Text latin size={10} weight="bold" color={ZEZ_COLORS.card}>
               TREND
             </Text>
           </View>
@@ -75,7 +75,7 @@ export const ColorDots = ({ colors, most }: ColorDotsProps) => (
       <ColorDot key={name + hex} hex={hex} size={10} />
     ))}
     {colors.length > most ? (
-      <Text latin size={9} weight="semiBold">
+      <Text latin size={10} weight="semiBold">
         +{colors.length - most}
       </Text>
     ) : null}

@@ -10,12 +10,12 @@ const MOST = 4;
 export const SizeChips = ({ sizes }: { sizes: readonly VariantSizeEntry[] }) => (
   <View style={styles.row}>
     {sizes.slice(0, MOST).map(({ value, label }) => (
-      <Text key={value} size={9} weight="medium" numberOfLines={1} style={styles.chip}>
+      <Text key={value} size={10} weight="medium" numberOfLines={1} style={styles.chip}>
         {label}
       </Text>
     ))}
     {sizes.length > MOST ? (
-      <Text latin size={9} weight="medium" style={styles.chip}>
+      <Text latin size={10} weight="medium" style={styles.chip}>
         +{sizes.length - MOST}
       </Text>
     ) : null}

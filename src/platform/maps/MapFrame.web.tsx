@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
 import type { MapFrameProps } from './MapFrame';
 
@@ -17,7 +17,8 @@ export function MapFrame({ ref, page, label, onMessage }: MapFrameProps) {
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source === frame.current?.contentWindow) onMessage(String(data));
   });
-  useEffect(() => {
+  // In time for the page's first word, which nobody says again.
+  useLayoutEffect(() => {
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
   }, []);

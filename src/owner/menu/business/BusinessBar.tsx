@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginBottom: 12,
     paddingHorizontal: 12,
+    paddingVertical: 6,
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.softPurple,
   },

@@ -2,9 +2,8 @@ import { getName } from '@/catalogue/items/itemNames';
 import { getMenuCurrency } from '@/catalogue/items/prices';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { getMenuBannerSource, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { extractApiList, isRecord, readEach, readRecord } from '@/core/api/records';
+import { extractApiList, firstText, isRecord, readEach, readRecord } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
-import { toText } from '@/core/records/fields';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -81,7 +80,7 @@ function readHead(category: ServerRecord, index: number): OwnSubCategory {
     key,
     id: String(id ?? key),
     name: readLocalized((language) => getName(category, language)),
-    icon: toText(category.icon),
+    icon: firstText(category.icon),
   };
 }
 

@@ -20,7 +20,8 @@ test('without one whole answer there are no amounts; then they stay beside a fai
 
   status = 200;
   await act(async () => fireEvent.press(screen.getByText('Retry')));
-  await screen.findByText('1,200,000 IQD');
+  // Amounts are compared by their last digits.
+  expect(await screen.findByText('1,200,000 IQD')).toHaveStyle({ textAlign: 'right' });
 
   const refresh = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   status = 403;

@@ -1,34 +1,27 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
-import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
-import { LoadFailure } from '@/kit/LoadFailure';
-import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
-import { SectionHead } from '@/kit/SectionHead';
+import { ReloadButton } from '@/kit/Refresh';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 
+import { PanelFailure } from '../PanelFailure';
 import { PanelHead } from '../PanelHead';
-import { AccountingProfile } from './AccountingProfile';
+import { AccountList } from './AccountList';
 import type { Settlement } from './accountingRecords';
 import { Metrics } from './Metric';
-import { SettlementCard } from './SettlementCard';
 import { SettlementDetailsSheet } from './SettlementDetailsSheet';
-import { StatementSection } from './StatementSection';
-import { SummaryCards } from './SummaryCards';
 import { useAccounting } from './useAccounting';
 
 /** What the business has sold, what it is owed for it, and what it was paid. */
 export function BusinessAccountingScreen() {
   const text = useText();
-  const { bottom } = useSafeAreaInsets();
   const { data, error, isRefetching, refetch } = useAccounting();
   const [opened, setOpened] = useState<Settlement>();
-  const reload = () => void refetch();
+  const reload = () => refetch();
   const refresh = { refreshing: isRefetching, onRefresh: reload };
   const failure = error && (refusalMessage(error) || text('accounting.loadError'));
 
@@ -38,34 +31,21 @@ export function BusinessAccountingScreen() {
         {data ? <ReloadButton {...refresh} /> : null}
       </PanelHead>
       {data ? (
-        <ScrollView
-          refreshControl={<PullToRefresh {...refresh} />}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-        >
-          {failure ? (
-            <FailureNote text={failure} button={{ text: text('common.retry'), onPress: reload }} />
-          ) : null}
-          <SummaryCards account={data.account} />
-          <AccountingProfile account={data.account} />
-          <SectionHead
-            title={text('accounting.latestSettlements')}
-            subtitle={text('accounting.latestSettlementsDesc')}
-          />
-          {data.settlements.length ? (
-            data.settlements.map((settlement, i) => (
-              <SettlementCard
-                key={settlement.id || i}
-                settlement={settlement}
-                onDetails={setOpened}
+        <AccountList
+          accounting={data}
+          refresh={refresh}
+          failure={
+            failure ? (
+              <FailureNote
+                text={failure}
+                button={{ text: text('common.retry'), onPress: reload }}
               />
-            ))
-          ) : (
-            <EmptyPart icon="solar:document-text-linear" text={text('accounting.noSettlements')} />
-          )}
-          <StatementSection statement={data.statement} currency={data.account.currency} />
-        </ScrollView>
-      ) : failure ? (
-        <LoadFailure title={failure} onRetry={reload} />
+            ) : null
+          }
+          onDetails={setOpened}
+        />
+      ) : error ? (
+        <PanelFailure error={error} title={text('accounting.loadError')} onRetry={reload} />
       ) : (
         <AccountSkeleton />
       )}

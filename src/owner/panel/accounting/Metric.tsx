@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/kit/Icon';
-import { Row } from '@/kit/Row';
+import { useLanguage } from '@/kit/language';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { DirectedView } from '@/platform/DirectedView';
 
 /** Figures, two to a row; a last odd one takes a row of its own. */
 export const Metrics = ({ children }: { children: ReactNode }) => (
@@ -20,17 +21,21 @@ interface Props {
   highlighted?: boolean;
 }
 
-/** One figure of an account. */
+/**
+ * One figure of an account. Owners compare amounts by their last digits, so in every language all of
+ * it ends at the right.
+ */
 export function Metric({ label, value, note, icon, highlighted }: Props) {
+  const { direction } = useLanguage();
   return (
-    <View style={[styles.metric, highlighted && styles.highlighted]}>
-      <Row gap={6}>
+    <DirectedView direction="ltr" style={[styles.metric, highlighted && styles.highlighted]}>
+      <DirectedView direction={direction} style={styles.label}>
         {icon ? <Icon icon={icon} width={16} color={ZEZ_COLORS.purple} /> : null}
-        <Text preset="caption" numberOfLines={2} style={{ flex: 1 }}>
+        <Text preset="caption" numberOfLines={2} style={{ flexShrink: 1 }}>
           {label}
         </Text>
-      </Row>
-      <Text latin anyLanguage size={14} weight="bold">
+      </DirectedView>
+      <Text latin size={14} weight="bold" style={{ textAlign: 'right' }}>
         {value}
       </Text>
       {note ? (
@@ -38,7 +43,7 @@ export function Metric({ label, value, note, icon, highlighted }: Props) {
           {note}
         </Text>
       ) : null}
-    </View>
+    </DirectedView>
   );
 }
 
@@ -47,6 +52,7 @@ const styles = StyleSheet.create({
   metric: {
     flexGrow: 1,
     flexBasis: '46%',
+    alignItems: 'flex-end',
     gap: 2,
     padding: 10,
     borderWidth: 1,
@@ -54,5 +60,6 @@ const styles = StyleSheet.create({
     borderColor: ZEZ_COLORS.border,
     backgroundColor: ZEZ_COLORS.card,
   },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   highlighted: { backgroundColor: ZEZ_COLORS.softPurple },
 });

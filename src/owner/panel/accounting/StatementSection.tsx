@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
-import { EmptyPart } from '@/kit/EmptyPart';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Section } from '@/kit/Section';
@@ -17,36 +16,29 @@ interface Props {
   currency: string;
 }
 
-/** What the business was owed and paid, line by line. */
+/** What the business was owed and paid in all. Its entries follow. */
 export function StatementSection({ statement, currency }: Props) {
   const text = useText();
-  const { payable, payouts, balance, entriesCount, entries } = statement;
+  const { payable, payouts, balance, entriesCount } = statement;
   return (
-    <>
-      <Section title={text('accounting.statement')} subtitle={text('accounting.statementDesc')}>
-        <Metrics>
-          <Metric label={text('accounting.totalPayable')} value={formatMoney(payable, currency)} />
-          <Metric label={text('accounting.totalPayouts')} value={formatMoney(payouts, currency)} />
-          <Metric
-            label={text('accounting.currentBalance')}
-            value={formatMoney(balance, currency)}
-            note={text(
-              balance === 0 ? 'accounting.noRemainingBalance' : 'accounting.remainingPayable',
-            )}
-          />
-          <Metric label={text('accounting.entries')} value={entriesCount} />
-        </Metrics>
-      </Section>
-      {entries.length ? (
-        entries.map((entry, i) => <EntryCard key={i} entry={entry} />)
-      ) : (
-        <EmptyPart icon="solar:document-text-linear" text={text('accounting.noStatementEntries')} />
-      )}
-    </>
+    <Section title={text('accounting.statement')} subtitle={text('accounting.statementDesc')}>
+      <Metrics>
+        <Metric label={text('accounting.totalPayable')} value={formatMoney(payable, currency)} />
+        <Metric label={text('accounting.totalPayouts')} value={formatMoney(payouts, currency)} />
+        <Metric
+          label={text('accounting.currentBalance')}
+          value={formatMoney(balance, currency)}
+          note={text(
+            balance === 0 ? 'accounting.noRemainingBalance' : 'accounting.remainingPayable',
+          )}
+        />
+        <Metric label={text('accounting.entries')} value={entriesCount} />
+      </Metrics>
+    </Section>
   );
 }
 
-function EntryCard({ entry }: { entry: StatementEntry }) {
+export function StatementEntryCard({ entry }: { entry: StatementEntry }) {
   const text = useText();
   const { isPayout, reference, date, description, debit, credit, balance, currency } = entry;
   return (

@@ -41,6 +41,8 @@ export function useAccounting() {
   });
 }
 
+export type Accounting = NonNullable<ReturnType<typeof useAccounting>['data']>;
+
 /** The payouts and the orders of one settlement. */
 export function useSettlementDetails({ id, currency }: Settlement) {
   const userKey = useUserKey();

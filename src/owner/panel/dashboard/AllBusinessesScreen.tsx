@@ -20,7 +20,7 @@ export function AllBusinessesScreen() {
   const navigation = usePanelNavigation();
   const { bottom } = useSafeAreaInsets();
   const { data, error, refetch } = useOwnBusinesses();
-  const reload = () => void refetch();
+  const reload = () => refetch();
   const failure = error && (refusalMessage(error) || text('businessManagement.errors.fetchData'));
 
   return (

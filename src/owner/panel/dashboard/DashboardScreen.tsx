@@ -5,12 +5,12 @@ import { retryFailed } from '@/core/api/queryClient';
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
-import { LoadFailure } from '@/kit/LoadFailure';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 
 import type { OwnBusiness } from '../../ownBusiness';
 import { NoBusiness } from '../NoBusiness';
+import { PanelFailure } from '../PanelFailure';
 import { PanelHead } from '../PanelHead';
 import { ApprovalStateCard } from './ApprovalStateCard';
 import { BusinessCounts } from './BusinessCounts';
@@ -26,7 +26,7 @@ export function DashboardScreen() {
   const { bottom } = useSafeAreaInsets();
   const { businesses, openBusiness, orders, reviews } = useBusinessDashboard();
   const own = businesses.data;
-  const reload = () => void retryFailed();
+  const reload = () => retryFailed();
 
   // Whoever has none may still have one that waits: both have to be known before anything is said.
   const known = own && (own.length > 0 || openBusiness.data !== undefined);
@@ -67,8 +67,8 @@ export function DashboardScreen() {
             </>
           ) : null}
         </ScrollView>
-      ) : failure ? (
-        <LoadFailure title={failure} onRetry={reload} />
+      ) : error ? (
+        <PanelFailure error={error} title={text('dashboard.dashboardLoadError')} onRetry={reload} />
       ) : (
         <DashboardSkeleton />
       )}

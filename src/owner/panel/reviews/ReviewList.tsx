@@ -32,7 +32,7 @@ export function ReviewList({ filters, wide, onScrollTo }: Props) {
   const shown = useLastShown(data);
 
   if (isError && !shown) {
-    return <LoadFailure title={text('reviews.fetchError')} onRetry={() => void refetch()} />;
+    return <LoadFailure title={text('reviews.fetchError')} onRetry={refetch} />;
   }
   if (!shown || (!data && !isError)) return <ReviewsSkeleton />;
   if (!shown.rows.length && page === 1) {

@@ -44,7 +44,7 @@ export function ReviewsScreen() {
         ) : data ? (
           <NoBusiness icon="solar:star-linear" title={text('reviews.noReviews')} />
         ) : isError ? (
-          <LoadFailure title={text('reviews.fetchError')} onRetry={() => void refetch()} />
+          <LoadFailure title={text('reviews.fetchError')} onRetry={refetch} />
         ) : (
           <ReviewsSkeleton />
         )}

@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { refusalMessage } from '@/core/api/refusalMessage';
 import CustomSelect from '@/core/chrome/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
@@ -14,6 +12,7 @@ import type { OwnBusiness } from '../../ownBusiness';
 import { useOwnBusinesses } from '../../useOwnBusinesses';
 import { businessOptions } from '../businessOptions';
 import { NoBusiness } from '../NoBusiness';
+import { PanelFailure } from '../PanelFailure';
 import { PanelHead } from '../PanelHead';
 import { Stories } from './Stories';
 import { useStoryActions } from './useStories';
@@ -35,11 +34,10 @@ export function PostsStoriesScreen() {
             text={text('businessManagement.postsStories.noBusiness.description')}
           />
         ) : error ? (
-          <LoadFailure
-            title={
-              refusalMessage(error) || text('businessManagement.postsStories.errors.loadBusinesses')
-            }
-            onRetry={() => void refetch()}
+          <PanelFailure
+            error={error}
+            title={text('businessManagement.postsStories.errors.loadBusinesses')}
+            onRetry={refetch}
           />
         ) : (
           <>

@@ -8,22 +8,22 @@ import {
 } from '@/platform/location';
 import type { PositionFix } from '@/platform/position';
 
-import { LOCATION_STEPS } from './backgroundTracking';
-import { reportLocation } from './locationApi';
+import { DRIVER_LOCATION_INTERVAL_MS, LOCATION_STEPS } from './backgroundTracking';
+import { postDriverLocation } from './locationApi';
 import { toLocation } from './locationPoint';
 import { oneAtATime } from './oneAtATime';
 
 const LONGEST_FIX_MS = 10000;
 
 /** Tells the server where the driver is while the app is open; gives the function that ends it. */
-export function shareLocation() {
+export function startLocationUpdates() {
   const endings: (() => void)[] = [];
   let ended = false;
 
   // Positions that come while one is being sent are dropped: the next one is never far.
   const report = oneAtATime(async (fix: PositionFix, appState: string = getAppState()) => {
     const location = toLocation(fix, appState);
-    if (location && !ended) await reportLocation(location);
+    if (location && !ended) await postDriverLocation(location);
   });
   const tell = (fix: PositionFix, appState?: string) =>
     report(fix, appState).catch(() => undefined);
@@ -35,7 +35,7 @@ export function shareLocation() {
   async function begin() {
     if (!(await askToLocate().catch(() => false)) || ended) return;
     void measure();
-    const timer = setInterval(() => void measure(), LOCATION_STEPS.milliseconds);
+    const timer = setInterval(() => void measure(), DRIVER_LOCATION_INTERVAL_MS);
     endings.push(
       () => clearInterval(timer),
       watchPosition(LOCATION_STEPS, (fix) => void tell(fix)),
