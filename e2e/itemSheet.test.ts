@@ -79,11 +79,18 @@ test('a dress is chosen before its record is there, and reaches the cart as that
   await page.getByRole('radio', { name: 'Blue' }).click();
   await expect(add).toBeDisabled();
   const heading = page.getByRole('heading', { name: 'Shirin summer dress' });
-  const place = await heading.boundingBox();
+  // The sheet itself may still be on its way up.
+  const placeInSheet = () =>
+    heading.evaluate(
+      (element) =>
+        element.getBoundingClientRect().y -
+        element.closest('[role=dialog]')!.getBoundingClientRect().y,
+    );
+  const place = await placeInSheet();
   sendRecord();
   await expect(add).toBeEnabled();
   // Nothing moves when the rest arrives.
-  expect(await heading.boundingBox()).toEqual(place);
+  expect(await placeInSheet()).toBeCloseTo(place, 1);
 
   // None is left of it in this colour.
   await expect(page.getByRole('radio', { name: 'L', exact: true })).toBeDisabled();

@@ -54,6 +54,25 @@ test('an owner moves between the screens of the panel, and signs out without the
   expect(await page.evaluate(() => sessionStorage.getItem('token'))).toBeNull();
 });
 
+test('an order that comes while the dashboard is in view is counted there', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Business Management').click();
+  await expect(page.getByText('Dukan Kebab House has 4 pending orders')).toBeVisible();
+  const control = async (path: string, body: object) =>
+    (
+      await fetch(`${backend.url}/control${path}`, { method: 'POST', body: JSON.stringify(body) })
+    ).json();
+  const { id } = await control('/new-order', {});
+  // Ziruzi has checked it.
+  await control('/order', { id });
+  await expect(page.getByText('Dukan Kebab House has 5 pending orders')).toBeVisible();
+});
+
 test('an owner takes a story back and publishes another, which customers see at once', async ({
   page,
   openApp,

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
@@ -120,6 +120,20 @@ test('whoever goes back a few steps goes on from there, and the shop stays where
   await expect(page.getByText('4 / 7')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '50');
   expect(geocoder).toEqual([]);
+});
+
+test('a step that arrives is saved, also when its answer is lost', async ({ page, openApp }) => {
+  await openApp({ phone: NEWCOMER });
+  await saveSteps(page, BAKERY.slice(0, 1));
+  const form = await openWizard(page, 'en');
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/panel/business/add', loseAnswer, { times: 1 });
+  await form.next();
+  await expect(form.heading('address')).toBeVisible();
+  await expect(page.getByText('Error saving selected services.')).toHaveCount(0);
 });
 
 test('an owner changes a business, and a refused photo stays in its form', async ({

@@ -11,6 +11,7 @@ import { useCartActions } from './cart/useCartActions';
 import { ChatHead } from './ChatHead';
 import { Composer, type ComposerHandle } from './composer/Composer';
 import { findLastQuestion, type Conversation } from './conversation/conversation';
+import type { Question } from './conversation/messages';
 import { useConversation } from './conversation/useConversation';
 import { AssistantLanguageSelector } from './home/AssistantLanguageSelector';
 import { Welcome } from './home/Welcome';
@@ -40,16 +41,16 @@ export function Chat() {
   const items = useItemPreview(cart);
   const { preview } = items;
 
-  function ask(message: string, shown?: string, quickAction?: string, intent?: string) {
+  function ask(question: Question) {
     if (isWaiting) return;
     items.close();
     setChoosingIn(null);
-    chat.ask({ message, shown, quickAction, intent });
+    chat.ask(question);
   }
-  const voice = useVoiceInput((words) => ask(words));
+  const voice = useVoiceInput((words) => ask({ message: words }));
   const isBusy = isWaiting || voice.phase !== 'idle';
   /** While the user speaks, a question would take the place of the spoken one. */
-  const askByPress: typeof ask = (...question) => isBusy || ask(...question);
+  const askByPress = (question: Question) => isBusy || ask(question);
 
   /** Shows a stored chat, or begins a new one. */
   function openChat(other?: Conversation) {
@@ -88,15 +89,16 @@ export function Chat() {
     addProposal: cart.addProposal,
     rate: chat.rate,
     chooseMeaning({ answer }, { label, labelKey, productQuery, quickAction, intent }) {
-      const question = productQuery || answer?.clarification?.originalQuery;
-      if (question) askByPress(question, label || text(labelKey), quickAction, intent);
+      const message = productQuery || answer?.clarification?.originalQuery;
+      const shown = label || text(labelKey);
+      if (message) askByPress({ message, shown, quickAction, intent });
     },
     askSuggested({ label, labelKey, quickAction, intent }) {
-      askByPress(label || text(labelKey), undefined, quickAction, intent);
+      askByPress({ message: label || text(labelKey), quickAction, intent });
     },
     askForIngredients(action) {
-      const label = recipeActionLabel(action, text);
-      askByPress(recipeActionFollowupText(action) || label, label);
+      const shown = recipeActionLabel(action, text);
+      askByPress({ message: recipeActionFollowupText(action) || shown, shown });
     },
     followUp: (words) => isBusy || chat.followUp(words),
     retry: () => isBusy || chat.retry(),
@@ -132,9 +134,9 @@ export function Chat() {
         ) : (
           <Welcome
             disabled={isBusy}
-            onAsk={(message, quickAction) => {
+            onAsk={(question) => {
               composer.current?.clear();
-              ask(message, undefined, quickAction);
+              ask(question);
             }}
           />
         )}

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import avatar from '@/assets/brand/dudu-avatar.png';
-import { BackButton } from '@/core/navigation/BackButton';
+import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useText } from '@/i18n/LocaleProvider';
 import { IconButton } from '@/kit/IconButton';
-import { Row } from '@/kit/Row';
-import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Picture } from '@/platform/Picture';
 
@@ -20,22 +18,20 @@ interface Props {
 export function ChatHead({ title, onBack, actions }: Props) {
   const text = useText();
   return (
-    <Row gap={10} style={styles.head}>
-      <BackButton onPress={onBack} />
-      <View>
-        <Picture source={avatar} style={styles.avatar} />
-        <View style={styles.online} />
-      </View>
-      <View style={{ flex: 1, minWidth: 0 }}>
-        <Text anyLanguage size={15} weight="bold" role="heading" numberOfLines={1}>
-          {title || text('aiAssistant.header')}
-        </Text>
-        <Text preset="caption" numberOfLines={1}>
-          {text('aiAssistant.online')}
-        </Text>
-      </View>
+    <ScreenHead
+      icon={
+        <View>
+          <Picture source={avatar} style={styles.avatar} />
+          <View style={styles.online} />
+        </View>
+      }
+      title={title || text('aiAssistant.header')}
+      oneLine
+      subtitle={text('aiAssistant.online')}
+      onBack={onBack}
+    >
       {actions ? (
-        <Row gap={0}>
+        <>
           <IconButton
             icon="solar:history-linear"
             label={text('aiAssistant.history')}
@@ -51,14 +47,13 @@ export function ChatHead({ title, onBack, actions }: Props) {
             label={text('aiAssistant.changeLanguage')}
             onPress={actions.chooseLanguage}
           />
-        </Row>
+        </>
       ) : null}
-    </Row>
+    </ScreenHead>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { minHeight: 60, paddingStart: 16, paddingEnd: 6, paddingVertical: 8 },
   avatar: { width: 36, height: 36, borderRadius: 18 },
   online: {
     position: 'absolute',

@@ -3,10 +3,9 @@ import { memo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton } from '@/core/navigation/BackButton';
+import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useText } from '@/i18n/LocaleProvider';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
-import { Row } from '@/kit/Row';
 import { Screen } from '@/kit/Screen';
 
 import { ChallengeHead } from './ChallengeHead';
@@ -67,14 +66,15 @@ export default function FootballChallengeScreen() {
             renderItem={({ item }) => <ListRow row={item} />}
             ListHeaderComponent={
               <View style={{ gap: 12 }}>
-                <Row justify="space-between">
-                  <BackButton />
-                  <ReloadButton
-                    label={text('menuManagement.refresh')}
-                    refreshing={refreshing}
-                    onRefresh={refresh}
-                  />
-                </Row>
+                <View style={styles.top}>
+                  <ScreenHead>
+                    <ReloadButton
+                      label={text('menuManagement.refresh')}
+                      refreshing={refreshing}
+                      onRefresh={refresh}
+                    />
+                  </ScreenHead>
+                </View>
                 <ChallengeHead
                   challenge={campaign.data}
                   predictions={predictions.data}
@@ -95,10 +95,7 @@ export default function FootballChallengeScreen() {
               />
             }
             refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
-            contentContainerStyle={[
-              styles.list,
-              { paddingTop: top + 12, paddingBottom: bottom + 40 },
-            ]}
+            contentContainerStyle={[styles.list, { paddingTop: top, paddingBottom: bottom + 40 }]}
             showsVerticalScrollIndicator={false}
             initialNumToRender={2}
             maxToRenderPerBatch={3}
@@ -145,4 +142,6 @@ const ListRow = memo(function ListRow({ row }: { row: ChallengeRow }) {
 
 const styles = StyleSheet.create({
   list: { gap: 16, paddingHorizontal: 16 },
+  // The head keeps its own distance from the edges.
+  top: { marginHorizontal: -16 },
 });

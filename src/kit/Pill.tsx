@@ -31,7 +31,7 @@ export function Pill({ text, tone = 'brand', dot, ...own }: Props) {
   return (
     <Row gap={6} style={[styles.pill, { backgroundColor: background }]}>
       {dot ? <View style={[styles.dot, { backgroundColor: dot === true ? color : dot }]} /> : null}
-      <Text anyLanguage size={12} weight="semiBold" color={color} numberOfLines={1}>
+      <Text anyLanguage size={12} weight="semiBold" color={color} numberOfLines={2}>
         {text}
       </Text>
     </Row>

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 24,
     paddingVertical: 24,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     borderRadius: config.radius.large,
     backgroundColor: ZEZ_COLORS.card,
     ...config.shadow.raised,

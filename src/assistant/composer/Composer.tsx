@@ -10,6 +10,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { textDirection } from '@/platform/direction';
 import { MessageInput } from '@/platform/MessageInput';
 
+import type { Question } from '../conversation/messages';
 import type { VoiceInput } from '../voice/voiceInput';
 import { VoiceButton } from '../voice/VoiceButton';
 import { VoiceNoticeRow } from '../voice/VoiceNoticeRow';
@@ -29,7 +30,7 @@ interface Props {
   isWaiting: boolean;
   /** What was sent last; nothing in an empty chat. */
   lastQuestion?: string;
-  onSend: (message: string, shown?: string, quickAction?: string) => void;
+  onSend: (question: Question) => void;
   onTyping: () => void;
 }
 
@@ -65,7 +66,7 @@ export function Composer({ ref, voice, isWaiting, lastQuestion, onSend, onTyping
     const message = draft.trim();
     if (!message || isWaiting || isSpeaking) return;
     clear();
-    onSend(message);
+    onSend({ message });
   }
 
   const placeholder = text('aiAssistant.placeholder');

@@ -1,11 +1,12 @@
 import { useText } from '@/i18n/LocaleProvider';
 import { ScrollRow } from '@/kit/ScrollRow';
 
+import type { Question } from '../conversation/messages';
 import { ActionChip } from '../messages/ActionChip';
 
 interface Props {
   disabled: boolean;
-  onSend: (message: string, shown: string, quickAction?: string) => void;
+  onSend: (question: Question) => void;
   /** Puts words into the field, to be completed. */
   onWrite: (words: string) => void;
 }
@@ -24,7 +25,11 @@ export function QuickChips({ disabled, onSend, onWrite }: Props) {
             icon={icon}
             text={label}
             disabled={disabled}
-            onPress={() => (key === 'support' ? onWrite(words) : onSend(words, label, quickAction))}
+            onPress={() =>
+              key === 'support'
+                ? onWrite(words)
+                : onSend({ message: words, shown: label, quickAction })
+            }
           />
         );
       })}

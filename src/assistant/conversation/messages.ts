@@ -12,6 +12,11 @@ export interface Request {
   about?: string;
 }
 
+export interface Question extends Request {
+  /** What the user's bubble says, where that is less. */
+  shown?: string;
+}
+
 /** One entry of the chat. */
 export interface AssistantMessage {
   id: string;

@@ -19,15 +19,10 @@ import {
   makeGreeting,
   makeMessage,
   type AssistantMessage,
-  type Request,
+  type Question,
 } from './messages';
 import { buildRequestContext } from './requestContext';
 import { getUserDisplayName } from './userName';
-
-interface Question extends Request {
-  /** What the user's bubble says, where that is less. */
-  shown?: string;
-}
 
 /** The chat: what was said, and the question that waits for its answer. */
 export function useConversation() {

@@ -12,13 +12,14 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Picture } from '@/platform/Picture';
 
 import { getMealPeriod } from '../conversation/mealPeriods';
+import type { Question } from '../conversation/messages';
 import { getUserDisplayName } from '../conversation/userName';
 import { PromptCard } from './PromptCard';
 import { listPrompts } from './prompts';
 
 interface Props {
   disabled: boolean;
-  onAsk: (message: string, quickAction?: string) => void;
+  onAsk: (question: Question) => void;
 }
 
 /** Stands in the place of a chat that hasn't begun. */
@@ -48,7 +49,12 @@ export function Welcome({ disabled, onAsk }: Props) {
             key={prompt.key}
             prompt={prompt}
             disabled={disabled}
-            onPress={() => onAsk(text(`aiAssistant.prompts.${prompt.key}`), prompt.quickAction)}
+            onPress={() =>
+              onAsk({
+                message: text(`aiAssistant.prompts.${prompt.key}`),
+                quickAction: prompt.quickAction,
+              })
+            }
           />
         ))}
       </View>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
@@ -11,7 +11,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { openWebPage } from '@/platform/links';
 
-import { countCosts, isSameCost, type CheckoutTotals } from '../checkout/checkoutTotals';
+import { countCosts, isSameCost } from '../checkout/checkoutTotals';
 import {
   getBackendRestrictionSource,
   getOrderingBlockedReason,
@@ -25,6 +25,7 @@ import { useCartStore } from '../stores/useCartStore';
 import type { PlacedOrder } from './menuOrderApi';
 import type { MenuTerms } from './menuTerms';
 import { menuOrderAttempts, placeMenuOrder, type OrderOutcome } from './placeMenuOrder';
+import { useOrderReview } from './useOrderReview';
 
 const WHATSAPP_DELAY_MS = 800;
 
@@ -48,7 +49,7 @@ export function useMenuOrder(checkout: Checkout) {
   const { locale } = useLocale();
   const { points, spendPoints, refreshWallet } = useZezPoints();
   const dialogs = useOrderDialogs(checkout.onClose, menuOrderAttempts);
-  const review = useReview();
+  const review = useOrderReview();
   const [placed, setPlaced] = useState<PlacedOrder | null>(null);
   const [restriction, setRestriction] = useState<OrderRestriction | null>(null);
   useWhatsAppChat(placed);
@@ -148,47 +149,6 @@ export function useMenuOrder(checkout: Checkout) {
 
 const fitsMenu = (expectedBusinessId: Id) =>
   inspectCartBusinessScope({ ...useCartStore.getState(), expectedBusinessId }).valid;
-
-/**
- * One review sends one order at most, whatever is tapped and counted, to the address and for the
- * price that the customer saw when it began.
- */
-function useReview() {
-  const [review, setReview] = useState<Review>(NO_REVIEW);
-  const latest = useRef(review);
-
-  function change(next: Review) {
-    latest.current = next;
-    setReview(next);
-  }
-  // Whoever signs out or closes the checkout no longer sees what is about to be sent.
-  useEffect(() => () => void (latest.current = NO_REVIEW), []);
-
-  return {
-    ...review,
-    start(address: SavedAddress, costs: CheckoutTotals) {
-      if (!latest.current.step) change({ step: 'counting', address, costs });
-    },
-    leave: () => change(NO_REVIEW),
-    /** Goes from one step to the next; false when the review is at another one by now. */
-    advance(from: Step, to: Step) {
-      if (latest.current.step !== from) return false;
-      change({ ...latest.current, step: to });
-      return true;
-    },
-  };
-}
-
-/** The seconds to think, a last look at the prices, and then the order goes out, or can't. */
-type Step = 'counting' | 'checking' | 'over';
-
-interface Review {
-  step: Step | null;
-  address: SavedAddress | null;
-  costs: CheckoutTotals | null;
-}
-
-const NO_REVIEW: Review = { step: null, address: null, costs: null };
 
 /** Opens the chat about a placed order, once the customer has seen that it was placed. */
 function useWhatsAppChat(placed: PlacedOrder | null) {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '@/core/navigation/BackButton';
@@ -12,7 +12,10 @@ interface Props {
   title?: string;
   /** A line of help, or of what has just gone wrong. */
   subtitle?: ReactNode;
-  icon?: string;
+  /** An icon's name, or a picture in front of the title. */
+  icon?: string | ReactElement;
+  /** For a title that users write, and that may be cut. */
+  oneLine?: boolean;
   /** How many things wait here. */
   count?: number;
   /** What back does, where it isn't a step back in the navigation. */
@@ -22,18 +25,18 @@ interface Props {
 }
 
 /** The head of every screen behind the tabs, and of the forms that cover one. */
-export function ScreenHead({ title, subtitle, icon, count = 0, onBack, children }: Props) {
+export function ScreenHead({ title, subtitle, icon, oneLine, count = 0, onBack, children }: Props) {
   return (
     <Row gap={12} style={[styles.head, !!children && styles.withActions]}>
       <BackButton onPress={onBack} />
-      {icon ? <Icon icon={icon} width={24} color={ZEZ_COLORS.purple} /> : null}
+      {typeof icon === 'string' ? <Icon icon={icon} width={24} color={ZEZ_COLORS.purple} /> : icon}
       <View style={{ flex: 1 }}>
         <Row>
           <Text
             anyLanguage
             preset="heading"
             role="heading"
-            numberOfLines={2}
+            numberOfLines={oneLine ? 1 : 2}
             style={{ flexShrink: 1 }}
           >
             {title}

@@ -6,6 +6,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { Field } from '@/kit/Field';
 import { Pill } from '@/kit/Pill';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { formatMoney } from '@/orders/orderMoney';
@@ -47,9 +48,7 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
   ) : null;
   const stops = (
     <View style={[{ gap: 16 }, parted]}>
-      <Text preset="label" role="heading">
-        {text('delivery.pickupStops')} ({group.pickups.length})
-      </Text>
+      <SectionHead title={`${text('delivery.pickupStops')} (${group.pickups.length})`} />
       {group.pickups.map((pickup, index) => (
         <PickupStop
           key={pickup.id ?? index}

@@ -5,9 +5,10 @@ import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import { partsOfPlace } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
+import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config } from '@/kit/theme';
 import { formatOrderPrice } from '@/orders/orderMoney';
 import { getBusinessName } from '@/orders/orderParties';
 import { parted } from '@/orders/parted';
@@ -144,9 +145,7 @@ function Items({ order, activeTab, onImagePress }: Props) {
   if (!items.length) return null;
   return (
     <View style={[{ gap: 12 }, parted]}>
-      <Text preset="label" role="heading" color={ZEZ_COLORS.text}>
-        {text('delivery.items')} ({items.length})
-      </Text>
+      <SectionHead title={`${text('delivery.items')} (${items.length})`} />
       {shown.map((item, index) => (
         <ItemRow
           key={item.id ?? index}

@@ -103,9 +103,9 @@ export function createVariantSync(
         deleted_option_ids: removed,
         deleted_options: removed,
       };
-      const id = before
-        ? (await changeMenuVariant(itemId, before.id, payload), before.id)
-        : await add(itemId, client_id, body, payload);
+      let id = before?.id;
+      if (id) await changeMenuVariant(itemId, id, payload);
+      else id = await add(itemId, client_id, body, payload);
       if (id) learn(client_id, { id, optionIds: [...optionIds, ...stubborn], body });
     }
     if (refusal) throw refusal;

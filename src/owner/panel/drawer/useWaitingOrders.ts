@@ -10,8 +10,16 @@ export function useWaitingOrders() {
   const userKey = useUserKey();
   const { data = 0 } = usePolledQuery({
     queryKey: ['owner', 'waiting-orders', userKey],
-    queryFn: async ({ signal }) =>
-      countWaiting(await getJson('/panel/business/menu/orders', undefined, { signal })),
+    async queryFn({ signal, client, queryKey }) {
+      const count = countWaiting(
+        await getJson('/panel/business/menu/orders', undefined, { signal }),
+      );
+      // The dashboard asks only when it comes into view, and would go on saying what was true then.
+      if (count !== (client.getQueryData(queryKey) ?? count)) {
+        void client.invalidateQueries({ queryKey: ['owner', 'orders-of-all'] });
+      }
+      return count;
+    },
     interval: POLL_MS,
     enabled: !!userKey,
   });

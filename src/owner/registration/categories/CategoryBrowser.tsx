@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
+import { Badge } from '@/kit/Badge';
 import { Icon } from '@/kit/Icon';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Photo } from '@/kit/Photo';
@@ -59,6 +60,10 @@ export function CategoryBrowser({ chosen, onChange }: Props) {
               key={category.id}
               category={category}
               chosen={isChosen(chosen, category.id)}
+              chosenBelow={
+                categoriesBelow(data, String(category.id)).filter(({ id }) => isChosen(chosen, id))
+                  .length
+              }
               onPress={() => onChange(toggleCategory(chosen, category.id))}
               onOpen={() => setPath([...path, String(category.id)])}
             />
@@ -83,11 +88,13 @@ export function CategoryBrowser({ chosen, onChange }: Props) {
 interface CardProps {
   category: Category;
   chosen: boolean;
+  /** How many are chosen of those right below it, which are out of sight. */
+  chosenBelow: number;
   onPress: () => void;
   onOpen: () => void;
 }
 
-function CategoryCard({ category, chosen, onPress, onOpen }: CardProps) {
+function CategoryCard({ category, chosen, chosenBelow, onPress, onOpen }: CardProps) {
   const text = useText();
   const { locale } = useLocale();
   const name = category.name[locale];
@@ -125,13 +132,17 @@ function CategoryCard({ category, chosen, onPress, onOpen }: CardProps) {
       </Touchable>
       {category.leadsOn ? (
         <Touchable
-          label={`${text('registerBusinessForm.selectCategories.viewChildren')}: ${name}`}
+          label={[
+            `${text('registerBusinessForm.selectCategories.viewChildren')}: ${name}`,
+            ...(chosenBelow ? [chosenBelow] : []),
+          ].join(', ')}
           onPress={onOpen}
           style={styles.open}
         >
           <Text size={12} weight="semiBold" color={ZEZ_COLORS.purple} style={{ flexShrink: 1 }}>
             {text('registerBusinessForm.selectCategories.viewChildren')}
           </Text>
+          <Badge count={chosenBelow} color={ZEZ_COLORS.purple} />
           <ForwardArrow color={ZEZ_COLORS.purple} width={16} />
         </Touchable>
       ) : null}

@@ -74,6 +74,7 @@ export function BusinessAddPlaceForm({ registration, onSaved, reload }: Props) {
         </>
       }
       nextStep={nextStep}
+      reload={reload}
       prevStep={() => setMoved({ stage, place: moveBack(place) })}
     />
   );

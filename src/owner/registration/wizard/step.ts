@@ -14,4 +14,6 @@ export interface StepProps {
    */
   nextStep: (saved: Registration | null) => Promise<boolean>;
   prevStep: () => void;
+  /** Asks the server for the registration; nothing when it doesn't tell. */
+  reload: () => Promise<Registration | null | undefined>;
 }

@@ -11,7 +11,11 @@ import { useUpload } from '../useUpload';
 import type { StepProps } from './step';
 
 /** Saves a step and leads on; until then it is busy. A failure leaves everything as it was. */
-export function useStepSave({ nextStep }: StepProps, step: number, failure: MessageKey) {
+export function useStepSave(
+  { registration, nextStep, reload }: StepProps,
+  step: number,
+  failure: MessageKey,
+) {
   const text = useText();
   const queryClient = useQueryClient();
   const { run, busy, progress } = useUpload();
@@ -25,7 +29,7 @@ export function useStepSave({ nextStep }: StepProps, step: number, failure: Mess
     run(async (onProgress) => {
       const sent = typeof body === 'function' ? await body() : body;
       try {
-        const saved = await saveStep(step, sent, onProgress);
+        const saved = await saveStep(step, sent, onProgress).catch(findSaved);
         if (saved) onSaved();
         const isKnown = await nextStep(saved);
         if (!saved && isKnown) onSaved();
@@ -34,11 +38,19 @@ export function useStepSave({ nextStep }: StepProps, step: number, failure: Mess
         const reason = refusalMessage(error) || undefined;
         showToast({ kind: 'error', title: text(failure), text: reason, duration: 3000 });
         onRefused?.(refusedFields(error));
-        // It may have arrived all the same: then the registration has moved on.
-        const status = answerOf(error)?.status ?? 409;
-        if (status === 409) void queryClient.invalidateQueries({ queryKey: ['owner'] });
+        // The registration waits for its review already, or is no more.
+        if (answerOf(error)?.status === 409) {
+          void queryClient.invalidateQueries({ queryKey: ['owner'] });
+        }
       }
     });
+
+  /** A step can arrive though its answer is lost: then the server has got further. */
+  async function findSaved(error: Error) {
+    const found = answerOf(error) ? undefined : await reload();
+    if (found && found.step > (registration?.step ?? 0)) return found;
+    throw error;
+  }
 
   return { save, foot: { busy, progress } };
 }
