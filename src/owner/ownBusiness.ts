@@ -2,9 +2,8 @@ import type { BusinessProfile } from '@/business/record/businessProfile';
 import { readBusinessProfile } from '@/business/record/readBusinessProfile';
 import { BackendError } from '@/core/api/http';
 import { firstText, isRecord, readEach, valueAt } from '@/core/api/records';
-import type { ReadRecord } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 
 /** A business as its owner sees it. */
 export interface OwnBusiness extends BusinessProfile, ReadRecord {

@@ -1,5 +1,6 @@
 import { sourceOf, valueAt } from '@/core/api/records';
-import type { MenuItem, ReadRecord } from '@/core/records/menuItem';
+import type { MenuItem } from '@/core/records/menuItem';
+import type { ReadRecord } from '@/core/records/serverRecord';
 
 import { normalizeSearchText } from '../search/searchText';
 import { textsIn } from './languageTexts';

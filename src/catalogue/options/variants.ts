@@ -1,4 +1,4 @@
-import { readEach } from '@/core/api/records';
+import { readEach, readRecord } from '@/core/api/records';
 import { isSoldOut, toList } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -73,12 +73,12 @@ const FREE_SIZE_PHRASES = /\b(?:free_size|free size|one size)\b|مقاس حر|ف
 
 export function getLocalizedVariantLabel(variant: ServerRecord | null | undefined, lang?: string) {
   const language = normalizeVariantLanguage(lang);
-  const translations = variant?.translations as Record<string, ServerRecord | null> | undefined;
+  const translations = readRecord(variant?.translations);
   const codes = { en: ['en'], ar: ['ar'], ku: ['ku', 'ckb'], tr: ['tr'] }[language];
-  const translated = codes.map((code) => translations?.[code]);
+  const translated = codes.map((code) => readRecord(translations[code]));
   const suffixes = language === 'en' ? [] : codes.map((code) => `_${code}`);
   const label = firstLocalizedText(
-    ...translated.flatMap((entry) => [entry?.label, entry?.name, entry?.value]),
+    ...translated.flatMap((entry) => [entry.label, entry.name, entry.value]),
     ...suffixes.map((suffix) => variant?.[`label${suffix}`]),
     ...suffixes.map((suffix) => variant?.[`name${suffix}`]),
     ...PLAIN_LABELS.map((name) => variant?.[name]),

@@ -1,6 +1,5 @@
 import { BackendError } from './BackendError';
-import type { ReadRecord } from '@/core/records/menuItem';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Id, ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 
 export const isRecord = (value: unknown): value is ServerRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

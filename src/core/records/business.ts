@@ -1,6 +1,5 @@
 import type { Localized } from './localized';
-import type { ReadRecord } from './menuItem';
-import type { Id } from './serverRecord';
+import type { Id, ReadRecord } from './serverRecord';
 
 /**
  * A business of the directory. A list can hold thousands, so what a card shows is read out of the

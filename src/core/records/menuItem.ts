@@ -1,13 +1,5 @@
 import type { Localized } from './localized';
-import type { Id } from './serverRecord';
-
-/**
- * A record that was read. What costs is read out of its source when it is first needed, by the
- * functions of `src/catalogue`; nobody else looks into it.
- */
-export interface ReadRecord {
-  source: unknown;
-}
+import type { Id, ReadRecord } from './serverRecord';
 
 /** A product of a menu. */
 export interface MenuItem extends ReadRecord {
@@ -22,7 +14,7 @@ export interface MenuItem extends ReadRecord {
   discount_type: string;
   discount_value?: number;
   discount_percent?: number;
-  /** As the cart keeps it. How an item is drawn, `itemPictures` tells. */
+  /** As the cart keeps it. How an item is drawn, `getItemPictures` tells. */
   image: string | null;
   is_featured: boolean;
   is_popular: boolean;

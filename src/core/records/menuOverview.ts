@@ -1,5 +1,6 @@
 import type { Localized } from './localized';
-import type { MenuCategory, MenuItem, ReadRecord } from './menuItem';
+import type { MenuCategory, MenuItem } from './menuItem';
+import type { ReadRecord } from './serverRecord';
 
 /** One business's menu: its terms, and its categories with their first items. */
 export interface MenuOverview {

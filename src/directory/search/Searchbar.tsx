@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { City } from '@/core/records/city';
-import type { ReadRecord } from '@/core/records/menuItem';
+import type { ReadRecord } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { SearchField } from '@/kit/SearchField';

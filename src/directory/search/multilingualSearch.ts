@@ -1,8 +1,7 @@
 import { isRecord, sourceOf } from '@/core/api/records';
 import { inPortions } from '@/core/records/inPortions';
-import type { ReadRecord } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
 import { foldTexts, type FoldedTexts } from '@/i18n/foldedTexts';
 import { ensureArray } from '@/i18n/utilities';

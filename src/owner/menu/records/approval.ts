@@ -1,5 +1,5 @@
 import { sourceOf } from '@/core/api/records';
-import type { ReadRecord } from '@/core/records/menuItem';
+import type { ReadRecord } from '@/core/records/serverRecord';
 
 export type ApprovalState = 'approved' | 'pending' | 'rejected';
 

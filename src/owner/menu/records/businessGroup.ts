@@ -1,6 +1,5 @@
 import { firstText, sourceOf, valueAt } from '@/core/api/records';
-import type { ReadRecord } from '@/core/records/menuItem';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 
 type Source = ServerRecord | null | undefined;
 

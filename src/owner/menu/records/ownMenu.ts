@@ -1,6 +1,6 @@
-import type { MenuItem, ReadRecord } from '@/core/records/menuItem';
+import type { MenuItem } from '@/core/records/menuItem';
 import type { Localized } from '@/core/records/localized';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 
 /** A menu as its owner edits it: whole, and with what is hidden from customers. */
 export interface OwnMenu extends ReadRecord {
