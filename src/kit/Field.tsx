@@ -66,6 +66,11 @@ export function Field({
             placeholderTextColor={config.colors.placeholder}
             aria-invalid={!!error}
             {...input}
+            placeholder={
+              latin && direction === 'rtl' && input.placeholder
+                ? isolate(input.placeholder)
+                : input.placeholder
+            }
             editable={!disabled}
             onSubmitEditing={(event) => {
               // In a browser, a disabled field can still have the focus.
@@ -98,6 +103,9 @@ export function Field({
     </View>
   );
 }
+
+/** A hint runs as its own first letter does, also where what is typed runs from left to right. */
+const isolate = (hint: string) => `\u2068${hint}\u2069`;
 
 /** Says what was typed, once the placeholder has gone. Screen readers know it from the field. */
 export const FieldCaption = ({ text, align }: { text: string; align?: 'left' | 'right' }) => (

@@ -1,6 +1,7 @@
 import { prepareAllFeedPageForStableMerge } from '@/catalogue/categories/displayOrder';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import {
+  FRESH_MS,
   getMenuItemsRequestParams,
   menuItemsPageQuery,
   PAGE_SIZE,
@@ -42,7 +43,9 @@ export function feedPageQuery(
   return {
     ...menuItemsPageQuery(businessId, lang, categoryId, page, PAGE_SIZE, params),
     select: isPartOfMenu && !params.q ? readPageOffersFirst : readPage,
-    refetchOnWindowFocus: false,
+    // After a long time in another app, other things can be ordered, at other prices.
+    refetchOnWindowFocus: ({ state }: { state: { dataUpdatedAt: number } }) =>
+      Date.now() - state.dataUpdatedAt > FRESH_MS,
   };
 }
 

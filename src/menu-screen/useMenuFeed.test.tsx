@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
@@ -105,6 +105,17 @@ test('what is kept shows at once on a return, and is brought up to date behind',
   now.mockReturnValue(Date.now() + 20000);
   const second = await openFeed();
   expect(prices(second)).toEqual([3]);
-  expect(requests).toHaveLength(3);
+
+  // Back in the app after a moment, then after an hour.
+  price = 4;
+  for (const ms of [20000, 3600000]) {
+    now.mockReturnValue(Date.now() + ms);
+    act(() => focusManager.setFocused(false));
+    act(() => focusManager.setFocused(true));
+    await settle();
+  }
+  expect(prices(second)).toEqual([4]);
+  expect(requests).toHaveLength(4);
+  focusManager.setFocused(undefined);
   now.mockRestore();
 });

@@ -34,7 +34,7 @@ type PageSpecifier = [
 ];
 
 export const PAGE_SIZE = 24;
-const FRESH_MS = 3 * 60 * 1000;
+export const FRESH_MS = 3 * 60 * 1000;
 const MOST_PAGES = 80;
 
 const ALL_PAGES = ['menu-items'];

@@ -41,10 +41,10 @@ const namesOf = ({ name, source }: MenuCategory) => [
   isRecord(source) && source.slug,
 ];
 
-/** Words count inside longer ones as well, but neither "garment" nor "boyfriend jeans" tells of men. */
+/** Words count inside longer ones as well, but "garment", "recommended" and "boyfriend jeans" tell of no man. */
 const WEARERS: [WearerType, RegExp][] = [
   ['Kids', /kid|baby|babies|children|(boy|girl)(?!friend)|طفل|[اأ]طفال|کید|منداڵ/],
-  ['Men', /(?<!wo)men(?![tu])|(?<!fe)male|رجل|رجال|پیاو/],
+  ['Men', /(?<!wo)men(?![dtu])|(?<!fe)male|رجل|رجال|پیاو/],
   ['Women', /wom[ae]n|female|ladies|نساء|نسائ|سيدات|ژنان|ئافرەت/],
 ];
 

@@ -109,6 +109,7 @@ test.each([
 test.each([
   ['Women summer dress', 'Women'],
   ['Women linen garment', 'Women'],
+  ['Dress, recommended for evenings', 'Women'],
   ['Mens shirt', 'Men'],
   ['Female jacket', 'Women'],
   ['قميص رجالي', 'Men'],
