@@ -38,7 +38,8 @@ for (const { language, texts, places } of languages) {
     await see(azadi);
     await button(words.save).click();
     await expect(page.getByText(words.pleaseEnterMobile)).toBeInViewport();
-    await field(words.mobile).fill('٠٧٥٠ ١٢٣ ٤٥٦٧');
+    // Around its hint stand signs that nobody sees.
+    await page.getByPlaceholder(words.mobile).fill('٠٧٥٠ ١٢٣ ٤٥٦٧');
     await field(`${words.streetName} *`).fill('Main');
     await field(`${words.streetNo} *`).fill('12');
     await field(words.landmarkPlaceholder).fill('gate: blue');
