@@ -158,7 +158,7 @@ test('who leaves while the sign-in ends stays where they went', async ({ page, o
   await expect(page.getByRole('tab', { name: 'Profile', selected: false })).toBeVisible();
 });
 
-test('a session that ends during the run leads to sign-in from what needs one', async ({
+test('where a session ends, the way to sign in takes the place of another try', async ({
   page,
   openApp,
   backend,
@@ -167,5 +167,7 @@ test('a session that ends during the run leads to sign-in from what needs one', 
   await expect(page.getByRole('heading', { name: 'Order again' })).toBeVisible();
   backend.faults.add({ path: '/*', kind: 'fail', status: 401 });
   await press(page, 'My Orders');
+  await expect(page.getByText('Please log in first')).toBeVisible();
+  await press(page, 'Login');
   await expect(page.getByLabel('Phone Number', { exact: true })).toBeVisible();
 });

@@ -5,8 +5,8 @@ import { FlatList, StyleSheet } from 'react-native';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import type { SavedAddress } from '@/core/records/savedAddress';
+import { useAuth } from '@/core/session/AuthProvider';
 import { SignInNotice } from '@/core/session/SignInNotice';
-import { useSignInForGuests } from '@/core/session/useSignInForGuests';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
@@ -26,7 +26,7 @@ export default function AddressesScreen() {
   const [formOpen, setFormOpen] = useState(false);
   const [edited, setEdited] = useState<SavedAddress>();
   const { data: addresses = [], isLoading, isError, refetch } = useAddresses();
-  const isGuest = useSignInForGuests();
+  const { isGuest } = useAuth();
   const { setDefault, confirmDelete } = useAddressActions();
 
   function openForm(address?: SavedAddress) {

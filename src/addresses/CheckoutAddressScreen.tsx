@@ -6,8 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { SavedAddress } from '@/core/records/savedAddress';
+import { useAuth } from '@/core/session/AuthProvider';
 import { SignInNotice } from '@/core/session/SignInNotice';
-import { useSignInForGuests } from '@/core/session/useSignInForGuests';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
@@ -29,7 +29,7 @@ export default function CheckoutAddressScreen() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { data: addresses, isError, isFetchedAfterMount, refetch } = useAddresses();
-  const isGuest = useSignInForGuests();
+  const { isGuest } = useAuth();
   const [adding, setAdding] = useState<boolean>();
   // Whoever has no address gets the form at once, and keeps it while the first one is being saved.
   if (adding === undefined && isFetchedAfterMount && addresses?.length === 0) setAdding(true);

@@ -7,7 +7,7 @@ import { deleteAction, postAction } from '@/core/api/postAction';
 import { sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import type { Id } from '@/core/records/serverRecord';
-import { getUserKey } from '@/core/session/userKey';
+import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
 
 import {

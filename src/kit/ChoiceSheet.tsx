@@ -142,7 +142,12 @@ function Choices<Value extends number | string>({
             {loading ? (
               <Spinner size="large" />
             ) : (
-              <TextLink icon="solar:refresh-linear" text={words.retry} onPress={onRetry!} />
+              <>
+                <Text color={ZEZ_COLORS.muted} align="center">
+                  {words.checkConnection}
+                </Text>
+                <TextLink icon="solar:refresh-linear" text={words.retry} onPress={onRetry!} />
+              </>
             )}
           </View>
         ) : null
@@ -187,7 +192,7 @@ function ChoiceRow({ label, sign, detail, current, onPress }: RowProps) {
 const styles = StyleSheet.create({
   search: { paddingHorizontal: 16, paddingBottom: 8 },
   list: { padding: 8, paddingBottom: 16 },
-  none: { minHeight: 120, alignItems: 'center', justifyContent: 'center' },
+  none: { minHeight: 120, gap: 8, alignItems: 'center', justifyContent: 'center' },
   choice: {
     minHeight: 48,
     flexDirection: 'row',

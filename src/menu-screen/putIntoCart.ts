@@ -6,7 +6,7 @@ import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartSto
 import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizeBusinessId } from '@/core/records/positiveId';
-import { getUserKey } from '@/core/session/userKey';
+import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
 
 /** What the customer wants when the cart is another business's; null to leave it as it is. */

@@ -5,8 +5,8 @@ import { FlatList, StyleSheet } from 'react-native';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { openTab } from '@/core/navigation/openTab';
+import { useAuth } from '@/core/session/AuthProvider';
 import { SignInNotice } from '@/core/session/SignInNotice';
-import { useSignInForGuests } from '@/core/session/useSignInForGuests';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
@@ -29,7 +29,7 @@ export default function MyOrdersScreen() {
   const [barHeight, setBarHeight] = useState(0);
   const [openedAt] = useState(() => Date.now());
   const { data, failed, refreshing, refresh } = useMyOrders();
-  const isGuest = useSignInForGuests();
+  const { isGuest } = useAuth();
   const reload = { refreshing, onRefresh: () => void refresh() };
 
   return (

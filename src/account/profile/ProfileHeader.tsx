@@ -6,6 +6,7 @@ import { WhenKnown } from '@/account/points/WhenKnown';
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { mediaAddress } from '@/core/api/backendAddresses';
+import { firstText } from '@/core/api/records';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useText } from '@/i18n/LocaleProvider';
@@ -27,6 +28,7 @@ export function ProfileHeader({ user }: { user: SessionUser }) {
     .filter(Boolean)
     .join(' ')
     .trim();
+  const avatar = firstText(user.info?.avatar);
   const phone = user.phone || user.mobile;
   const id = user.id ?? user.user_id ?? user.userinfo?.id;
   return (
@@ -40,8 +42,8 @@ export function ProfileHeader({ user }: { user: SessionUser }) {
         {/* The picture keeps its side in every language. */}
         <DirectedView direction="ltr" style={styles.person}>
           <Avatar
-            key={user.info?.avatar}
-            path={user.info?.avatar}
+            key={avatar}
+            path={avatar}
             color={balance === 'known' ? tierInfo.color : ZEZ_COLORS.yellow}
           />
           <DirectedView direction={direction} style={styles.texts}>

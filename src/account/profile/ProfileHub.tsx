@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getUserKey } from '@/core/session/userKey';
+import { getUserKey } from '@/core/session/sessionCheck';
 import type { SessionUser } from '@/core/session/sessionCheck';
 
 import { AccountPages } from './AccountPages';

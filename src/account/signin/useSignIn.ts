@@ -1,7 +1,7 @@
 import { BackendError, getData } from '@/core/api/http';
-import { isRecord } from '@/core/api/records';
 import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { useAuth } from '@/core/session/AuthProvider';
+import { isUser } from '@/core/session/sessionCheck';
 import { readSessionToken, removeSession, saveSession } from '@/core/session/sessionToken';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
@@ -30,7 +30,7 @@ export function useSignIn<Values>(
     await saveSession(issued);
     const { signal } = question;
     const { data: user } = await getData('/user/userinfo', undefined, { token: issued, signal });
-    if (!isRecord(user)) throw new Error();
+    if (!isUser(user)) throw new Error();
     unfinished = undefined;
     await login(issued, user);
     showToast({ kind: 'success', title: text(successKey), duration: 3000 });

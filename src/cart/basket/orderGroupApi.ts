@@ -2,7 +2,7 @@ import { getJson } from '@/core/api/getJson';
 import { BackendError, postAuthenticatedJson } from '@/core/api/http';
 import { queryClient } from '@/core/api/queryClient';
 import { isRecord, readId, readRecord, valueAt } from '@/core/api/records';
-import { getUserKey } from '@/core/session/userKey';
+import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
 
 import type { MultiBusinessCartLimits } from '../stores/basketGroups';

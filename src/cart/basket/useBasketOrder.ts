@@ -1,7 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { getUserKey, useUserKey } from '@/core/session/userKey';
+import { getUserKey } from '@/core/session/sessionCheck';
+import { useUserKey } from '@/core/session/userKey';
 import { useUserStore } from '@/core/session/useUserStore';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';

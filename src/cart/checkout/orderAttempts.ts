@@ -1,7 +1,7 @@
 import { answerOf } from '@/core/api/answerOf';
 import { isRecord, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { getUserKey } from '@/core/session/userKey';
+import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
 import { keyValueStore } from '@/platform/keyValueStore';
 

@@ -4,7 +4,7 @@ import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { JUST_LOADED_MS } from '@/catalogue/menus/useMenuOverview';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import { getUserKey } from '@/core/session/userKey';
+import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
 import { within } from '@/platform/within';
 

@@ -4,7 +4,7 @@ import { fetchBuyAgainItems } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
-import { getUserKey } from '@/core/session/userKey';
+import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
 
 import { prefetchRemoteImageUris } from '../pictures/imagePrefetch';

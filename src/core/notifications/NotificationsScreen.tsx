@@ -2,8 +2,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
+import { useAuth } from '@/core/session/AuthProvider';
 import { SignInNotice } from '@/core/session/SignInNotice';
-import { useSignInForGuests } from '@/core/session/useSignInForGuests';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
@@ -22,7 +22,7 @@ export default function NotificationsScreen() {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const { rows, isLoading, isError, isRefetching, reload, markRead, markAllRead } = useInbox();
-  const isGuest = useSignInForGuests();
+  const { isGuest } = useAuth();
   const unread = rows.filter(({ read }) => !read).length;
   const retry = { text: text('dashboard.retry'), onPress: reload };
 

@@ -9,6 +9,8 @@ import { useUserStore } from './useUserStore';
 
 interface AuthValue extends Omit<ReturnType<typeof createSession>, 'checkAtStart'> {
   user: SessionUser | null;
+  /** Nobody is signed in. While the backend is out of reach, a stored session may still be good. */
+  isGuest: boolean;
   /** True until the first check of the stored session has ended. */
   loading: boolean;
 }
@@ -17,12 +19,14 @@ const AuthContext = createContext<AuthValue | null>(null);
 
 export function AuthProvider({ children }: { children: ReactNode }) {
   const [user, setUser] = useState<SessionUser | null>(null);
+  const [isGuest, setIsGuest] = useState(false);
   const [loading, setLoading] = useState(true);
   const [{ checkAtStart, ...actions }] = useState(() =>
     createSession({
       onLoading: setLoading,
       onUser(next) {
         setUser(next);
+        setIsGuest(!next);
         useUserStore.getState().setUser(next ?? {});
       },
     }),
@@ -38,7 +42,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   // A session can end during the run, and any screen may be the first to hear of it.
   useEffect(() => onRefusedToken(() => refreshUser({ silent: true })), [refreshUser]);
 
-  return <AuthContext value={{ user, loading, ...actions }}>{children}</AuthContext>;
+  return <AuthContext value={{ user, isGuest, loading, ...actions }}>{children}</AuthContext>;
 }
 
 export function useAuth() {

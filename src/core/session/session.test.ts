@@ -29,6 +29,7 @@ describe('the check at the start', () => {
     ['500', () => ({ status: 500 }), 3, 'A'],
     ['a page', () => ({ data: '<html>', type: 'text/html' }), 3, 'A'],
     ['null', () => ({ data: null }), 3, 'A'],
+    ['a record of nobody', () => ({ data: { ok: true } }), 3, 'A'],
     ['silence', neverAnswer, 3, 'A'],
   ])('answered by %s', async (_answer, answer, requestCount, tokenAfter) => {
     await saveSession('A');

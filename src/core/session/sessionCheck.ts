@@ -24,6 +24,18 @@ export interface SessionUser {
   business_registration_disabled?: boolean;
 }
 
+/** What tells one user from another; null for nobody. Records of older accounts lack an `id`. */
+export function getUserKey(user: SessionUser | null) {
+  const key =
+    user &&
+    (user.id || user.user_id || user.userinfo?.id || user.data?.id || user.phone || user.mobile);
+  return key ? String(key) : null;
+}
+
+/** A public network answers any question with a success, but its answer names nobody. */
+export const isUser = (reply: unknown): reply is SessionUser =>
+  isRecord(reply) && !!getUserKey(reply);
+
 export const SESSION_OK = 'ok';
 /** No token is stored. */
 export const SESSION_ANONYMOUS = 'anonymous';
@@ -63,7 +75,7 @@ export async function loadSessionUser(): Promise<SessionCheckResult> {
       timeout: CHECK_TIMEOUT_MS,
     });
     const isJson = String(headers['content-type']).includes('application/json');
-    return isJson && isRecord(data) ? result(SESSION_OK, data) : result(SESSION_UNREACHABLE);
+    return isJson && isUser(data) ? result(SESSION_OK, data) : result(SESSION_UNREACHABLE);
   } catch (error) {
     const status = error instanceof BackendError ? error.response?.status : undefined;
     return result(status === 401 || status === 403 ? SESSION_UNAUTHORIZED : SESSION_UNREACHABLE);

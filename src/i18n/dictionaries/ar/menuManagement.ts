@@ -199,7 +199,7 @@ export const menuManagement = {
   pantsSizes: 'مقاسات البناطيل',
   kidsShoeSizes: 'مقاسات أحذية الأطفال',
   adultShoeSizes: 'مقاسات أحذية الكبار',
-  customColor: 'لون آخر، مثل Olive أو #808000',
+  customColor: 'لون آخر، مثل Olive أو \u200e#808000',
   addColor: 'إضافة اللون',
   size: 'المقاس',
   color: 'اللون',

@@ -199,7 +199,7 @@ export const menuManagement = {
   pantsSizes: 'قەبارەی پانتۆڵ',
   kidsShoeSizes: 'قەبارەی پێڵاوی منداڵان',
   adultShoeSizes: 'قەبارەی پێڵاوی گەورەکان',
-  customColor: 'ڕەنگێکی تر، وەک Olive یان #808000',
+  customColor: 'ڕەنگێکی تر، وەک Olive یان \u200e#808000',
   addColor: 'زیادکردنی ڕەنگ',
   size: 'قەبارە',
   color: 'ڕەنگ',
