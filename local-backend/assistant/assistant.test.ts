@@ -107,7 +107,22 @@ test.each([
   ['pizza 4 people', ['Margherita'], 'For 4 people'],
   ['a pizza and a cola', ['Margherita', 'Zagros Cola'], ''],
   ['shoes size 42', ['Aram shoes'], 'This is'],
-  ['book a table', [], 'I found nothing'],
+  ['book a table', [], 'I only know what can be delivered'],
+  ['piza', ['Margherita'], ''],
+  ['im hungry', ['Kebab'], ''],
+  ['a burger without onions 🍔', ['Classic burger'], ''],
+  ['cat food', ['Cat food with fish, 2 kg'], ''],
+  ['something for a headache', ['Paracetamol, 20 tablets'], ''],
+  ['is Baraka Market open?', [], 'These places'],
+  ['this is useless, the food was cold', [], 'I’m sorry'],
+  ['can I pay by card', [], 'You pay in cash'],
+  ['جوعان', ['Kebab'], ''],
+  ['اريد بتزا لنفرين', ['Margherita'], 'For 2 people'],
+  ['راسي يوجعني', ['Paracetamol, 20 tablets'], ''],
+  ['الأكل وصل بارد!!', [], 'I’m sorry'],
+  ['برسیمە', ['Kebab'], ''],
+  ['کەباب بۆ دوو کەس', ['Kebab'], 'For 2 people'],
+  ['گوڵ بۆ ژنەکەم', ['Red roses'], ''],
   ['who are you?', [], 'Hi Avin!'],
 ])('"%s" is understood', async (question, names, reply) => {
   const { data } = await ask(question);
@@ -122,6 +137,37 @@ test('what goes with a cart depends on where it is from, whatever the phone know
   expect(data.suggested_actions).toEqual([{ type: 'open_cart' }, { type: 'suggest_complements' }]);
   const { meta } = (await ask('add two colas', 'en', { context })).data;
   expect(meta.cart_action_proposal).toMatchObject({ business_id: 108, quantity: 2 });
+});
+
+test.each(['en', 'ar', 'ku'])('%s: whatever the assistant offers leads on', async (locale) => {
+  const gold = await signIn('+9647500000003');
+  const context = { cart_item_count: 0 };
+  for (const question of ['unicorn', 'hi', 'no', "What's in my cart?", 'book a table']) {
+    const { data } = await ask(question, locale, { context });
+    expect(data).toMatchObject({ needs_clarification: true });
+    for (const { canonical_query: message } of data.clarification.options) {
+      const body = { message, locale, context };
+      const next = (await send('POST', '/api/assistant/message', body, gold)).data;
+      expect([...(next.items ?? []), ...(next.businesses ?? [])]).not.toEqual([]);
+    }
+  }
+});
+
+test('what is said next narrows what was asked before', async () => {
+  const { session } = await ask('pizza');
+  const next = async (message: string) =>
+    (await ask(message, 'en', { session_uuid: session.session_uuid })).data;
+  const nameAll = ({ items }: { items: Item[] }) => items.map(({ name }) => name);
+  expect(nameAll(await next('under 8,000'))).toContain('Margherita');
+  expect(nameAll(await next('and a cola'))).toEqual(['Zagros Cola']);
+  expect(nameAll(await next('a pizza, then'))).toContain('Margherita');
+  expect(nameAll(await next('something else'))).not.toContain('Margherita');
+});
+
+test('who agrees to a proposal sees it again, and puts it into the cart with a press', async () => {
+  const { data, session } = await ask('add a cola');
+  const again = await ask('yes', 'en', { session_uuid: session.session_uuid });
+  expect(again.data.meta.cart_action_proposal).toEqual(data.meta.cart_action_proposal);
 });
 
 test('what has no match is said so, with the nearest where there is one', async () => {

@@ -64,7 +64,7 @@ function describeAnswer({ id, answer }: ChatMessage, query: string) {
     ...answer,
     query,
     message_id: id,
-    needs_clarification: answer!.result_type === 'clarification',
+    needs_clarification: !!answer!.clarification,
     detected_intent: null,
     detected_category: null,
     meta: { limit: 10, count: items.length + businesses.length, canonical_query: query, ...meta },

@@ -3,9 +3,9 @@ import type { Language, Texts } from '../records';
 import type { State } from '../state';
 import type { Answer, Question } from './records';
 import { describeFoundItem } from './describe';
-import { findBusinesses, findItems } from './search';
+import { findItems, findPlaces } from './search';
 import { say } from './sentences';
-import { formsOf, toWords, wordPattern } from './words';
+import { toWords, wordPattern } from './words';
 
 interface Recipe {
   key: string;
@@ -116,7 +116,7 @@ export function answerIngredients(question: Question, state: State): Answer | un
   if (!recipe || !(group === 'all_ingredients' || group in recipe.parts)) return undefined;
   const wanted = recipe.parts[group] ?? Object.values(recipe.parts).flat();
   // One cart holds what one market sells.
-  const [market] = findBusinesses(state, { topics: [], sector: 'market' }, homeCity);
+  const [market] = findPlaces(state, { topics: [], sector: 'market' }, homeCity).places;
   return {
     reply: say('ingredients', language, { recipe: recipe.name[language] }),
     result_type: 'items',
@@ -125,7 +125,7 @@ export function answerIngredients(question: Question, state: State): Answer | un
       recipe_name: recipe.key,
       recipe_label: recipe.name[language],
       ingredient_groups: wanted.map((ingredient) => {
-        const topics = ingredient.split(' ').map((word) => ({ forms: formsOf(word) }));
+        const topics = ingredient.split(' ').map((word) => ({ word }));
         const { items, isWhole } = findItems(state, { topics, businessId: market?.id });
         const found = isWhole ? items.slice(0, 2) : [];
         return {

@@ -1,4 +1,4 @@
-import { BAKERY, CAFE, categories, DIET, MARKET, RESTAURANT, SWEETS } from '../data/categories';
+import { BAKERY, CAFE, DIET, MARKET, RESTAURANT, SMOKERS, SWEETS } from '../data/categories';
 import type { Business } from '../directory/business';
 import { openBusinesses } from '../directory/businesses';
 import { describeAvailability } from '../menus/availability';
@@ -7,11 +7,11 @@ import { readOpenness } from '../menus/hours';
 import type { Menu, MenuItem } from '../menus/menu';
 import { afterDiscount } from '../menus/prices';
 import { DINARS_PER_DOLLAR } from '../orders/describeOrder';
-import type { Texts } from '../records';
 import type { State } from '../state';
+import { isAbout, type ItemTexts, type Known, rate, readMenu, readPlace, spell } from './menuTexts';
 import type { Sector, Topic, Wish } from './understand';
 import { FOR_CHILDREN } from './vocabulary';
-import { mentions, toWords } from './words';
+import { toWords } from './words';
 
 export interface FoundItem {
   item: MenuItem;
@@ -28,6 +28,8 @@ export interface Search extends Partial<Wish> {
 export interface Found {
   /** The best first, a few of each place. */
   items: FoundItem[];
+  /** How many parts of the wish they answer. */
+  matches: number;
   /** They have all that was asked for, not only a part of it. */
   isWhole: boolean;
 }
@@ -35,38 +37,63 @@ export interface Found {
 /** What the menus have of it: open places first, and those of the customer's city before others. */
 export function findItems(state: State, wish: Search, homeCity?: number): Found {
   // Words that no menu has carry no meaning here, unless there is nothing else.
-  const known = wish.topics.filter((topic) => isKnown(state, topic));
-  if (wish.topics.length && !known.length) return { items: [], isWhole: false };
+  const known = spellAll(state, wish.topics).filter((topic) => isSold(state, topic));
+  if (wish.topics.length && !known.length) return { items: [], matches: 0, isWhole: false };
+  const unwanted = spellAll(state, wish.unwanted ?? []);
+  const isForMeal = known.some(({ isMeal }) => isMeal);
   const candidates = placesFor(state, wish).flatMap((business) => {
     const menu = findMenu(state, business.id);
-    if (!menu) return [];
-    const place = ratePlace(business, state, homeCity) + (sellsMeals(business) ? 40 : 0);
+    if (!menu || (isForMeal && !sellsMeals(business))) return [];
+    const place = ratePlace(business, state, homeCity) + (sellsMeals(business) ? 60 : 0);
     return readMenu(menu).flatMap((texts) => {
       const { item } = texts;
-      if (!fits(item, menu, wish)) return [];
+      if (
+        !fits(item, menu, wish) ||
+        !isOffered(item, state) ||
+        unwanted.some((topic) => rate(texts, topic))
+      )
+        return [];
       const rates = known.map((topic) => rate(texts, topic));
       const matches = rates.filter(Boolean).length;
       if (known.length && !matches) return [];
       const forChildren = wish.isForChildren && FOR_CHILDREN.finds.test(texts.english) ? 50 : 0;
-      const rank = place + forChildren + rates.reduce((sum, one) => sum + one, 0) * 10;
+      const rank = place + forChildren + rates.reduce((sum, one) => sum + one, 0) * 20;
       return { item, business, currency: menu.currency, rates, matches, rank };
     });
   });
   const most = candidates.reduce((highest, { matches }) => Math.max(highest, matches), 0);
+  const isWhole = most === wish.topics.length;
   const items = candidates
-    .filter(({ item, matches }) => matches === most && isOffered(item, state))
+    .filter(({ matches }) => matches === most)
+    // A word in a description is a poor answer to a question of several words.
+    .filter(({ rates }) => isWhole || rates.some((one) => one > 1))
     .sort((one, other) =>
       wish.isCheap
         ? Number(other.rank >= OPEN) - Number(one.rank >= OPEN) || priceOf(one) - priceOf(other)
         : other.rank - one.rank,
     );
   // Who asks for pizza and cola gets some of each.
-  const isMixed = most === 1 && known.length > 1 && !wish.isCheap;
-  const mixed = isMixed
-    ? takeTurns(known.map((_, topic) => items.filter(({ rates }) => rates[topic])))
-    : items;
-  return { items: someOfEach(mixed), isWhole: most === wish.topics.length };
+  const byName = known.map((_, topic) => items.filter(({ rates }) => rates[topic]! > 1));
+  const isMixed = most === 1 && byName.filter(({ length }) => length).length > 1 && !wish.isCheap;
+  const mixed = isMixed ? takeTurns(byName) : items;
+  return { items: someOfEach(mixed), matches: items.length ? most : 0, isWhole };
 }
+
+/** The topics that somebody's menu or door has words for. */
+function spellAll(state: State, topics: Topic[]): Known[] {
+  for (const business of openBusinesses(state)) {
+    readPlace(business);
+    const menu = findMenu(state, business.id);
+    if (menu) readMenu(menu);
+  }
+  return topics.flatMap((topic) => spell(topic) ?? []);
+}
+
+const isSold = (state: State, topic: Known) =>
+  openBusinesses(state).some((business) => {
+    const menu = findMenu(state, business.id);
+    return !!menu && readMenu(menu).some((texts: ItemTexts) => rate(texts, topic) > 0);
+  });
 
 /** The first of each list, then the second ones, and so on. */
 const takeTurns = <T>(lists: T[][]) =>
@@ -101,7 +128,7 @@ const sellsMeals = ({ categoryIds }: Business) =>
   [RESTAURANT, CAFE, SWEETS, BAKERY, DIET].some((id) => categoryIds.includes(id));
 
 /** Where to look: the places of the wish's city and kind that take orders here. */
-const placesFor = (state: State, { sector, cityId, isOpen, businessId }: Search) =>
+const placesFor = (state: State, { topics, sector, cityId, isOpen, businessId }: Search) =>
   openBusinesses(state).filter((business) => {
     const now = readOpenness(business, state);
     return (
@@ -110,9 +137,18 @@ const placesFor = (state: State, { sector, cityId, isOpen, businessId }: Search)
       (!isOpen || now.isOpen) &&
       (!sector || business.categoryIds.includes(SECTOR_CATEGORIES[sector])) &&
       (!cityId || business.cityId === cityId) &&
-      (!businessId || business.id === businessId)
+      (businessId
+        ? business.id === businessId
+        : // Nobody who asks for something nice means a hookah.
+          topics.length > 0 || !business.categoryIds.includes(SMOKERS))
     );
   });
+
+const SECTOR_CATEGORIES: Record<Sector, number> = {
+  market: MARKET,
+  restaurant: RESTAURANT,
+  cafe: CAFE,
+};
 
 /** In dinars, after the discount. */
 const priceOf = ({ item, currency }: Pick<FoundItem, 'item' | 'currency'>) =>
@@ -122,78 +158,23 @@ const fits = (item: MenuItem, { currency }: Menu, { highestPrice, isDiscounted }
   (!isDiscounted || !!item.discount) &&
   (!highestPrice || priceOf({ item, currency }) <= highestPrice);
 
-interface ItemTexts {
-  item: MenuItem;
-  /** The name, in all languages. */
-  name: string;
-  /** What else is said of it. */
-  rest: string;
-  /** For notions. */
-  english: string;
-}
-
-/** An item's name tells more than its category, and that more than its description. */
-function rate({ name, rest, english, item }: ItemTexts, topic: Topic): number {
-  if (topic.finds?.test(item.name.en.toLowerCase())) return 3;
-  if (topic.finds) return topic.finds.test(english) ? 2 : 0;
-  if (topic.forms.some((form) => name.includes(` ${form} `))) return 4;
-  return mentions(name, topic.forms) ? 3 : mentions(rest, topic.forms) ? 1 : 0;
-}
-
-const menuTexts = new WeakMap<Menu, ItemTexts[]>();
-
-/** Menus are replaced when they change, so their texts are folded once. */
-function readMenu(menu: Menu) {
-  let texts = menuTexts.get(menu);
-  if (!texts) {
-    const categoryNames = new Map(
-      menu.categories.flatMap(({ id, name, subCategories }) => [
-        [id, name] as const,
-        ...subCategories.map((sub) => [sub.id, sub.name] as const),
-      ]),
-    );
-    texts = menu.items.map((item) => {
-      const groups = [item.subCategoryId, item.categoryId].flatMap(
-        (id) => categoryNames.get(id ?? 0) ?? [],
-      );
-      return {
-        item,
-        name: joinAll([item.name]),
-        rest: joinAll([...groups, ...(item.about ? [item.about] : [])]),
-        english: [item.name, ...groups, item.about].map((text) => text?.en.toLowerCase()).join(' '),
-      };
-    });
-    menuTexts.set(menu, texts);
-  }
-  return texts;
-}
-
-const joinAll = (texts: Texts[]) =>
-  toWords(texts.map(({ en, ar, ckb }) => `${en} ${ar} ${ckb}`).join(' '));
-
-const isKnown = (state: State, topic: Topic) =>
-  openBusinesses(state).some((business) => {
-    const menu = findMenu(state, business.id);
-    return !!menu && readMenu(menu).some((texts) => rate(texts, topic) > 0);
-  });
-
-const SECTOR_CATEGORIES: Record<Sector, number> = {
-  market: MARKET,
-  restaurant: RESTAURANT,
-  cafe: CAFE,
-};
-
-/** The places themselves, by their names, their trades and what they say of themselves. */
-export const findBusinesses = (state: State, wish: Search, homeCity?: number): Business[] =>
-  placesFor(state, wish)
+/** The places themselves, by their names and their trades. */
+export function findPlaces(state: State, wish: Search, homeCity?: number) {
+  const known = spellAll(state, wish.topics);
+  if (wish.topics.length && !known.length) return { places: [], matches: 0 };
+  const places = placesFor(state, wish)
     .filter(({ discountPercent }) => !wish.isDiscounted || discountPercent !== undefined)
-    .filter((business) => wish.topics.every((topic) => isAbout(business, topic)))
+    .filter((business) => known.every((topic) => isAbout(business, topic)))
     .sort((one, other) => ratePlace(other, state, homeCity) - ratePlace(one, state, homeCity));
+  return { places, matches: known.length };
+}
 
-function isAbout({ name, about, categoryIds }: Business, topic: Topic) {
-  const trades = categories.filter(({ id }) => categoryIds.includes(id));
-  const texts = [name, about, ...trades.map((trade) => trade.name)];
-  return topic.finds
-    ? topic.finds.test(texts.map(({ en }) => en.toLowerCase()).join(' '))
-    : mentions(joinAll(texts), topic.forms);
+/** The place that a question calls by its whole name, and what else it says. */
+export function findNamedPlace(state: State, question: string) {
+  const words = toWords(question);
+  const named = openBusinesses(state)
+    .flatMap((business) => readPlace(business).map((name) => ({ business, name })))
+    .filter(({ business, name }) => !!business.menu && words.includes(name))
+    .sort((one, other) => other.name.length - one.name.length)[0];
+  return named && { business: named.business, rest: words.replace(named.name, ' ') };
 }

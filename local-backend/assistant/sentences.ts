@@ -38,9 +38,9 @@ const SENTENCES = {
   ),
   noMore: text('That was all I found.', 'هذا كل ما وجدته.', 'ئەوە هەموو ئەوە بوو کە دۆزیمەوە.'),
   notInCity: text(
-    'There is nothing like that in {city} yet.',
-    'لا يوجد شيء كهذا في {city} بعد.',
-    'هێشتا شتێکی وا لە {city} نییە.',
+    'There is nothing like that in {city} yet. These are from other cities.',
+    'لا يوجد شيء كهذا في {city} بعد. هذه من مدن أخرى.',
+    'هێشتا شتێکی وا لە {city} نییە. ئەمانە لە شارەکانی ترن.',
   ),
   nothing: text(
     'I found nothing for “{question}”. I know the menus, your orders and your points. Try “kebab in Erbil under 10,000”.',
@@ -118,6 +118,43 @@ const SENTENCES = {
     'فريقنا يساعدك في ذلك. افتح ملفك الشخصي واختر الدعم.',
     'تیمەکەمان یارمەتیت دەدات. پڕۆفایلەکەت بکەرەوە و پشتگیری هەڵبژێرە.',
   ),
+  sorry: text(
+    'I’m sorry about that. Our team puts it right: open your profile and choose support.',
+    'أعتذر عن ذلك. فريقنا يحل المشكلة: افتح ملفك الشخصي واختر الدعم.',
+    'داوای لێبوردن دەکەم. تیمەکەمان چارەسەری دەکات: پڕۆفایلەکەت بکەرەوە و پشتگیری هەڵبژێرە.',
+  ),
+  payment: text(
+    'You pay in cash when your order arrives.',
+    'تدفع نقداً عند استلام الطلب.',
+    'کاتێک داواکارییەکەت دەگات، بە کاش پارە دەدەیت.',
+  ),
+  deliveryFee: text(
+    'That depends on the place and on your address. You see it before you order.',
+    'يعتمد ذلك على المكان وعلى عنوانك. ستراه قبل أن تطلب.',
+    'ئەوە لەسەر شوێنەکە و ناونیشانەکەت دەوەستێت. پێش داواکردن دەیبینیت.',
+  ),
+  address: text(
+    'You choose the address when you order. Your profile has all of them.',
+    'تختار العنوان عند الطلب. وتجد كل عناوينك في ملفك الشخصي.',
+    'لە کاتی داواکردندا ناونیشان هەڵدەبژێریت. هەموو ناونیشانەکانت لە پڕۆفایلەکەتدان.',
+  ),
+  account: text(
+    'You find that in your profile.',
+    'تجد ذلك في ملفك الشخصي.',
+    'ئەوە لە پڕۆفایلەکەتدا دەدۆزیتەوە.',
+  ),
+  service: text(
+    'I only know what can be delivered. On the home screen you find places by category, also for appointments.',
+    'أعرف فقط ما يمكن توصيله. في الشاشة الرئيسية تجد الأماكن حسب الفئة، وللمواعيد أيضاً.',
+    'من تەنیا ئەوە دەزانم کە دەگەیەنرێت. لە پەڕەی سەرەکیدا شوێنەکان بەپێی هاوپۆل دەدۆزیتەوە، بۆ نۆرەش.',
+  ),
+  pressToAdd: text(
+    'Then press “Add to cart”.',
+    'اضغط إذن على «أضف إلى السلة».',
+    'کەواتە دوگمەی زیادکردن بۆ سەبەتە دابگرە.',
+  ),
+  whichLanguage: text('Which language do you like best?', 'أي لغة تفضّل؟', 'کام زمانەت پێ باشترە؟'),
+  whatElse: text('All right. What can I look for?', 'حسناً. عمّ أبحث لك؟', 'باشە. بۆ چی بگەڕێم؟'),
   language: text('I speak English now.', 'أتحدث العربية الآن.', 'ئێستا بە کوردی قسە دەکەم.'),
   whatToCook: text('What shall we cook?', 'ماذا نطبخ؟', 'چی لێ بنێین؟'),
   whatIsMissing: text(
@@ -133,6 +170,19 @@ const SENTENCES = {
 };
 
 export type Sentence = keyof typeof SENTENCES;
+
+/** What a customer can say next with a press. The assistant understands it as it does typed words. */
+export const WORDS_OF = {
+  eat: text('Something to eat', 'شيء للأكل', 'شتێک بۆ خواردن'),
+  popular: text('Popular places', 'أشهر الأماكن', 'شوێنە بەناوبانگەکان'),
+  deals: text('Today’s discounts', 'تخفيضات اليوم', 'داشکاندنەکانی ئەمڕۆ'),
+  english: text('Speak English', 'Speak English', 'Speak English'),
+  arabic: text('تكلم عربي', 'تكلم عربي', 'تكلم عربي'),
+  kurdish: text('بە کوردی', 'بە کوردی', 'بە کوردی'),
+  reorder: text('Reorder my last order', 'أعد طلبي الأخير', 'دوایین داواکاریم دووبارە بکەرەوە'),
+};
+
+export type NextStep = keyof typeof WORDS_OF;
 
 export const say = (
   sentence: Sentence,

@@ -1,32 +1,42 @@
 import { cities } from '../data/places';
+import { type Errand, ERRANDS } from './errands';
+import { NOTIONS } from './notions';
 import { readNumbers } from './numbers';
 import {
   ADD_TO_CART,
   CONDITIONS,
-  type Errand,
-  ERRANDS,
+  DIALECT,
   FILLERS,
   FOR_CHILDREN,
-  NOTIONS,
+  GROCERIES,
+  NO,
+  PICTURES,
   SECTORS,
   UNCLEAR,
+  WITHOUT,
+  YES,
 } from './vocabulary';
-import { formsOf, wordPattern } from './words';
+import { wordPattern } from './words';
 
 export type Sector = (typeof SECTORS)[number]['sector'];
 
-/** A part of what is looked for: a word in its forms, or a notion that menus have many names for. */
-export type Topic = { forms: string[]; finds?: undefined } | { finds: RegExp };
+/** A part of what is looked for: a word, or a notion that menus have many names for. */
+export type Topic =
+  { word: string; finds?: undefined; isMeal?: undefined } | { finds: RegExp; isMeal?: boolean };
 
 /** What a question asks for, as far as it was understood. */
 export interface Wish {
-  errand?: Errand;
+  errand?: Errand | 'yes' | 'no';
   topics: Topic[];
+  /** It may be nothing of this. */
+  unwanted: Topic[];
   sector?: Sector;
   cityId?: number;
   /** In dinars. */
   highestPrice?: number;
   people?: number;
+  /** How many of it. */
+  quantity?: number;
   isForChildren: boolean;
   isOpen: boolean;
   isDiscounted: boolean;
@@ -39,41 +49,64 @@ export interface Wish {
 
 /** Takes a question apart, whichever of the three languages it is in. */
 export function understand(question: string): Wish {
-  const { highestPrice, people, words } = readNumbers(question);
-  let rest = words;
+  const written = question.replace(
+    /\p{Extended_Pictographic}/gu,
+    (one) => ` ${PICTURES[one] ?? ''} `,
+  );
+  if (!/[\p{L}\p{N}]/u.test(written)) return understand('help');
+  const { words, ...numbers } = readNumbers(written);
+  let rest = DIALECT.reduce((text, one) => text.replace(one.pattern, one.written.trimEnd()), words);
   /** What was understood needs no second look. */
   const take = (pattern: RegExp) => {
     const before = rest;
     rest = rest.replace(pattern, '');
     return rest !== before;
   };
+  /** Whether nothing else was said. */
+  const isOnly = (pattern: RegExp) => !!bare.trim() && !bare.replace(pattern, '').trim();
 
-  const errand = ERRANDS.find(({ pattern }) => take(pattern))?.errand;
-  const bare = rest.replace(FILLERS, '');
-  const wish = {
-    errand,
-    highestPrice,
-    people,
-    isUnclear: !!bare.trim() && !bare.replace(UNCLEAR, '').trim(),
-    cityId: cityNames.find(({ pattern }) => take(pattern))?.id,
-    isForCart: take(ADD_TO_CART),
+  let bare = rest;
+  const reply: Wish['errand'] = isOnly(YES) ? 'yes' : isOnly(NO) ? 'no' : undefined;
+  const isForCart = take(ADD_TO_CART);
+  const errand = reply ?? ERRANDS.find(({ pattern }) => take(pattern))?.errand;
+  bare = rest.replace(FILLERS, '');
+  const isUnclear = isOnly(UNCLEAR);
+  const isForKitchen = isOnly(GROCERIES);
+  const cityId = cityNames.find(({ pattern }) => take(pattern))?.id;
+  const conditions = {
     isOpen: take(CONDITIONS.isOpen),
     isDiscounted: take(CONDITIONS.isDiscounted),
     isCheap: take(CONDITIONS.isCheap),
     isMore: take(CONDITIONS.isMore),
-    isForChildren: take(FOR_CHILDREN.pattern),
   };
-  // A late-night snack is no night at a place called that.
+  const unwanted = [...rest.matchAll(WITHOUT)].map(([, word]) => toTopic(word!));
+  take(WITHOUT);
+  // These can have words of the others in them: a late-night snack is no place, baby milk no child.
   const notions = NOTIONS.filter(({ pattern }) => take(pattern));
+  const isForChildren = take(FOR_CHILDREN.pattern);
   const sector = SECTORS.find(({ pattern }) => take(pattern))?.sector;
   take(FILLERS);
   const named = rest.split(' ').filter((word) => word.length > 1 && !/^\d+$/.test(word));
+  const topics = [...notions, ...named.map((word) => ({ word }))];
+  const telling = topics.filter((topic) => !('isVague' in topic && topic.isVague));
+  // Who says hello or thanks may want something, too.
+  const isPolite = errand === 'greeting' || errand === 'thanks';
   return {
-    ...wish,
-    sector,
-    topics: [...notions, ...named.map((word) => ({ forms: formsOf(word) }))],
+    ...numbers,
+    ...conditions,
+    errand: isPolite && topics.length ? undefined : errand,
+    cityId,
+    isForCart,
+    isForChildren,
+    isUnclear,
+    unwanted,
+    sector: sector ?? (isForKitchen ? 'market' : undefined),
+    topics: telling.length ? telling : topics,
   };
 }
+
+const toTopic = (word: string): Topic =>
+  NOTIONS.find(({ pattern }) => ` ${word} `.search(pattern) === 0) ?? { word };
 
 /** What people call some cities beside their names. */
 const NICKNAMES = new Map([

@@ -1,0 +1,154 @@
+import { wordPattern } from './words';
+
+interface Notion {
+  words: string;
+  /** Looks at the English names. */
+  finds: RegExp;
+  /** Is cooked, and not sold in a bag. */
+  isMeal?: boolean;
+  /** Says little beside anything else. */
+  isVague?: boolean;
+}
+
+/** What people call by other names than menus do. */
+const NAMES = {
+  petFood: { words: 'pet food|أكل حيوانات|خواردنی ئاژەڵ', finds: /cat food|dog food|bird seed/ },
+  catFood: { words: 'cat food|أكل قطط|أكل للقطة|خواردنی پشیلە', finds: /cat food/ },
+  dogFood: { words: 'dog food|أكل كلاب|أكل للكلب|خواردنی سەگ', finds: /dog food/ },
+  babyMilk: { words: 'baby milk|حليب أطفال|شیری منداڵ', finds: /baby milk/ },
+  birthday: {
+    words: 'birthday|birthday cake|عيد ميلاد|كيكة عيد ميلاد|لەدایکبوون|کێکی لەدایکبوون',
+    finds: /birthday cake/,
+  },
+  lateSnack: {
+    words:
+      'late night snack|late night|snack|suhoor|وجبة آخر الليل|آخر الليل|وجبة خفيفة|سحور|خواردنی درەنگانی شەو|درەنگانی شەو|سناک|پارشێو',
+    finds: /wraps|burgers|fries|pizza|hot dog|shawarma|falafel/,
+    isMeal: true,
+  },
+  pizza: { words: 'pizza|pizzas|بيتزا|پیتزا', finds: /pizza/ },
+  burger: {
+    words: 'burger|burgers|hamburger|بركر|برغر|برجر|همبركر|همبرغر|همبرجر|بەرگر|هەمبەرگر|بێرگەر',
+    finds: /burger/,
+  },
+  shawarma: { words: 'shawarma|gyros|doner|كص|شاورما|شاورمە', finds: /shawarma/ },
+  cola: {
+    words: 'cola|coke|coca cola|pepsi|كولا|كوكا كولا|بيبسي|ببسي|کۆلا|پێپسی|کۆکاکۆلا',
+    finds: /cola$|cola,/,
+  },
+  iceCream: {
+    words: 'ice cream|icecream|آيس كريم|دوندرمة|بوظة|ئایس کرێم|بەستەنی|دۆندرمە',
+    finds: /ice cream/,
+  },
+  gaymar: { words: 'gaymar|geymar|قيمر|كاهي|قەیماخ|قیمەر', finds: /gaymar/ },
+  sweets: {
+    words: 'sweet|sweets|dessert|desserts|حلو|حلوى|حلويات|شیرین|شیرینی|شتێکی شیرین|شتی شیرین',
+    finds:
+      /cake|baklava|kunafa|basbousa|ice cream|doughnut|waffle|custard|cookies|turkish delight|manna|chocolate|kleicha|lollipop/,
+  },
+  icedCoffee: { words: 'iced coffee|قهوة باردة|قاوەی سارد', finds: /iced latte/ },
+  coldDrink: {
+    words: 'cold drink|something cold|شي بارد|شي يبرد|مشروب بارد|شتێکی سارد|خواردنەوەی سارد',
+    finds: /iced|lemonade|cola|juice|milkshake|ayran/,
+  },
+  drinks: {
+    words:
+      'drink|drinks|something to drink|مشروب|مشروباً|مشروبات|خواردنەوە|خواردنەوەیەک|خواردنەوەکان',
+    finds: /drinks|juice|cola|lemonade|ayran|^water|iced|milkshake/,
+  },
+  spicy: { words: 'spicy|حار|حارة|توون|تیژ', finds: /spicy|spiced|chilli|hot sauce|pepperoni/ },
+  healthy: {
+    words: 'healthy|diet|light|low calorie|صحي|دايت|خفيف|تەندروست|دایەت|سووک',
+    finds: /salad|bowl|calories|avocado|fattoush|tabbouleh|lentil/,
+  },
+  vegan: {
+    words: 'vegan|نباتي صرف|ڤیگان',
+    finds: /falafel|hummus|fattoush|tabbouleh|lentil soup|bean soup/,
+  },
+  vegetarian: {
+    words: 'vegetarian|without meat|no meat|نباتي|بدون لحم|ڕووەکی|بێ گۆشت',
+    finds: /falafel|hummus|salad|garden|margherita|lentil|four cheeses|fattoush|tabbouleh/,
+  },
+  meat: { words: 'meat|لحم|گۆشت', finds: /lamb|beef|kebab$|mixed grill/ },
+  breakfast: {
+    words: 'breakfast|breakfast ideas|فطور|ريوك|نانی بەیانی|نانی بەیانیان|بەیانی',
+    finds: /breakfast|eggs with|gaymar|pancake|croissant|cheese pie/,
+    isMeal: true,
+  },
+  lunch: {
+    words: 'lunch|غداء|غدا|نانی نیوەڕۆ|نیوەڕۆ',
+    finds: /from the charcoal|from the pot|masgouf|burgers|pizza/,
+    isMeal: true,
+  },
+  dinner: {
+    words: 'dinner|iftar|عشاء|عشا|إفطار|فطور رمضان|نانی ئێوارە|ئێوارە|بەربانگ',
+    finds: /from the charcoal|from the pot|burgers|pizza|wraps/,
+    isMeal: true,
+  },
+  feast: {
+    words: 'family meal|party|guests|عزيمة|ضيوف|عائلي|وليمة|میوان|ئاهەنگ|خێزانی',
+    finds: /family|mixed grill|quzi|dolma|masgouf/,
+    isMeal: true,
+  },
+  food: {
+    words: [
+      'food|eat|meal|hungry|starving|delicious|tasty|أكل|آكل|طعام|وجبة|جوعان|جوعانة|ميت جوع|زاكي|لذيذ',
+      'خواردن|خواردنی|بخۆم|بخۆین|برسیمە|برسیمانە|برسی|بەتام|akl',
+    ].join('|'),
+    finds: /from the charcoal|from the pot|burgers|pizza|wraps/,
+    isMeal: true,
+    isVague: true,
+  },
+  painkiller: {
+    words: [
+      'headache|fever|painkiller|panadol|aspirin|صداع|حرارة|مسكن|بنادول|براسيتول|راسي يوجعني|رأسي يؤلمني',
+      'سەرئێشە|سەرم دێشێ|سەرم دێشێت|پەنادۆڵ|تام هەیە',
+    ].join('|'),
+    finds: /paracetamol/,
+  },
+  medicine: { words: 'medicine|medicines|دواء|أدوية|علاج|دەرمان', finds: /pharmacy/ },
+  nappies: {
+    words: 'nappies|diapers|pampers|حفاضات|حفاظات|بامبرز|دایبی|پەمپەرز',
+    finds: /nappies/,
+  },
+  flowers: {
+    words: 'flowers|flower|bouquet|ورد|وردة|زهور|باقة|گوڵ|چەپکە گوڵ',
+    finds: /roses$|bouquet|tulips$|\bflowers/,
+  },
+  gift: {
+    words: 'gift|gifts|present|هدية|هدايا|دیاری|دیارییەک',
+    finds: /gift box|roses$|spring bouquet|oud and amber/,
+  },
+  fruit: {
+    words: 'fruit|fruits|فواكه|میوە',
+    finds: /^(apples|bananas|oranges|grapes|watermelon|peaches|strawberries|pears|mangoes)/,
+  },
+  vegetables: {
+    words: 'vegetables|خضار|خضروات|سەوزە',
+    finds: /^(tomatoes|cucumbers|potatoes|onions|aubergines|carrots|lettuce|broccoli)/,
+  },
+  sunCream: { words: 'sunscreen|sun cream|sunblock|واقي شمس|کرێمی خۆر', finds: /sun cream/ },
+  perfume: { words: 'perfume|perfumes|عطر|عطور|عەتر|بۆن', finds: /perfume/ },
+  clothes: {
+    words: 'clothes|clothing|outfit|ملابس|هدوم|جل|جلوبەرگ|جل و بەرگ',
+    finds: /clothing|dress$|shirt$|t-shirt|abaya|trousers/,
+  },
+  dress: { words: 'dress|dresses|فستان|فساتين|کراسی ئافرەتان', finds: /dress$|gown$/ },
+  charger: { words: 'charger|cable|شاحن|شاحنة|شاحینە|چارجەر|شەحنکەر', finds: /charger|power bank/ },
+  phone: { words: 'iphone|samsung|mobile|ايفون|موبايل|موبایل', finds: /key phone|kani one/ },
+  hookah: {
+    words: 'hookah|shisha|nargile|أركيلة|نركيلة|شيشة|نێرگەلە',
+    finds: /hookah|molasses$/,
+  },
+  /** Nobody sells these, and in some language they are spelt nearly like something else. */
+  unsold: { words: 'cigarettes|vape|جكاير|سجائر|سيكاير|جگەرە|باجة|پاچە', finds: /(?!)/ },
+} satisfies Record<string, Notion>;
+
+export type NotionName = keyof typeof NAMES;
+
+export const NOTIONS = Object.values<Notion>(NAMES).map(({ words, ...notion }) => ({
+  ...notion,
+  pattern: wordPattern(words),
+}));
+
+export const notion = (name: NotionName): Omit<Notion, 'words'> => NAMES[name];
