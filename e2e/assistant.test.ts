@@ -189,6 +189,8 @@ test('a proposal goes into the cart once, however often it is tapped', async ({
   await button(page, en.aiAssistant.cartProposalConfirm).dblclick();
   await expect(page.getByText(en.aiAssistant.addedToCart)).toHaveCount(2);
   await expect(page.getByText(/^1 item/).last()).toBeVisible();
+  await button(page, en.aiAssistant.clearChat).click();
+  await expect(page.getByText(en.aiAssistant.title)).toBeVisible();
 });
 
 test('whoever only taps the microphone hears how it works, and sends nothing', async ({
