@@ -2,7 +2,9 @@ import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
+import { openRoute } from './openRoute';
 import { NEWCOMER, SILVER_CUSTOMER } from './people';
+import { openScreen, SCREENS } from './screens';
 import { standStill } from './standStill';
 
 test.use({
@@ -36,7 +38,8 @@ for (const { language, texts, places } of languages) {
     await see(azadi);
     await button(words.save).click();
     await expect(page.getByText(words.pleaseEnterMobile)).toBeInViewport();
-    await field(words.mobile).fill('٠٧٥٠ ١٢٣ ٤٥٦٧');
+    // Around its hint stand signs that nobody sees.
+    await page.getByPlaceholder(words.mobile).fill('٠٧٥٠ ١٢٣ ٤٥٦٧');
     await field(`${words.streetName} *`).fill('Main');
     await field(`${words.streetNo} *`).fill('12');
     await field(words.landmarkPlaceholder).fill('gate: blue');
@@ -91,6 +94,31 @@ test('one address is the default, and a deleted one is gone', async ({ page, ope
   await page.getByRole('dialog').getByText('Delete', { exact: true }).click();
   await expect(button('Delete')).toHaveCount(1);
   await expect(badge).toBeVisible();
+});
+
+test('an address that is typed over the cart outlasts a look at another screen', async ({
+  page,
+  backend,
+}) => {
+  await openScreen(
+    page,
+    backend,
+    SCREENS.find(({ name }) => name === 'cart-addresses')!,
+  );
+  await page.getByRole('button', { name: 'Add new address' }).click();
+  const floor = page.getByPlaceholder('Floor');
+  await floor.fill('3');
+  // As a tapped message does.
+  await openRoute('MyOrders')(page);
+  await expect(floor).toHaveCount(0);
+  const back = page.getByRole('button', { name: 'Back', exact: true });
+  await back.filter({ visible: true }).last().click();
+  await expect(floor).toHaveValue('3');
+  // Of the two sheets, the form takes the keys.
+  await expect(page.getByRole('dialog', { name: 'Add New Address' })).toBeVisible();
+  await floor.press('End');
+  await page.keyboard.type('4');
+  await expect(floor).toHaveValue('34');
 });
 
 test('a finger moves the map, and not the form around it', async ({ page, openApp }) => {

@@ -120,5 +120,7 @@ test('customers see no story that is over; its business still lists it', async (
     [],
   );
   expect((await get('businesses/126/stories')).data).toHaveLength(1);
+  // Customers don't see this one yet, but its owner publishes already.
+  expect((await get('businesses/102/stories')).data).toEqual([]);
   now.mockRestore();
 });

@@ -1,8 +1,8 @@
 import { sampleStories } from '../data/stories';
-import { type ApiRequest, type Handler, ok, pageOf } from '../protocol';
+import { type Handler, ok, pageOf, refuse, wholeNumber } from '../protocol';
 import { keep } from '../state';
 import { languageOf } from '../translations';
-import { findBusiness, forOpenBusiness, openBusinesses } from './businesses';
+import { findBusiness, openBusinesses } from './businesses';
 import { bannerOf, logoOf } from './describeBusiness';
 import type { Story } from './story';
 
@@ -32,11 +32,18 @@ export const listStories: Handler = ({ query }, state) => {
   return ok({ data: rows, ...page });
 };
 
-/** Also those that have expired: their owner sees them marked. */
-export const listStoriesOf = forOpenBusiness<ApiRequest>(({ id }, { query }, state) => {
+/**
+ * Also those that have expired, which their owner sees marked, and those of a business that waits for
+ * its approval.
+ */
+export const listStoriesOf: Handler = ({ params, query }, state) => {
+  const id = wholeNumber(params.businessId);
+  if (!state.businesses.some((business) => business.id === id)) {
+    return refuse(404, 'There is no such business.');
+  }
   const mine = allStories(state).filter(({ businessId }) => businessId === id);
   return ok({ data: mine.map((story) => describeStory(story, query)) });
-});
+};
 
 const describeStory = (story: Story, query: URLSearchParams) => ({
   id: story.id,

@@ -5,7 +5,7 @@ import { DirectedView } from '@/platform/DirectedView';
 import { textDirection } from '@/platform/direction';
 
 import { useLanguage } from './language';
-import { faceOf } from './scripts';
+import { faceOf, splitScripts } from './scripts';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
 
@@ -66,11 +66,7 @@ export function Field({
             placeholderTextColor={config.colors.placeholder}
             aria-invalid={!!error}
             {...input}
-            placeholder={
-              latin && direction === 'rtl' && input.placeholder
-                ? isolate(input.placeholder)
-                : input.placeholder
-            }
+            placeholder={keepHintInOrder(input.placeholder)}
             editable={!disabled}
             onSubmitEditing={(event) => {
               // In a browser, a disabled field can still have the focus.
@@ -104,8 +100,8 @@ export function Field({
   );
 }
 
-/** A hint runs as its own first letter does, also where what is typed runs from left to right. */
-const isolate = (hint: string) => `\u2068${hint}\u2069`;
+/** A hint in two scripts runs as its first letter does, wherever what is typed begins. */
+const keepHintInOrder = (hint = '') => (splitScripts(hint) ? `\u2068${hint}\u2069` : hint);
 
 /** Says what was typed, once the placeholder has gone. Screen readers know it from the field. */
 export const FieldCaption = ({ text, align }: { text: string; align?: 'left' | 'right' }) => (

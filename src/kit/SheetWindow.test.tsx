@@ -42,7 +42,9 @@ test('what is typed into a sheet above another one outlasts a cover, and goes wh
   fireEvent.changeText(screen.getByLabelText('Street'), 'Gulan');
   await cover();
   await goBack();
-  expect(screen.getByLabelText('Street').props.value).toBe('Gulan');
+  // The outer one comes first, or it would lie on top.
+  expect(screen.queryByLabelText('Street')).toBeNull();
+  expect((await screen.findByLabelText('Street')).props.value).toBe('Gulan');
 
   fireEvent.press(screen.getByText('Add or close'));
   fireEvent.press(screen.getByText('Add or close'));

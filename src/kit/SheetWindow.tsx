@@ -1,4 +1,4 @@
-import { useContext, useEffect, type ReactNode } from 'react';
+import { useContext, useEffect, useState, type ReactNode } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -8,7 +8,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import { windowMetrics } from '@/platform/windowMetrics';
 
 import { AboveKeyboard } from './AboveKeyboard';
-import { MemoryProvider, useWindowMemory } from './keptState';
+import { MemoryProvider, useIsInWindow, useWindowMemory } from './keptState';
 import { useLanguage } from './language';
 import { ToastHostContext } from './toastHost';
 import { useOwnScreenInFront } from './useOwnScreenInFront';
@@ -34,7 +34,8 @@ interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onSh
 export function SheetWindow({ open, onClose, background, label, children, ...modal }: Props) {
   const { direction } = useLanguage();
   const toastHost = useContext(ToastHostContext);
-  const isVisible = useOwnScreenInFront() && open;
+  const isNext = useTurn(open);
+  const isVisible = useOwnScreenInFront() && open && isNext;
   const memory = useWindowMemory(open, label);
   useEffect(() => {
     if (!isVisible) return;
@@ -63,4 +64,22 @@ export function SheetWindow({ open, onClose, background, label, children, ...mod
       </GestureRoot>
     </Modal>
   );
+}
+
+/** Longer than a window takes to slide in. */
+const OUTER_SHOWS_MS = 300;
+
+/**
+ * Whether a window may show. Two that return together, one opened from the other, have to come one
+ * after the other: the first would lie on top, and take all keys and taps.
+ */
+function useTurn(open: boolean) {
+  const isInWindow = useIsInWindow();
+  const [waits, setWaits] = useState(open && isInWindow);
+  useEffect(() => {
+    if (!waits) return;
+    const timer = setTimeout(setWaits, OUTER_SHOWS_MS, false);
+    return () => clearTimeout(timer);
+  }, [waits]);
+  return !waits;
 }

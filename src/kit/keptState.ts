@@ -5,6 +5,8 @@ const Memory = createContext<Map<string, unknown> | null>(null);
 
 export const MemoryProvider = Memory.Provider;
 
+export const useIsInWindow = () => !!useContext(Memory);
+
 /**
  * A state that outlasts another screen's stay above the sheet that it stands in. A phone can't hide
  * a window with all that is in it, only take it away: what somebody has typed or chosen there is

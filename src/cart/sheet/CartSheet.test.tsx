@@ -120,6 +120,21 @@ test("the next user finds the cart, and nothing of the last one's addresses", as
   expect(screen.queryByText('Home')).toBeNull();
 });
 
+test('an order that still waits for its prices can be given up', async () => {
+  await openCart();
+  await press('Place Order');
+  answerRequests(neverAnswer);
+  await press('Send now');
+  await press('Back to edit');
+  await press('Place Order');
+  await press('Send now');
+  await close();
+  expect(closed).toEqual(['checkout']);
+  const requests = answerRequests(neverAnswer);
+  await tick(30000);
+  expect(requests).toEqual([]);
+});
+
 test('nothing closes the cart while its order is on its way', async () => {
   answerOrder = neverAnswer;
   await openCart();

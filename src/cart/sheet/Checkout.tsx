@@ -63,7 +63,9 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
   const hasNewPrices = usePriceNews(refreshCartPrices);
 
   function close() {
-    if (order.sending) return;
+    if (order.locked) return;
+    // It may still wait for the prices.
+    if (order.sending) order.backToEdit();
     onClose(order.stage === 'edit' && !isChoosing ? 'manual' : 'checkout');
   }
 
@@ -99,6 +101,7 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
             usePoints={usePoints}
             counting={order.counting && open}
             sending={order.sending}
+            locked={order.locked}
             onSend={order.sendNow}
             onBack={order.backToEdit}
           />

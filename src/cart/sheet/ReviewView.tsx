@@ -31,6 +31,8 @@ interface Props {
   usePoints: boolean;
   counting: boolean;
   sending: boolean;
+  /** It is too late to go back. */
+  locked: boolean;
   onSend: () => void;
   onBack: () => void;
 }
@@ -43,6 +45,7 @@ export function ReviewView({
   usePoints,
   counting,
   sending,
+  locked,
   onSend,
   onBack,
 }: Props) {
@@ -83,7 +86,7 @@ export function ReviewView({
           <Button
             kind="soft"
             text={text('menuPage.cancelOrderReview')}
-            disabled={sending}
+            disabled={locked}
             onPress={onBack}
             style={styles.button}
           />

@@ -11,6 +11,7 @@ import { openWebPage } from '@/platform/links';
 
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { clearUpAfterUser } from '../cartLifetime';
+import { getCartLineKey } from '../lines/cartLine';
 import { useCartStore } from '../stores/useCartStore';
 import { toWhatsAppLink } from './menuOrderApi';
 import { useMenuOrder } from './useMenuOrder';
@@ -294,6 +295,8 @@ test('the same order keeps its key until its outcome is known, whoever uses the 
   await order();
   expect(showDialog).toHaveBeenCalledTimes(1);
   signIn(userId - 1);
+  const { items, updateLines } = useCartStore.getState();
+  updateLines(new Map([[getCartLineKey(items[0]!), { price: 6500 }]]));
   await order();
   await order();
   useCartStore.getState().addItem(kebab);

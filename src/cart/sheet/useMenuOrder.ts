@@ -130,8 +130,9 @@ export function useMenuOrder(checkout: Checkout) {
     address: review.address,
     /** What the customer took it to cost; null when nobody knew. */
     shownTotal: review.costs?.deliveryFee == null ? null : review.costs.total,
-    /** Neither the checkout nor the review can be left meanwhile. */
     sending: sending.busy,
+    /** The order is on its way: neither the checkout nor the review can be left meanwhile. */
+    locked: sending.busy && review.step === 'over',
     placed,
     restriction,
     /** Back in the cart, the reason still stands above the button. */

@@ -48,39 +48,40 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
       ) : null}
       <Row gap={8}>
         {isRejecting ? (
-          <Button
-            kind="soft"
-            text={text('common.cancel')}
-            disabled={isPending}
-            onPress={() => setReason(undefined)}
-            style={{ flex: 1 }}
-          />
+          <>
+            <Button
+              kind="soft"
+              text={text('common.cancel')}
+              disabled={isPending}
+              onPress={() => setReason(undefined)}
+              style={{ flex: 1 }}
+            />
+            <Button
+              kind="danger"
+              text={text('menuOrders.reject')}
+              disabled={!reason.trim()}
+              busy={isPending && chosen === 'rejected'}
+              onPress={() => decide({ status: 'rejected', rejection_reason: reason })}
+              style={{ flex: 1 }}
+            />
+          </>
         ) : (
-          <Button
-            kind="danger"
-            text={text('menuOrders.reject')}
-            disabled={isPending}
-            onPress={() => setReason('')}
-            style={{ flex: 1 }}
-          />
-        )}
-        {isRejecting ? (
-          <Button
-            kind="danger"
-            text={text('menuOrders.reject')}
-            disabled={!reason.trim()}
-            busy={isPending && chosen === 'rejected'}
-            onPress={() => decide({ status: 'rejected', rejection_reason: reason })}
-            style={{ flex: 1 }}
-          />
-        ) : (
-          <Button
-            icon="solar:check-circle-linear"
-            text={text('menuOrders.confirm')}
-            busy={isPending && chosen === 'business_confirmed'}
-            onPress={() => decide({ status: 'business_confirmed' })}
-            style={{ flex: 2 }}
-          />
+          <>
+            <Button
+              kind="danger"
+              text={text('menuOrders.reject')}
+              disabled={isPending}
+              onPress={() => setReason('')}
+              style={{ flex: 1 }}
+            />
+            <Button
+              icon="solar:check-circle-linear"
+              text={text('menuOrders.confirm')}
+              busy={isPending && chosen === 'business_confirmed'}
+              onPress={() => decide({ status: 'business_confirmed' })}
+              style={{ flex: 2 }}
+            />
+          </>
         )}
       </Row>
     </View>

@@ -69,7 +69,7 @@ export function Stories({ businessId, actions }: { businessId: Id; actions: Stor
         <Button
           text={
             creating
-              ? `${text('common.creating')} ${Math.floor(progress * 100)}%`
+              ? `${text('common.creating')} \u200E${Math.floor(progress * 100)}%`
               : text('businessManagement.stories.buttons.create')
           }
           busy={creating}

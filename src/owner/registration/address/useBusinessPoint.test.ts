@@ -51,3 +51,21 @@ test('a chosen city moves only a point that lies elsewhere', async () => {
   await act(() => far.goToCity(Promise.resolve(DUHOK)));
   expect(move.mock.calls).toEqual([[DUHOK]]);
 });
+
+test.each([
+  ['in the city', SHOP, [DUHOK, SHOP]],
+  ['elsewhere', ERBIL, [DUHOK]],
+])('a device that is found %s after the city was chosen', async (_where, fix, moves) => {
+  let answer = (_: Position) => {};
+  const found = new Promise<Position>((resolve) => (answer = resolve));
+  jest.mocked(getCurrentPosition).mockReturnValue(found);
+  const point = pointAt();
+  await act(async () => {
+    const search = point.requestUserLocation();
+    const choice = point.goToCity(Promise.resolve(DUHOK));
+    await new Promise(setImmediate);
+    answer(fix);
+    await Promise.all([search, choice]);
+  });
+  expect(move.mock.calls.flat()).toEqual(moves);
+});

@@ -8,21 +8,51 @@ const LONGEST_FIX_MS = 10000;
 /** As far as the larger cities reach from their middle. */
 const CITY_KM = 15;
 
+type Search = Promise<Position | null | undefined>;
+
 /**
  * Moves the point of a business: by hand, to the device, or to a city. What is slow to answer doesn't
  * move a point that was set meanwhile, and what doesn't answer moves nothing.
  */
 export function useBusinessPoint(point: Position | undefined, move: (point: Position) => void) {
   const moves = useRef(0);
+  const locating = useRef<Search>(null);
   const [search, setSearch] = useState<'device' | 'city'>();
 
-  async function follow(kind: 'device' | 'city', found: Promise<Position | null | undefined>) {
+  /** Tells whether nothing else has moved the point meanwhile. */
+  async function follow(kind: 'device' | 'city', found: Search) {
     const own = (moves.current += 1);
     setSearch(kind);
     const answer = await found.catch(() => null);
-    if (own !== moves.current) return;
+    if (own !== moves.current) return false;
     setSearch(undefined);
     if (answer) move(answer);
+    return true;
+  }
+
+  async function requestUserLocation() {
+    const found = locate();
+    locating.current = found;
+    await follow('device', found);
+    if (locating.current === found) locating.current = null;
+  }
+
+  /** In the city, the device and whoever set the point by hand know more than its middle. */
+  async function goToCity(found: Search) {
+    const device = locating.current;
+    const isInside = async (place: Position | null | undefined) => {
+      const middle = await found;
+      return !!place && !!middle && kilometresBetween(place, middle) < CITY_KM;
+    };
+    const settled = await follow(
+      'city',
+      isInside(point).then((stays) => (stays ? null : found)),
+    );
+    if (!settled || !device) return;
+    await follow(
+      'device',
+      device.then(async (fix) => ((await isInside(fix)) ? fix : null)),
+    );
   }
 
   useEffect(() => {
@@ -33,13 +63,8 @@ export function useBusinessPoint(point: Position | undefined, move: (point: Posi
 
   return {
     search,
-    requestUserLocation: () => follow('device', locate()),
-    /** A point that is in the city already is more exact, and stays. */
-    goToCity(found: Promise<Position | null | undefined>) {
-      const isInside = (middle: Position) => !!point && kilometresBetween(point, middle) < CITY_KM;
-      const middle = found.then((city) => (city && isInside(city) ? null : city));
-      return follow('city', middle);
-    },
+    requestUserLocation,
+    goToCity,
     setByHand(picked: Position) {
       moves.current += 1;
       setSearch(undefined);

@@ -64,7 +64,9 @@ export function EditBusinessForm({ business, outdated, reload, onResubmit }: Pro
           {business.is_rejected ? (
             <RejectionNotice
               reason={business.rejection_reason}
-              onMend={onResubmit ?? (() => setChosen('placeInfo'))}
+              onMend={
+                onResubmit ?? (tab.name === 'placeInfo' ? undefined : () => setChosen('placeInfo'))
+              }
             />
           ) : null}
           <View style={{ marginHorizontal: -16 }}>

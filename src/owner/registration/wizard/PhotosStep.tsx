@@ -38,6 +38,7 @@ export function PhotosStep({ name, parts = [], onSaved, ...step }: Props) {
   const stored = { ...NO_PHOTO, entries: readEntries(known) };
   const { values, change, settle } = useDraft(registration?.id, name, stored);
   const { entries: listed, ...form } = values;
+  // A new photo that the device has lost since an earlier run can't be sent.
   const entries = listed.filter(({ picked, stored: kept }) => picked || kept);
   const [error, setError] = useState<string>();
   const { save, foot } = useStepSave(step, number, `registerBusinessForm.${name}.toastSaveError`);
