@@ -158,7 +158,7 @@ function tellOfOrder(question: Question, state: State): Answer {
   const { stage } = progressOf(order);
   const business = findBusiness(state, order.businessId).name[question.language];
   const sentence = stage >= PICKED_UP ? 'onTheWay' : stage >= 2 ? 'preparing' : 'waiting';
-  return tell(question, sentence, { business, order: `#${order.id}` });
+  return tell(question, sentence, { business, order: `\u2066#${order.id}\u2069` });
 }
 
 function repeatOrder(question: Question, state: State): Answer {

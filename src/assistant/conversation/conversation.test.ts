@@ -26,11 +26,12 @@ test('typing ends what waited for a press, and changes nothing else', () => {
   expect(converse(typed, { type: 'typed' })).toBe(typed);
 });
 
-test('a chat keeps its name when an answer has none', () => {
+test('a chat stays the same one when an answer names only a part of it', () => {
   const untitled = { ...session, title: '' };
   const chat = play(
     { type: 'answered', answer, session },
     { type: 'answered', answer, session: untitled },
+    { type: 'answered', answer, session: { ...untitled, id: '' } },
     { type: 'answered', answer, session: null },
   );
   expect(chat.session).toEqual({ id: 's1', title: 'Water' });

@@ -32,8 +32,12 @@ export function converse(state: Conversation, action: ConversationAction): Conve
     }
     case 'answered':
       return {
+        // An answer may name the title alone, or nothing of its chat.
         session: action.session
-          ? { id: action.session.id, title: action.session.title || (session?.title ?? '') }
+          ? {
+              id: action.session.id || (session?.id ?? ''),
+              title: action.session.title || (session?.title ?? ''),
+            }
           : session,
         clarifying: action.answer.answer?.clarification ? action.answer.id : null,
         messages: [...messages, action.answer],

@@ -51,7 +51,7 @@ export function useConversation() {
         language: locale,
         context: buildRequestContext(user, locale),
         history: buildConversationHistory(earlier),
-        sessionId: conversation.session?.id,
+        sessionId: conversation.session?.id || undefined,
         clientMessageId: question.id,
       },
       {
