@@ -109,7 +109,7 @@ export const renameAiSession = async (sessionId: string, title: string) =>
 
 interface MenuSearch {
   language: AppLanguage;
-  /** 1 to 10, which are shown unless told. */
+  /** 1 to 10; 10 without it. */
   limit?: number;
   businessId?: Id;
   categoryId?: Id;
