@@ -5,7 +5,6 @@ import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
-import { queryClient } from '@/core/api/queryClient';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 
 const ROUTES = [
@@ -29,8 +28,9 @@ afterAll(() => clients.forEach((client) => client.clear()));
 
 /** Draws something as the screen of a route. The other screens only say where the user got to. */
 export async function showScreen(name: string, draw: () => ReactNode, params?: object) {
-  const { mutations } = queryClient.getDefaultOptions();
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false }, mutations } });
+  const client = new QueryClient({
+    defaultOptions: { queries: { retry: false }, mutations: { networkMode: 'always' } },
+  });
   clients.push(client);
   render(
     <QueryClientProvider client={client}>
