@@ -17,6 +17,7 @@ export function answer(question: Question, state: State): Answer {
   if (ingredients) return ingredients;
 
   const place = findNamedPlace(state, question.text);
+  if (place && !place.rest.trim()) return showPlaces(question, [place.business], state);
   const wish = understand(place ? place.rest : question.text);
   if (wish.errand) return ERRAND_ANSWERS[wish.errand](question, state);
   const followUp = answerFollowUp(question, wish, state);

@@ -61,12 +61,14 @@ export function findItems(state: State, wish: Search, homeCity?: number): Found 
       return { item, business, currency: menu.currency, rates, matches, rank };
     });
   });
-  const most = candidates.reduce((highest, { matches }) => Math.max(highest, matches), 0);
+  // A word in a description is a poor answer to a question of several words.
+  const fitting = candidates.filter(
+    ({ matches, rates }) => matches === wish.topics.length || rates.some((one) => one > 1),
+  );
+  const most = fitting.reduce((highest, { matches }) => Math.max(highest, matches), 0);
   const isWhole = most === wish.topics.length;
-  const items = candidates
+  const items = fitting
     .filter(({ matches }) => matches === most)
-    // A word in a description is a poor answer to a question of several words.
-    .filter(({ rates }) => isWhole || rates.some((one) => one > 1))
     .sort((one, other) =>
       wish.isCheap
         ? Number(other.rank >= OPEN) - Number(one.rank >= OPEN) || priceOf(one) - priceOf(other)
@@ -76,7 +78,7 @@ export function findItems(state: State, wish: Search, homeCity?: number): Found 
   const byName = known.map((_, topic) => items.filter(({ rates }) => rates[topic]! > 1));
   const isMixed = most === 1 && byName.filter(({ length }) => length).length > 1 && !wish.isCheap;
   const mixed = isMixed ? takeTurns(byName) : items;
-  return { items: someOfEach(mixed), matches: items.length ? most : 0, isWhole };
+  return { items: someOfEach(mixed), matches: most, isWhole };
 }
 
 /** The topics that somebody's menu or door has words for. */
