@@ -33,7 +33,6 @@ export function useConversation() {
   // Whoever asks anew, or begins another chat, no longer waits for the answer before.
   const request = useMutation({
     mutationFn: sendAssistantMessage,
-    networkMode: 'always',
     gcTime: 0,
   });
 
