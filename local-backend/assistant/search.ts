@@ -23,6 +23,8 @@ export interface Search extends Partial<Wish> {
   topics: Topic[];
   /** Only there. */
   businessId?: number;
+  /** Cooked, and not from a shelf. */
+  isForMeal?: boolean;
 }
 
 export interface Found {
@@ -40,7 +42,8 @@ export function findItems(state: State, wish: Search, homeCity?: number): Found 
   const known = spellAll(state, wish.topics).filter((topic) => isSold(state, topic));
   if (wish.topics.length && !known.length) return { items: [], matches: 0, isWhole: false };
   const unwanted = spellAll(state, wish.unwanted ?? []);
-  const isForMeal = known.some(({ isMeal }) => isMeal);
+  const isForMeal =
+    wish.sector !== 'market' && (wish.isForMeal || known.some(({ isMeal }) => isMeal));
   const candidates = placesFor(state, wish).flatMap((business) => {
     const menu = findMenu(state, business.id);
     if (!menu || (isForMeal && !sellsMeals(business))) return [];
@@ -67,8 +70,10 @@ export function findItems(state: State, wish: Search, homeCity?: number): Found 
   );
   const most = fitting.reduce((highest, { matches }) => Math.max(highest, matches), 0);
   const isWhole = most === wish.topics.length;
+  // The cheapest is not what merely stands beside it on the shelf.
+  const isNamed = !!wish.isCheap && fitting.some(({ rates }) => rates.some((one) => one > 2));
   const items = fitting
-    .filter(({ matches }) => matches === most)
+    .filter(({ matches, rates }) => matches === most && (!isNamed || rates.some((one) => one > 2)))
     .sort((one, other) =>
       wish.isCheap
         ? Number(other.rank >= OPEN) - Number(one.rank >= OPEN) || priceOf(one) - priceOf(other)
@@ -126,7 +131,7 @@ const ratePlace = (business: Business, state: State, homeCity?: number) =>
   (business.cityId === homeCity ? 30 : 0) +
   business.rating;
 
-const sellsMeals = ({ categoryIds }: Business) =>
+export const sellsMeals = ({ categoryIds }: Business) =>
   [RESTAURANT, CAFE, SWEETS, BAKERY, DIET].some((id) => categoryIds.includes(id));
 
 /** Where to look: the places of the wish's city and kind that take orders here. */
