@@ -85,7 +85,7 @@ function explainNothing(question: Question, wish: Search, state: State): Answer 
   };
 }
 
-function propose(
+export function propose(
   { language, chat }: Question,
   { item, business, currency }: FoundItem,
   quantity = 1,

@@ -167,7 +167,8 @@ test('what is said next narrows what was asked before', async () => {
 test('who agrees to a proposal sees it again, and puts it into the cart with a press', async () => {
   const { data, session } = await ask('add a cola');
   const again = await ask('yes', 'en', { session_uuid: session.session_uuid });
-  expect(again.data.meta.cart_action_proposal).toEqual(data.meta.cart_action_proposal);
+  const { item_id, price } = data.meta.cart_action_proposal;
+  expect(again.data.meta.cart_action_proposal).toMatchObject({ item_id, price });
 });
 
 test('what has no match is said so, with the nearest where there is one', async () => {

@@ -97,5 +97,6 @@ async function openSession(row: AssistantSession): Promise<Conversation> {
     messages: messages.map(recallMessage),
     session: { id: session?.id || row.id, title: session?.title || row.title },
     clarifying: null,
+    isWaiting: false,
   };
 }
