@@ -17,7 +17,8 @@ export function answer(question: Question, state: State): Answer {
   if (ingredients) return ingredients;
 
   const place = findNamedPlace(state, question.text);
-  const wish = understand(place ? `${place.rest} there` : question.text);
+  // The name of a place is a question by itself.
+  const wish = understand(place ? `show ${place.rest}` : question.text);
   if (wish.errand) return ERRAND_ANSWERS[wish.errand](question, state);
   const followUp = answerFollowUp(question, wish, state);
   if (followUp) return followUp;

@@ -102,7 +102,7 @@ export function understand(question: string): Wish {
     isForChildren,
     isUnclear,
     unwanted,
-    sector: sector ?? (isForKitchen ? 'market' : undefined),
+    sector: sector ?? (isForKitchen && !unwanted.length ? 'market' : undefined),
     topics: telling.length ? telling : topics,
   };
 }
