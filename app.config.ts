@@ -48,7 +48,8 @@ const config: ExpoConfig = {
     'expo-image',
     // Photos are picked, never taken.
     ['expo-image-picker', { cameraPermission: false }],
-    'expo-localization',
+    // Its language decides how the app runs, and never the device's.
+    ['expo-localization', { supportsRTL: false }],
     // Customers are asked for the position while the app is in use. Drivers on shift share theirs
     // also while it is closed; the phone shows a notice meanwhile.
     [
