@@ -174,7 +174,10 @@ test('hours are typed, survive the switch, and are saved; unknown settings are n
 
   await page.getByLabel('Friday: Opens').fill('10:30');
   await page.getByLabel('Delivery Price').first().fill('2,5');
-  await page.getByRole('radio', { name: 'Hidden' }).click();
+  for (const id of [CLOTHES, GRILL]) {
+    await page.getByRole('button', { name: 'Change business' }).click();
+    await page.getByRole('button', { name: `#${id}` }).click();
+  }
   await page.getByRole('radio', { name: 'Settings' }).click();
   // The switch saves at once and loads the settings again, in vain.
   backend.faults.add({ method: 'GET', path, kind: 'fail', times: 1 });

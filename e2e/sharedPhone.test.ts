@@ -3,7 +3,8 @@ import type { Locator, Page } from '@playwright/test';
 import { totalOf } from '../local-backend/orders/describeOrder';
 import { grandTotalOf, partsOf } from '../local-backend/orders/orderGroups';
 import type { Backend } from '../local-backend/server';
-import { expect, test } from './app';
+import { expect, holdAnswers, test } from './app';
+import { openRoute } from './openRoute';
 import { GOLD_CUSTOMER, SILVER_CUSTOMER } from './people';
 
 const AVIN = { id: 2, phone: SILVER_CUSTOMER };
@@ -91,6 +92,36 @@ test('a basket that two people order carries the notes of neither to the other',
   ]);
   const groups = backend.state.orderGroups.slice(-2).map((group) => partsOf(backend.state, group));
   expect(groups.map(grandTotalOf)).toEqual([total, total]);
+});
+
+test('the next owner hears nothing of what the former one was saving', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const { changeTo } = meet(page);
+  const openRegistration = async () => {
+    await openRoute('BusinessManagement', { screen: 'NewBusiness' })(page);
+    return page.getByLabel('Business name *');
+  };
+  await openApp(AVIN);
+  backend.faults.add({ path: '/panel/business/add', kind: 'fail' });
+  const release = await holdAnswers(page, '/panel/business/add');
+  await (await openRegistration()).fill('Avin Sweets');
+  await page.getByLabel('Phone number *').fill('07500000002');
+  await page.getByLabel('Business description *').fill('Baklava');
+  await page.getByRole('button', { name: 'Next step' }).click();
+  await openRoute('Main')(page);
+
+  await changeTo(HUSSEIN.phone);
+  const name = await openRegistration();
+  await name.fill('Hussein Sweets');
+  const refused = page.waitForEvent('console', (said) => said.text().includes('saving a step'));
+  release();
+  await refused;
+  await page.getByLabel('Phone number *').fill('07500000003');
+  await expect(page.getByText('There was an error')).toHaveCount(0);
+  await expect(name).toHaveValue('Hussein Sweets');
 });
 
 /** Everything is pressed twice, as fast as a finger can. */

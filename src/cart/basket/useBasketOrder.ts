@@ -1,9 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { getUserKey } from '@/core/session/sessionCheck';
-import { useUserKey } from '@/core/session/userKey';
-import { useUserStore } from '@/core/session/useUserStore';
+import { useUserKey, watchUser } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
@@ -57,7 +55,7 @@ export function useBasketOrder(address: SavedAddress | null) {
   const sending = useOneAtATime(async () => {
     if (isGuest) return navigation.navigate('Auth');
     const shown = getBasketTotals();
-    const hasChangedHands = watchCustomer();
+    const hasChangedHands = watchUser();
     if (!(await dialogs.mayOrder())) return;
     await refreshBasketCosts();
     const isOff = useMultiBusinessCartStore.getState().featureEnabled === false;
@@ -71,11 +69,4 @@ export function useBasketOrder(address: SavedAddress | null) {
   });
 
   return { sending: sending.busy, send: sending.run };
-}
-
-/** Tells later whether somebody else is signed in, who knows of no order. */
-function watchCustomer() {
-  const read = () => getUserKey(useUserStore.getState().user);
-  const customer = read();
-  return () => !!read() && read() !== customer;
 }

@@ -17,8 +17,7 @@ import { RowSkeletons } from './items/RowSkeletons';
 import { useItemDeletion } from './items/useItemDeletion';
 import { MenuPreviewList } from './preview/MenuPreviewList';
 import { isFashionBusiness } from './records/businessGroup';
-import { MenuSettingsForm } from './settings/MenuSettingsForm';
-import type { SettingsDraft } from './settings/settingsDraft';
+import { MenuSettingsForm, type UnsavedSettings } from './settings/MenuSettingsForm';
 import { useItemChanges, useOwnMenu } from './useOwnMenu';
 
 const TABS = [
@@ -33,10 +32,11 @@ type Tab = (typeof TABS)[number]['key'];
 interface Props {
   businessId: string;
   business: OwnBusiness;
+  settings: UnsavedSettings;
 }
 
 /** The menu of one business, in tabs. */
-export function ManagedMenu({ businessId, business }: Props) {
+export function ManagedMenu({ businessId, business, settings }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { data: menu, isError, isFetching, refetch } = useOwnMenu(businessId);
@@ -45,7 +45,6 @@ export function ManagedMenu({ businessId, business }: Props) {
   const [tab, setTab] = useState<Tab>('preview');
   // A look at another tab takes nobody back to where they began.
   const [view, setView] = useState<ItemsView>({ typed: '' });
-  const [settings, setSettings] = useState<Partial<SettingsDraft>>({});
   const [edited, setEdited] = useState<EditedItem | null>(null);
   const reload = () => void refetch();
 
@@ -119,13 +118,7 @@ export function ManagedMenu({ businessId, business }: Props) {
         />
       ) : null}
       {tab === 'settings' ? (
-        <MenuSettingsForm
-          businessId={businessId}
-          menu={menu}
-          typed={settings}
-          onTyped={setSettings}
-          onRetry={reload}
-        />
+        <MenuSettingsForm businessId={businessId} menu={menu} onRetry={reload} {...settings} />
       ) : null}
       <MenuItemForm
         edited={edited}

@@ -14,6 +14,7 @@ import { LockedMenu } from './business/LockedMenu';
 import { RowSkeletons } from './items/RowSkeletons';
 import { ManagedMenu } from './ManagedMenu';
 import { getBusinessApprovalState } from './records/approval';
+import type { UnsavedSettings } from './settings/MenuSettingsForm';
 
 /** Where owners keep the menus of their businesses. */
 export function MenuManagementScreen() {
@@ -30,6 +31,7 @@ function ChosenBusiness() {
   const text = useText();
   const { data: businesses, isError, refetch } = useOwnBusinesses();
   const { chosenId, choose } = useChosenId();
+  const settingsOf = useUnsavedSettings();
 
   if (!businesses) {
     return isError ? (
@@ -57,12 +59,26 @@ function ChosenBusiness() {
       <BusinessBar business={business} onChange={onChange} />
       {state === 'approved' ? (
         // Nothing that was begun for one business goes on for another.
-        <ManagedMenu key={business.id} businessId={business.id} business={business} />
+        <ManagedMenu
+          key={business.id}
+          businessId={business.id}
+          business={business}
+          settings={settingsOf(business.id)}
+        />
       ) : (
         <LockedMenu state={state} onChange={onChange} />
       )}
     </>
   );
+}
+
+/** The settings that were typed for each business and wait to be saved. */
+function useUnsavedSettings() {
+  const [unsaved, setUnsaved] = useState<Record<string, UnsavedSettings['typed']>>({});
+  return (id: string): UnsavedSettings => ({
+    typed: unsaved[id] ?? {},
+    onTyped: (update) => setUnsaved((all) => ({ ...all, [id]: update(all[id] ?? {}) })),
+  });
 }
 
 /** The business that the route names, at each navigation, until the owner picks another. */

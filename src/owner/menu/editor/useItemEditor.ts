@@ -2,6 +2,7 @@ import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-quer
 import { useImperativeHandle, useState, type Ref } from 'react';
 
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
+import { watchUser } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
 
@@ -91,6 +92,7 @@ export function useItemEditor({
   const { mutationKey } = start;
   const { mutate } = useMutation({
     mutationKey,
+    onMutate: () => watchUser(),
     mutationFn: () =>
       start.save(draft, {
         onPictures: (pictures: PicturesDraft) => change({ pictures }),
@@ -100,7 +102,10 @@ export function useItemEditor({
       keepItem(saved);
       events.onSaved();
     },
-    onError: (error) => showMessage(text, withReason(text('menuManagement.errorSaving'), error)),
+    onError(error, _, hasChangedHands) {
+      if (hasChangedHands?.()) return;
+      showMessage(text, withReason(text('menuManagement.errorSaving'), error));
+    },
     onSettled() {
       setSynced(null);
       // Also after a failure: some of it can have been saved.

@@ -1,4 +1,4 @@
-import { useState, type Dispatch, type SetStateAction } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
@@ -31,12 +31,15 @@ import {
 } from './settingsDraft';
 import { WorkingHours } from './WorkingHours';
 
-interface Props {
+/** What isn't saved yet. It outlives a look at another tab or business. */
+export interface UnsavedSettings {
+  typed: Partial<SettingsDraft>;
+  onTyped: (update: (typed: Partial<SettingsDraft>) => Partial<SettingsDraft>) => void;
+}
+
+interface Props extends UnsavedSettings {
   businessId: string;
   menu: OwnMenu;
-  /** What isn't saved yet. It outlives a look at another tab. */
-  typed: Partial<SettingsDraft>;
-  onTyped: Dispatch<SetStateAction<Partial<SettingsDraft>>>;
   /** Asks for the settings again. */
   onRetry: () => void;
 }
@@ -52,7 +55,8 @@ export function MenuSettingsForm({ menu, onRetry, ...editor }: Props) {
   );
 }
 
-interface EditorProps extends Pick<Props, 'businessId' | 'typed' | 'onTyped'> {
+interface EditorProps extends UnsavedSettings {
+  businessId: string;
   settings: OwnSettings;
   banner: string | null;
 }

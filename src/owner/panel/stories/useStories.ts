@@ -6,6 +6,7 @@ import { createStory, deleteStory, getBusinessStories } from '@/business/publish
 import { BackendError } from '@/core/api/http';
 import { refusalMessage } from '@/core/api/refusalMessage';
 import type { Id } from '@/core/records/serverRecord';
+import { watchUser } from '@/core/session/userKey';
 import { refreshStories } from '@/directory/home/homeData';
 import { getLocale, textIn, type TextLookup } from '@/i18n/i18n';
 import { useOneAtATime } from '@/kit/useOneAtATime';
@@ -49,15 +50,18 @@ export function useStoryActions() {
 
   const create = (businessId: Id, media: PickedMedia, onDone: () => void) =>
     run(async () => {
+      const hasChangedHands = watchUser();
       setProgress(0);
       try {
         await createStory(businessId, writeForm(media), setProgress);
       } catch (error) {
+        if (hasChangedHands()) return;
         const title = getStoryErrorMessage(error, text);
         return showToast({ kind: 'error', title, text: transportMessage(error) });
       } finally {
         setProgress(undefined);
       }
+      if (hasChangedHands()) return;
       showToast({
         kind: 'success',
         title: text('businessManagement.stories.toastCreateSuccess'),

@@ -98,7 +98,7 @@ function CategoryCard({ category, chosen, chosenBelow, onPress, onOpen }: CardPr
   const { locale } = useLocale();
   const name = category.name[locale];
   const viewChildren = text('registerBusinessForm.selectCategories.viewChildren');
-  const below = chosenBelow ? `${viewChildren} (${chosenBelow})` : viewChildren;
+  const below = chosenBelow ? `${viewChildren} · ${chosenBelow}` : viewChildren;
   return (
     <View style={styles.cell}>
       <Touchable

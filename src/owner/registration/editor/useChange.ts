@@ -1,5 +1,6 @@
 import { answerOf } from '@/core/api/answerOf';
 import { refusedFields } from '@/core/api/refusalMessage';
+import { watchUser } from '@/core/session/userKey';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -20,11 +21,13 @@ interface Told {
 export function useChange(reload: TabProps['reload']) {
   const text = useText();
   return async (request: () => Promise<unknown>, { done, failed, onRefused }: Told) => {
+    const hasChangedHands = watchUser();
     try {
       await request();
     } catch (error) {
       const failure = error as Error;
       console.warn('Error changing a business:', failure.message);
+      if (hasChangedHands()) return null;
       showToast(
         typeof failed === 'function'
           ? failed(failure)
@@ -35,6 +38,7 @@ export function useChange(reload: TabProps['reload']) {
       if (!answerOf(error)) void reload();
       return null;
     }
+    if (hasChangedHands()) return null;
     showToast({ kind: 'success', title: text(done) });
     return { shown: await reload() };
   };

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { answerOf } from '@/core/api/answerOf';
 import { refusalMessage, refusedFields } from '@/core/api/refusalMessage';
+import { watchUser } from '@/core/session/userKey';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -27,14 +28,19 @@ export function useStepSave(
     onRefused?: (reasons: Record<string, string>) => void,
   ) =>
     run(async (onProgress) => {
+      const hasChangedHands = watchUser();
       const sent = typeof body === 'function' ? await body() : body;
       try {
-        const saved = await saveStep(step, sent, onProgress).catch(findSaved);
+        const saved = await saveStep(step, sent, onProgress).catch((error: Error) => {
+          if (hasChangedHands()) throw error;
+          return findSaved(error);
+        });
         if (saved) onSaved();
         const isKnown = await nextStep(saved);
         if (!saved && isKnown) onSaved();
       } catch (error) {
         console.warn('Error saving a step:', (error as Error).message);
+        if (hasChangedHands()) return;
         const reason = refusalMessage(error) || undefined;
         showToast({ kind: 'error', title: text(failure), text: reason, duration: 3000 });
         onRefused?.(refusedFields(error));
