@@ -36,8 +36,8 @@ test.each([
   ['ku', 'کەباب لە هەولێر کەمتر لە ١٠٬٠٠٠', /^Kebab$/],
   ['ar', 'شي حلو للأطفال', /pancakes|doughnut|cupcake|waffle|ice cream/i],
   ['ku', 'پیتزا بۆ چوار کەس', /margherita|pepperoni/i],
-  ['ar', 'أريد بيتزا رخيصة', /pizza/i],
-  ['ku', 'پیتزایەکی هەرزانم دەوێت', /pizza/i],
+  ['ar', 'أريد بيتزا رخيصة', /margherita/i],
+  ['ku', 'پیتزایەکی هەرزانم دەوێت', /margherita/i],
 ])('%s: "%s" leads to something that can be ordered now', async (locale, question, name) => {
   const { data } = await ask(question, locale);
   const [first] = data.items as Item[];
@@ -84,7 +84,8 @@ test.each([
   expect(await typeOf('x', { quick_action: 'popular_businesses' })).toBe('businesses');
 
   const { data, session } = await ask('pizza', locale);
-  const prices = (items: Item[]) => items.map((item) => item.final_price);
+  const prices = (items: Item[]) =>
+    items.filter(({ business }) => business.is_open_now).map((item) => item.final_price);
   const follow = async (text: string) =>
     (await ask(`${text} (pizza)`, locale, { session_uuid: session.session_uuid })).data;
   const more = await follow(followups.more);

@@ -7,7 +7,7 @@ const WORDS = {
   language: 'language|languages|اللغة|لغة|زمان|زمانەکە',
   /** What went wrong, also in the words of somebody who is angry. */
   complaint: [
-    'complaint|refund|money back|wrong order|wrong item|missing item|too late|so late|is late|still waiting|was cold|is cold|cold food|useless|terrible|awful|worst|scam|thieves|shit|stupid|idiot|hate|why dont you answer',
+    'complaint|refund|money back|wrong order|wrong item|missing item|too late|so late|is late|late again|still waiting|was cold|is cold|cold food|useless|terrible|awful|worst|scam|thieves|shit|stupid|idiot|hate|why dont you answer',
     'شكوى|فلوسي|ترجيع|رجعولي|رجعوا|متأخر|تأخر|تأخرتوا|صارله ساعة|الأكل بارد|وصل بارد|ناقص|غلط|زفت|نصابين|حرامية|خايس|غبي|ليش ماترد|أسوأ|سيء',
     'سکاڵا|پارەکەم بدەنەوە|پارەکەم دەوێتەوە|درەنگ کەوت|درەنگە|دواکەوت|سارد بوو|سارد بووە|هەڵەیە|کەمە|خراپن|خراپە|خراپترین|گەمژە|بۆچی وەڵام|دز|دزن',
   ],
@@ -26,10 +26,10 @@ const WORDS = {
     'طلبي|طلباتي|وين الطلب|وينه الطلب|وين أكلي|وين وصل',
     'داواکارییەکەم|داواکارییەکانم|داواکاریم|خواردنەکەم|کوا خواردنەکەم',
   ],
-  points: 'points|cashback|نقاط|نقطة|نقاطي|خاڵ|خاڵم|خاڵەکانم|خاڵەکانی|خاڵی',
+  points: 'points|cashback|wallet|محفظتي|جزدانم|نقاط|نقطة|نقاطي|خاڵ|خاڵم|خاڵەکانم|خاڵەکانی|خاڵی',
   complete: 'complete my cart|إكمال سلتي|أكمل سلتي|سەبەتەکەم تەواو',
   payment: [
-    'pay|payment|by card|credit card|cash|visa',
+    'pay|payment|money safe|by card|credit card|cash|visa',
     'أدفع|الدفع|ندفع|بطاقة|ماستر كارد|كاش|نقداً',
     'پارە بدەم|پارەدان|چۆن پارە|بە کارت|کاش|بە کاش',
   ],

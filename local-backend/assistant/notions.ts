@@ -32,7 +32,8 @@ const NAMES = {
     finds: /wraps|burgers|fries|pizza|hot dog|shawarma|falafel/,
     isMeal: true,
   },
-  pizza: { words: 'pizza|pizzas|بيتزا|پیتزا', finds: /pizza/ },
+  frozenPizza: { words: 'frozen pizza|بيتزا مجمدة|پیتزای بەستوو', finds: /pizza, / },
+  pizza: { words: 'pizza|pizzas|بيتزا|پیتزا', finds: /pizza/, isMeal: true },
   burger: {
     words: 'burger|burgers|hamburger|بركر|برغر|برجر|همبركر|همبرغر|همبرجر|بەرگر|هەمبەرگر|بێرگەر',
     finds: /burger/,
@@ -68,10 +69,11 @@ const NAMES = {
     words: 'cold drink|something cold|شي بارد|شي يبرد|مشروب بارد|شتێکی سارد|خواردنەوەی سارد',
     finds: /iced|lemonade|cola|juice|milkshake|ayran/,
   },
+  shake: { words: 'smoothie|milkshake|shake|كوكتيل|ميلك شيك|شەیک', finds: /shake/ },
   drinks: {
     words:
       'drink|drinks|something to drink|مشروب|مشروباً|مشروبات|خواردنەوە|خواردنەوەیەک|خواردنەوەکان',
-    finds: /drinks|juice|cola|lemonade|ayran|^water|iced|milkshake/,
+    finds: /drinks|juice|cola|lemonade|ayran|\bwater(,|$)|iced|milkshake/,
   },
   spicy: { words: 'spicy|حار|حارة|توون|تیژ', finds: /spicy|spiced|chilli|hot sauce|pepperoni/ },
   healthy: {
@@ -125,6 +127,10 @@ const NAMES = {
   },
   cough: { words: 'cough|cough medicine|كحة|دواء كحة|سعال|کۆکە|دەرمانی کۆکە', finds: /cough/ },
   medicine: { words: 'medicine|medicines|دواء|أدوية|علاج|دەرمان', finds: /pharmacy/ },
+  dishSoap: {
+    words: 'dish soap|dishwashing liquid|سائل جلي|صابون صحون|سابوونی قاپ',
+    finds: /dish soap/,
+  },
   tissues: {
     words: 'tissues|kleenex|toilet paper|كلينكس|ورق حمام|مناديل|کلێنس|کلێنسی تەوالێت',
     finds: /tissues|kitchen paper/,
@@ -160,6 +166,10 @@ const NAMES = {
   dress: { words: 'dress|dresses|فستان|فساتين|کراسی ئافرەتان', finds: /dress$|gown$/ },
   charger: { words: 'charger|cable|شاحن|شاحنة|شاحینە|چارجەر|شەحنکەر', finds: /charger|power bank/ },
   phone: { words: 'iphone|samsung|mobile|ايفون|موبايل|موبایل', finds: /key phone|kani one/ },
+  headphones: {
+    words: 'headphones|earphones|airpods|سماعات|سماعة|هێدفۆن|بیستۆک',
+    finds: /headphones/,
+  },
   television: { words: 'tv|television|تلفزيون|تەلەفزیۆن', finds: /television/ },
   hookah: {
     words: 'hookah|shisha|nargile|أركيلة|نركيلة|شيشة|نێرگەلە',

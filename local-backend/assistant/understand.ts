@@ -16,7 +16,7 @@ import {
   WITHOUT,
   YES,
 } from './vocabulary';
-import { wordPattern } from './words';
+import { formsOf, wordPattern } from './words';
 
 export type Sector = (typeof SECTORS)[number]['sector'];
 
@@ -88,7 +88,7 @@ export function understand(question: string): Wish {
   const sector = SECTORS.find(({ pattern }) => take(pattern))?.sector;
   take(FILLERS);
   const named = rest.split(' ').filter((word) => word.length > 1 && !/^\d+$/.test(word));
-  const topics = [...notions, ...named.map((word) => ({ word }))];
+  const topics = [...notions, ...named.map(toTopic)];
   const telling = topics.filter((topic) => !('isVague' in topic && topic.isVague));
   // Who says hello may want something, too, and who says thanks something else.
   const isPolite =
@@ -102,13 +102,17 @@ export function understand(question: string): Wish {
     isForChildren,
     isUnclear,
     unwanted,
-    sector: sector ?? (isForKitchen ? 'market' : undefined),
+    sector: sector ?? (isForKitchen && !unwanted.length ? 'market' : undefined),
     topics: telling.length ? telling : topics,
   };
 }
 
 const toTopic = (word: string): Topic =>
-  NOTIONS.find(({ pattern }) => ` ${word} `.search(pattern) === 0) ?? { word };
+  NOTIONS.find(({ pattern }) =>
+    formsOf(word).some((form) => ` ${form} `.search(pattern) === 0),
+  ) ?? {
+    word,
+  };
 
 /** What people call some cities beside their names. */
 const NICKNAMES = new Map([

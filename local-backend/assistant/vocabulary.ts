@@ -68,7 +68,7 @@ export const DIALECT = [
   ['طماطة', 'طماطم'],
   ['بتيتة', 'بطاطا'],
   ['خضروات', 'خضار'],
-  ['chai|chaye', 'tea'],
+  ['chai|chaye|karak', 'tea'],
 ].map(([words, written]) => ({ pattern: wordPattern(words!), written: toWords(written!) }));
 
 /** What a picture says in one letter. */
@@ -108,8 +108,8 @@ export const WITHOUT = wordPattern(
 /** What carries a question and says nothing about its answer. */
 export const FILLERS = wordPattern(
   [
-    'i|im|a|an|the|this|that|it|its|you|do|does|how|many|much|and|or|of|for|in|at|on|with|to|me|my|please|pls|some|something|any|anything|idk|want|wanna|need|like|would|could|can|bring|give|get|find|show|have|there|is|are|what|whats|s|good|best|nice|fresh|ideas|options|near|near me|under|below|less|less than|up to|from|iqd|dinar|dinars|dollar|dollars|people|persons|person|tonight|today|todays|tomorrow|items|delivered|size|suggest|recommend|surprise|order|halal|price|cost|costs|buy|deliver|delivers|delivery|anyone|somebody|who|house|hour|menu|one|schedule|tell|hurry|wife|husband|mom|mother|bo|kas|arid|areed|ariid',
-    'أنا|أريد|اريد|ابي|بدي|أحتاج|محتاج|شي|شيء|أي|في|من|على|مع|ويه|لي|لنا|أعطني|انطيني|جيبلي|عندك|عندكم|هل|ما|ماذا|شنو|كم|سعر|شكد|بيش|توجد|يوجد|لو سمحت|رجاء|رجاءً|بلا زحمة|تحت|أقل|أقل من|دينار|دولار|أشخاص|شخص|نفر|نفرات|اليوم|الليلة|باچر|لباچر|قريب|ماكو|منيو|توصيل|رمضان|أفكار|خيارات|أصناف|اعرض|أو|و|طيب|خوش|أضف|اقترح|تقترح|اقترح علي|تنصح|اطلب|اطلبلي|لزوجتي|لأمي|مقاس|بطل|شوية',
-    'من|دەمەوێت|دەمەوێ|دەوێت|دەوێ|ئەمەوێ|پێویستم|پێویستمە|بە|بۆ|لە|لەگەڵ|و|یان|هەیە|چی|چ|هەر|باشە|خۆش|شتێکی خۆش|تکایە|بدە|بکەم|پێم|شتێک|شتێکی|کەمتر|نرخ|نرخی|چەندە|خوار|دینار|دۆلار|کەس|ئەمڕۆ|ئەمشەو|سبەی|داوا|نزیک|مێنیو|گەیاندن|بیرۆکە|هەڵبژاردەی|پیشان|پێشنیار|زیاد|بکە|بەردەست|ژنەکەم|دایکم|تۆزێک',
+    'no|i|im|a|an|the|this|that|it|its|you|do|does|how|many|much|and|or|of|for|in|at|on|with|to|me|my|please|pls|some|something|any|anything|idk|want|wanna|need|like|would|could|can|bring|give|get|find|show|have|there|is|are|what|whats|s|good|best|nice|fresh|ideas|options|near|near me|under|below|less|less than|up to|from|iqd|dinar|dinars|dollar|dollars|people|persons|person|tonight|today|todays|tomorrow|items|delivered|size|suggest|recommend|surprise|order|halal|price|cost|costs|buy|deliver|delivers|delivery|anyone|somebody|who|house|hour|menu|one|schedule|tell|hurry|wife|husband|mom|mother|bo|kas|arid|areed|ariid',
+    'أنا|أريد|اريد|ابي|بدي|أحتاج|محتاج|شي|شيء|أي|في|من|على|مع|ويه|لي|لنا|أعطني|انطيني|جيبلي|عندك|عندكم|هل|ما|ماذا|شنو|كم|سعر|شكد|بيش|توجد|يوجد|لو سمحت|رجاء|رجاءً|بلا زحمة|تحت|أقل|أقل من|دينار|دولار|أشخاص|شخص|نفر|نفرات|اليوم|الليلة|باچر|لباچر|قريب|ماكو|منيو|توصيل|رمضان|أفكار|خيارات|أصناف|اعرض|أو|و|طيب|خوش|أضف|اقترح|تقترح|اقترح علي|تنصح|اطلب|اطلبلي|لزوجتي|لأمي|مقاس|بطل|شوية|هو|هي|هواي|كلش',
+    'من|دەمەوێت|دەمەوێ|دەوێت|دەوێ|ئەمەوێ|پێویستم|پێویستمە|بە|بۆ|لە|لەگەڵ|و|یان|هەیە|چی|چ|هەر|باشە|خۆش|شتێکی خۆش|تکایە|بدە|بکەم|پێم|شتێک|شتێکی|کەمتر|نرخ|نرخی|چەندە|خوار|دینار|دۆلار|کەس|ئەمڕۆ|ئەمشەو|سبەی|داوا|نزیک|مێنیو|گەیاندن|بیرۆکە|هەڵبژاردەی|پیشان|پێشنیار|زیاد|بکە|بەردەست|ژنەکەم|دایکم|تۆزێک|چییە|زۆر',
   ].join('|'),
 );

@@ -31,7 +31,7 @@ export const wordPattern = (words: string, next = '(?= )') =>
   );
 
 /** A word as it may stand elsewhere: without what its language adds at the front or the end. */
-function formsOf(word: string): string[] {
+export function formsOf(word: string): string[] {
   const forms = [word, word.replace(PREFIX, ''), word.replace(SUFFIX, '')];
   return [...new Set(forms)].filter((form) => form.length > 2 || form === word);
 }
