@@ -15,6 +15,7 @@ import { useCheckoutAddress } from '../address/useCheckoutAddress';
 import { OrderRestrictionModal } from '../checkout/OrderRestrictionModal';
 import { refreshCartPrices } from '../prices/refreshCosts';
 import { usePriceNews } from '../prices/usePriceNews';
+import { forgetCarriedNote, readCarriedNote } from '../stores/carriedNote';
 import { useCartStore } from '../stores/useCartStore';
 import { AddressList } from './AddressList';
 import { CartView } from './CartView';
@@ -38,7 +39,8 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
   const { height } = useFrameSize();
   const isEmpty = useCartStore(({ items }) => !items.length);
   const [isChoosing, setChoosing] = useState(false);
-  const [note] = useState<OrderNote>(() => createStore(() => ''));
+  const [note] = useState<OrderNote>(() => createStore(() => readCarriedNote(menu.businessId)));
+  useEffect(forgetCarriedNote, []);
   const [usePoints, setUsePoints] = useState(false);
   const delivery = useCheckoutAddress(returned);
   const leave = () => onClose('checkout');
