@@ -41,8 +41,11 @@ const menu = readMenuOverview({
 
 let navigation: NavigationProp<ReactNavigation.RootParamList>;
 
+let reopen: () => void;
+
 function Menu() {
   const [open, setOpen] = useState(true);
+  reopen = () => setOpen(true);
   return (
     <MenuCartSheet
       open={open}
@@ -159,6 +162,23 @@ test('a guest is asked to sign in, with or without an address', async () => {
   await openCart();
   await press('Place Order');
   expect(jest.mocked(showDialog).mock.lastCall![0].title).toBe('Login Required');
+});
+
+test('a note outlasts the sign-in that an order asks for, and no closing by hand', async () => {
+  await saveSession('');
+  await openCart();
+  const note = screen.getByLabelText('Notes (optional)');
+  await act(async () => void fireEvent.changeText(note, 'Ring twice'));
+  await press('Place Order');
+  const login = jest.mocked(showDialog).mock.lastCall![0].buttons!.at(-1)!;
+  await act(async () => login.onPress!());
+  await act(async () => navigation.goBack());
+  await act(async () => reopen());
+  screen.getByDisplayValue('Ring twice');
+
+  await close();
+  await act(async () => reopen());
+  expect(screen.queryByDisplayValue('Ring twice')).toBeNull();
 });
 
 test('of a hundred lines, a tap on plus draws one again', async () => {

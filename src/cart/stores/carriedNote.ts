@@ -1,7 +1,10 @@
-/** A note that was written in the basket for the one business whose cart it has become. */
+/** A note for a business that its cart's next opening begins with. */
 let carried: { businessId: string; note: string } | undefined;
 
-/** The next opening of that business's cart begins with the note. */
+/**
+ * Keeps what was written where the app itself leads away from it: out of the basket that has become
+ * one business's cart, or to the sign-in in the middle of an order.
+ */
 export function carryNote(businessId: string, note: string) {
   carried = { businessId, note };
 }
