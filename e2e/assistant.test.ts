@@ -179,6 +179,27 @@ test('the next question is in sight, however long the answer before it is', asyn
   await expect(page.getByText('Enjoy it!')).toBeInViewport();
 });
 
+test('an answer that comes while a menu covers the chat is in sight afterwards', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  await ask(page, 'pizza');
+  const choose = page.getByRole('button', { name: /^Choose options: Margherita/ });
+  await choose.first().waitFor();
+  backend.faults.add({ path: '/assistant/message', kind: 'slow', ms: 1500, times: 1 });
+  const answered = page.waitForResponse((reply) => reply.url().endsWith('/assistant/message'));
+  await ask(page, 'dolma');
+  await choose.first().click();
+  await expect(page.getByRole('radio', { name: 'Small, 24 cm' })).toBeVisible();
+  await answered;
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await expect(page.getByText('Dolma', { exact: true }).first()).toBeInViewport();
+});
+
 test('a proposal goes into the cart once, however often it is tapped', async ({
   page,
   openApp,
@@ -189,6 +210,8 @@ test('a proposal goes into the cart once, however often it is tapped', async ({
   await button(page, en.aiAssistant.cartProposalConfirm).dblclick();
   await expect(page.getByText(en.aiAssistant.addedToCart)).toHaveCount(2);
   await expect(page.getByText(/^1 item/).last()).toBeVisible();
+  await button(page, en.aiAssistant.clearChat).click();
+  await expect(page.getByText(en.aiAssistant.title)).toBeVisible();
 });
 
 test('whoever only taps the microphone hears how it works, and sends nothing', async ({

@@ -17,12 +17,17 @@ export function answer(question: Question, state: State): Answer {
   if (ingredients) return ingredients;
 
   const place = findNamedPlace(state, question.text);
-  const wish = understand(place ? place.rest : question.text);
+  // The name of a place is a question by itself.
+  const wish = understand(place ? `show ${place.rest}` : question.text);
   if (wish.errand) return ERRAND_ANSWERS[wish.errand](question, state);
   const followUp = answerFollowUp(question, wish, state);
   if (followUp) return followUp;
-  if (place && !wish.topics.length) return showPlaces(question, [place.business], state);
-  if (place) return search(question, { ...wish, businessId: place.business.id }, state);
+  if (place) {
+    const businessId = place.business.id;
+    if (wish.topics.length) return search(question, { ...wish, businessId }, state);
+    question.chat.last = { wish: { topics: [], businessId }, shown: 0, placeId: businessId };
+    return showPlaces(question, [place.business], state);
+  }
   if (wish.isUnclear && !question.sector && !wish.highestPrice && !wish.isForCart) {
     return answerFromSamePlace(question, wish, state) ?? askBack(question);
   }
@@ -67,7 +72,9 @@ const askBack = ({ text, language }: Question): Answer => ({
 function answerFromSamePlace(question: Question, { topics }: Wish, state: State) {
   const businessId = question.chat.last?.placeId;
   const isThere = businessId && findItems(state, { topics, businessId }).isWhole;
-  return isThere ? search(question, { topics, businessId }, state) : undefined;
+  return isThere
+    ? search(question, { topics, businessId }, state, 0, 'current_business')
+    : undefined;
 }
 
 /** "Cheaper options (pizza)" narrows what was shown before, and "Show more" goes on with it. */
@@ -85,15 +92,9 @@ function answerFollowUp(question: Question, wish: Wish, state: State): Answer | 
   if (!last || !(about || isAboutLast)) return undefined;
   if (isMore) return search(question, last.wish, state, last.shown);
   if (topics.length) {
-    // A drink to go with it comes from the same place.
-    const { placeId } = last;
-    return search(
-      question,
-      { topics, businessId: placeId },
-      state,
-      0,
-      placeId && 'current_business',
-    );
+    // A drink to go with it comes from the same place, if they have any.
+    const together = answerFromSamePlace(question, added, state);
+    return together ?? search(question, { topics }, state);
   }
   const narrower = {
     isCheap: isCheap || last.wish.isCheap,

@@ -36,6 +36,11 @@ const SENTENCES = {
     'لا يوجد منه ما هو أقل من {price}. هذه أقرب الخيارات.',
     'هیچیان لە خوار {price} نین. ئەمانە نزیکترینن.',
   ),
+  noDiscount: text(
+    'None of it costs less today, but this is there.',
+    'لا تخفيض عليه اليوم، لكن هذا متوفر.',
+    'ئەمڕۆ داشکاندنی لەسەر نییە، بەڵام ئەمانە هەن.',
+  ),
   noMore: text('That was all I found.', 'هذا كل ما وجدته.', 'ئەوە هەموو ئەوە بوو کە دۆزیمەوە.'),
   notInCity: text(
     'There is nothing like that in {city} yet. These are from other cities.',

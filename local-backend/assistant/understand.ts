@@ -16,7 +16,7 @@ import {
   WITHOUT,
   YES,
 } from './vocabulary';
-import { wordPattern } from './words';
+import { formsOf, wordPattern } from './words';
 
 export type Sector = (typeof SECTORS)[number]['sector'];
 
@@ -71,7 +71,8 @@ export function understand(question: string): Wish {
   const errand = reply ?? ERRANDS.find(({ pattern }) => take(pattern))?.errand;
   bare = rest.replace(FILLERS, '');
   const isUnclear = isOnly(UNCLEAR);
-  const isForKitchen = isOnly(GROCERIES);
+  const isForKitchen =
+    bare.search(GROCERIES) >= 0 && !bare.replace(GROCERIES, '').replace(UNCLEAR, '').trim();
   const cityId = cityNames.find(({ pattern }) => take(pattern))?.id;
   const conditions = {
     isOpen: take(CONDITIONS.isOpen),
@@ -87,26 +88,31 @@ export function understand(question: string): Wish {
   const sector = SECTORS.find(({ pattern }) => take(pattern))?.sector;
   take(FILLERS);
   const named = rest.split(' ').filter((word) => word.length > 1 && !/^\d+$/.test(word));
-  const topics = [...notions, ...named.map((word) => ({ word }))];
+  const topics = [...notions, ...named.map(toTopic)];
   const telling = topics.filter((topic) => !('isVague' in topic && topic.isVague));
-  // Who says hello or thanks may want something, too.
-  const isPolite = errand === 'greeting' || errand === 'thanks';
+  // Who says hello may want something, too, and who says thanks something else.
+  const isPolite =
+    (errand === 'greeting' && topics.length > 0) || (errand === 'thanks' && telling.length > 0);
   return {
     ...numbers,
     ...conditions,
-    errand: isPolite && topics.length ? undefined : errand,
+    errand: isPolite ? undefined : errand,
     cityId,
     isForCart,
     isForChildren,
     isUnclear,
     unwanted,
-    sector: sector ?? (isForKitchen ? 'market' : undefined),
+    sector: sector ?? (isForKitchen && !unwanted.length ? 'market' : undefined),
     topics: telling.length ? telling : topics,
   };
 }
 
 const toTopic = (word: string): Topic =>
-  NOTIONS.find(({ pattern }) => ` ${word} `.search(pattern) === 0) ?? { word };
+  NOTIONS.find(({ pattern }) =>
+    formsOf(word).some((form) => ` ${form} `.search(pattern) === 0),
+  ) ?? {
+    word,
+  };
 
 /** What people call some cities beside their names. */
 const NICKNAMES = new Map([

@@ -6,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useUserKey } from '@/core/session/userKey';
+import { useText } from '@/i18n/LocaleProvider';
+import { LoadFailure } from '@/kit/LoadFailure';
 import { Screen } from '@/kit/Screen';
 import { Spinner } from '@/kit/Spinner';
 import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
@@ -16,8 +18,9 @@ import { AIAssistantLoginGate } from './home/AIAssistantLoginGate';
 
 /** The chat with Dudu, who finds what the menus have and puts it into the cart. */
 export default function AIAssistantScreen() {
+  const text = useText();
   const navigation = useNavigation();
-  const { loading } = useAuth();
+  const { loading, isGuest, refreshUser } = useAuth();
   const userKey = useUserKey();
   const { bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
@@ -36,8 +39,14 @@ export default function AIAssistantScreen() {
               <View style={{ flex: 1, justifyContent: 'center' }}>
                 <Spinner size="large" />
               </View>
-            ) : (
+            ) : isGuest ? (
               <AIAssistantLoginGate />
+            ) : (
+              // Who has signed in before needn't again, only a connection.
+              <LoadFailure
+                title={text('aiAssistant.errorMessage')}
+                onRetry={() => refreshUser({ silent: true })}
+              />
             )}
           </>
         )}

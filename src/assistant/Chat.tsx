@@ -41,16 +41,22 @@ export function Chat() {
   const items = useItemPreview(cart);
   const { preview } = items;
 
-  function ask(question: Question) {
+  function send(question: () => void) {
     if (isWaiting) return;
     items.close();
     setChoosingIn(null);
-    chat.ask(question);
+    question();
   }
-  const voice = useVoiceInput((words) => ask({ message: words }));
+  const voice = useVoiceInput((words) => send(() => chat.ask({ message: words })));
   const isBusy = isWaiting || voice.phase !== 'idle';
-  /** While the user speaks, a question would take the place of the spoken one. */
-  const askByPress = (question: Question) => isBusy || ask(question);
+  function sendByPress(question: () => void) {
+    // While the user speaks, it would take the place of the spoken one.
+    if (isBusy) return;
+    // A recording that is tried again now would end before the answer, and be lost.
+    voice.clearNotice();
+    send(question);
+  }
+  const ask = (question: Question) => sendByPress(() => chat.ask(question));
 
   /** Shows a stored chat, or begins a new one. */
   function openChat(other?: Conversation) {
@@ -91,17 +97,17 @@ export function Chat() {
     chooseMeaning({ answer }, { label, labelKey, productQuery, quickAction, intent }) {
       const message = productQuery || answer?.clarification?.originalQuery;
       const shown = label || text(labelKey);
-      if (message) askByPress({ message, shown, quickAction, intent });
+      if (message) ask({ message, shown, quickAction, intent });
     },
     askSuggested({ label, labelKey, quickAction, intent }) {
-      askByPress({ message: label || text(labelKey), quickAction, intent });
+      ask({ message: label || text(labelKey), quickAction, intent });
     },
     askForIngredients(action) {
       const shown = recipeActionLabel(action, text);
-      askByPress({ message: recipeActionFollowupText(action) || shown, shown });
+      ask({ message: recipeActionFollowupText(action) || shown, shown });
     },
-    followUp: (words) => isBusy || chat.followUp(words),
-    retry: () => isBusy || chat.retry(),
+    followUp: (words) => sendByPress(() => chat.followUp(words)),
+    retry: () => sendByPress(chat.retry),
   });
 
   return (
@@ -129,7 +135,7 @@ export function Chat() {
             messages={messages}
             clarifying={chat.clarifying}
             isWaiting={isWaiting}
-            onClear={openChat}
+            onClear={() => openChat()}
           />
         ) : (
           <Welcome

@@ -2,10 +2,10 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { DirectedView } from '@/platform/DirectedView';
-import { textDirection } from '@/platform/direction';
+import { alignStart, textDirection, type Direction } from '@/platform/direction';
 
 import { useLanguage } from './language';
-import { faceOf } from './scripts';
+import { faceOf, splitScripts } from './scripts';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
 
@@ -59,18 +59,14 @@ export function Field({
       >
         {before}
         <View style={styles.room}>
-          {caption ? <FieldCaption text={caption} align={align} /> : null}
+          {caption ? <FieldCaption text={caption} direction={written} /> : null}
           <TextInput
             {...textDirection(written)}
             accessibilityLabel={label ?? input.placeholder}
             placeholderTextColor={config.colors.placeholder}
             aria-invalid={!!error}
             {...input}
-            placeholder={
-              latin && direction === 'rtl' && input.placeholder
-                ? isolate(input.placeholder)
-                : input.placeholder
-            }
+            placeholder={keepHintInOrder(input.placeholder)}
             editable={!disabled}
             onSubmitEditing={(event) => {
               // In a browser, a disabled field can still have the focus.
@@ -104,17 +100,17 @@ export function Field({
   );
 }
 
-/** A hint runs as its own first letter does, also where what is typed runs from left to right. */
-const isolate = (hint: string) => `\u2068${hint}\u2069`;
+/** A hint in two scripts runs as its first letter does, wherever what is typed begins. */
+const keepHintInOrder = (hint = '') => (splitScripts(hint) ? `\u2068${hint}\u2069` : hint);
 
 /** Says what was typed, once the placeholder has gone. Screen readers know it from the field. */
-export const FieldCaption = ({ text, align }: { text: string; align?: 'left' | 'right' }) => (
+export const FieldCaption = ({ text, direction }: { text: string; direction?: Direction }) => (
   <Text
     aria-hidden
     size={11}
     color={ZEZ_COLORS.muted}
     numberOfLines={1}
-    style={[styles.caption, { textAlign: align }]}
+    style={[styles.caption, direction && alignStart(direction)]}
   >
     {text}
   </Text>

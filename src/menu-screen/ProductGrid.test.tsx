@@ -53,7 +53,8 @@ test('pictures are fetched before their cards are drawn', async () => {
   await showGrid(pictured);
   const drawn = new Set(mockDrawn.filter((name) => name.startsWith('Item'))).size;
   expect(drawn).toBeLessThan(pictured.length);
-  expect(prefetchPicture).toHaveBeenCalledWith(`https://a.b/${drawn}.jpg`);
+  const fetched = jest.mocked(prefetchPicture).mock.calls.map(([address]) => address);
+  expect(fetched).toContain(`https://a.b/${drawn}.jpg`);
 });
 
 test('a change in the cart draws only the button of its item', async () => {

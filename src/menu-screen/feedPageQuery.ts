@@ -8,9 +8,8 @@ import {
   parseRenderableMenuItemsPayload,
 } from '@/catalogue/menus/menuItemsPages';
 import type { MenuItemsPage } from '@/core/api/menuApi';
-import { valueAt } from '@/core/api/records';
+import { isFilled, valueAt } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
-import { isFilled } from '@/core/records/fields';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 

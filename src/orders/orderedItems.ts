@@ -1,7 +1,6 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstText, isRecord, readEach, valueAt } from '@/core/api/records';
+import { firstOf, firstText, isRecord, readEach, valueAt } from '@/core/api/records';
 import { isExplicitFalse, isExplicitTrue } from '@/core/records/explicitFlags';
-import { firstOf } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The lines that the customer pays for. */

@@ -2,15 +2,16 @@ import { getName } from '@/catalogue/items/itemNames';
 import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import {
+  firstOf,
   firstText,
   isRecord,
   readEach,
+  readFiniteNumber,
   readId,
   readRecord,
   readWord,
   valueAt,
 } from '@/core/api/records';
-import { firstOf, readFiniteNumber } from '@/core/records/fields';
 import type {
   MenuOrder,
   OrderBusiness,

@@ -1,5 +1,4 @@
-import { firstText, readEach, readId, valueAt } from '@/core/api/records';
-import { toAmount } from '@/core/records/fields';
+import { firstText, readEach, readId, toAmount, valueAt } from '@/core/api/records';
 import type { OrderGroup } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

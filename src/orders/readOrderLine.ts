@@ -3,8 +3,15 @@ import {
   getLocalizedVariantLabel,
   getLocalizedVariantOptionLabel,
 } from '@/catalogue/options/variants';
-import { firstText, isRecord, readEach, readId, readRecord, readWord } from '@/core/api/records';
-import { firstOf } from '@/core/records/fields';
+import {
+  firstOf,
+  firstText,
+  isRecord,
+  readEach,
+  readId,
+  readRecord,
+  readWord,
+} from '@/core/api/records';
 import type { Localized } from '@/core/records/localized';
 import type { OrderLine } from '@/core/records/order';
 import { readLocalized } from '@/core/records/readLocalized';

@@ -15,22 +15,24 @@ const textsOf = ({ messages }: ReturnType<typeof play>) => messages.map(({ text 
 test('a question that failed is asked again without a second bubble or an old notice', () => {
   const failed = play({ type: 'asked', question }, { type: 'failed', notice });
   expect(textsOf(failed)).toEqual(['water', 'No connection']);
+  expect([play({ type: 'asked', question }).isWaiting, failed.isWaiting]).toEqual([true, false]);
   expect(textsOf(converse(failed, { type: 'asked', question }))).toEqual(['water']);
 });
 
 test('typing ends what waited for a press, and changes nothing else', () => {
   const asked = play({ type: 'asked', question }, { type: 'answered', answer, session });
-  expect(asked.clarifying).toBe(answer.id);
+  expect([asked.clarifying, asked.isWaiting]).toEqual([answer.id, false]);
   const typed = converse(asked, { type: 'typed' });
   expect([typed.clarifying, textsOf(typed)]).toEqual([null, ['water', 'From where?']]);
   expect(converse(typed, { type: 'typed' })).toBe(typed);
 });
 
-test('a chat keeps its name when an answer has none', () => {
+test('a chat stays the same one when an answer names only a part of it', () => {
   const untitled = { ...session, title: '' };
   const chat = play(
     { type: 'answered', answer, session },
     { type: 'answered', answer, session: untitled },
+    { type: 'answered', answer, session: { ...untitled, id: '' } },
     { type: 'answered', answer, session: null },
   );
   expect(chat.session).toEqual({ id: 's1', title: 'Water' });

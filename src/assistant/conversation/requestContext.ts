@@ -1,7 +1,7 @@
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import { readFiniteNumber } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import { readFiniteNumber } from '@/core/records/fields';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import type { AppLanguage } from '@/i18n/languages';
 

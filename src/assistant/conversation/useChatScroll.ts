@@ -47,7 +47,8 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
     },
     /** Called with each layout of the newest message. Only the first one moves the list. */
     onLatestLayout(id: string, height: number) {
-      if (latest.current.id === id) return;
+      // An answer that comes under another screen has no height until that has gone.
+      if (!height || latest.current.id === id) return;
       latest.current = { id, height, isPlaced: false };
       placeLatest();
     },

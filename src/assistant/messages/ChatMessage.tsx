@@ -43,14 +43,15 @@ export const ChatMessage = memo(function ChatMessage({ message, isLatest, isClar
 
 function Cards({ answer }: { answer: AssistantAnswer }) {
   const { items, businesses, cart, proposal, ingredientGroups, searchScope: scope } = answer;
-  if (ingredientGroups.length) {
-    return <AIAssistantIngredientGroups groups={ingredientGroups} scope={scope} />;
-  }
   return (
     <>
-      {items.map((item, place) => (
-        <AIAssistantResultCard key={`${item.id}-${place}`} item={item} scope={scope} />
-      ))}
+      {ingredientGroups.length ? (
+        <AIAssistantIngredientGroups groups={ingredientGroups} scope={scope} />
+      ) : (
+        items.map((item, place) => (
+          <AIAssistantResultCard key={`${item.id}-${place}`} item={item} scope={scope} />
+        ))
+      )}
       {businesses.map((business, place) => (
         <AIAssistantBusinessCard key={`${business.id}-${place}`} business={business} />
       ))}

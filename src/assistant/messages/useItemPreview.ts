@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useOneAtATime } from '@/kit/useOneAtATime';
+
 import type { useCartActions } from '../cart/useCartActions';
 import type { AssistantItemPreview, SearchScope } from '../protocol/records';
 
@@ -14,14 +16,16 @@ interface Preview {
 export function useItemPreview(cart: ReturnType<typeof useCartActions>) {
   const [preview, setPreview] = useState<Preview | null>(null);
   const close = () => setPreview((before) => before && { ...before, isOpen: false });
+  // A quick second tap would ask twice, and add twice.
+  const { run: addItem } = useOneAtATime(async (item: AssistantItemPreview) => {
+    if ((await cart.addItem(item)) === 'added') close();
+  });
   return {
     preview,
     close,
     previewItem: (item: AssistantItemPreview, scope: SearchScope | null) =>
       setPreview({ item, scope, isOpen: true }),
-    async addItem(item: AssistantItemPreview) {
-      if ((await cart.addItem(item)) === 'added') close();
-    },
+    addItem,
     openItem(item: AssistantItemPreview) {
       close();
       cart.openItem(item);

@@ -1,5 +1,10 @@
-import { firstListAt, firstRecordAt, isRecord, valueAt } from '@/core/api/records';
-import { readFiniteNumber } from '@/core/records/fields';
+import {
+  firstListAt,
+  firstRecordAt,
+  isRecord,
+  readFiniteNumber,
+  valueAt,
+} from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeAppLanguage, type AppLanguage } from '@/i18n/languages';

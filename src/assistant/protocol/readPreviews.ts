@@ -1,7 +1,6 @@
 import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { isRecord, valueAt } from '@/core/api/records';
-import { readFiniteNumber } from '@/core/records/fields';
+import { isRecord, readFiniteNumber, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { idAt, isTruthyFlag, readLocalized, textAt, toRecords } from './fields';

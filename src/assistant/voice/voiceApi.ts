@@ -1,7 +1,6 @@
 import { BackendError } from '@/core/api/http';
-import { valueAt } from '@/core/api/records';
+import { readFiniteNumber, valueAt } from '@/core/api/records';
 import { postAssistantVoiceFormData } from '@/core/api/voiceApi';
-import { readFiniteNumber } from '@/core/records/fields';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 import { appendFile, type FormFile } from '@/platform/formFile';
 

@@ -6,10 +6,10 @@ import {
   readId,
   readRecord,
   readWord,
+  toAmount,
   valueAt,
 } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
-import { toAmount } from '@/core/records/fields';
 import type { Localized } from '@/core/records/localized';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { readLocalized } from '@/core/records/readLocalized';

@@ -4,8 +4,15 @@ import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import { postAction } from '@/core/api/postAction';
-import { expectList, firstText, isRecord, readEach, readId, readRecord } from '@/core/api/records';
-import { toAmount } from '@/core/records/fields';
+import {
+  expectList,
+  firstText,
+  isRecord,
+  readEach,
+  readId,
+  readRecord,
+  toAmount,
+} from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';

@@ -1,6 +1,5 @@
 import { answerOf } from '@/core/api/answerOf';
-import { readWord, valueAt } from '@/core/api/records';
-import { readNumber } from '@/core/records/fields';
+import { readNumber, readWord, valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import {
   getMultiBusinessBasketErrorMessage,

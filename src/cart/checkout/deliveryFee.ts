@@ -1,4 +1,4 @@
-import { toAmount } from '@/core/records/fields';
+import { toAmount } from '@/core/api/records';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 
 /**

@@ -1,6 +1,6 @@
 import { describeSelections } from '@/catalogue/options/selections';
+import { toAmount } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import { toAmount } from '@/core/records/fields';
 import { normalizePositiveId } from '@/core/records/positiveId';
 
 import { normalizeDeliveryRules } from '../checkout/deliveryFee';

@@ -1,6 +1,6 @@
 import { roundMenuAmount } from '@/catalogue/items/prices';
+import { toAmount } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import { toAmount } from '@/core/records/fields';
 import type { Id } from '@/core/records/serverRecord';
 
 import { getAnyItemId, getCartLineKey, type CartLineLike } from './cartLine';

@@ -1,9 +1,8 @@
 import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
 import { describeSelections } from '@/catalogue/options/selections';
-import { firstText, readId, readWord, valueAt } from '@/core/api/records';
+import { firstText, readId, readNumber, readWord, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { readFlag } from '@/core/records/explicitFlags';
-import { readNumber } from '@/core/records/fields';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** Reads a line as the device kept it. Older versions of the app had other names for some facts. */

@@ -1,7 +1,6 @@
 import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
-import { firstText, readEach } from '@/core/api/records';
+import { firstText, readEach, toAmount } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import { toAmount } from '@/core/records/fields';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 import { normalizePositiveId } from '@/core/records/positiveId';
 

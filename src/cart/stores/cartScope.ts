@@ -1,5 +1,5 @@
+import { toAmount } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import { toAmount } from '@/core/records/fields';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 
 import { getCartItemBusinessId, getCartItemId, getCartLineKey } from '../lines/cartLine';

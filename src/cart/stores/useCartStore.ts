@@ -1,8 +1,7 @@
 import { create } from 'zustand';
 
-import { readEach, valueAt } from '@/core/api/records';
+import { readEach, toAmount, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import { toAmount } from '@/core/records/fields';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 import { keepOnDevice } from '@/platform/keepOnDevice';

@@ -1,6 +1,15 @@
 import { BUY_AGAIN_PLACES } from '@/core/api/menuApi';
-import { firstListAt, isRecord, valueAt } from '@/core/api/records';
-import { firstOf, firstTextOf, isFilled, isPresent, toAmount, toList } from '@/core/records/fields';
+import {
+  firstListAt,
+  firstOf,
+  firstTextOf,
+  isFilled,
+  isPresent,
+  isRecord,
+  toAmount,
+  toList,
+  valueAt,
+} from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 

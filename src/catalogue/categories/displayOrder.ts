@@ -1,5 +1,4 @@
-import { sourceOf } from '@/core/api/records';
-import { isFilled } from '@/core/records/fields';
+import { isFilled, sourceOf } from '@/core/api/records';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 

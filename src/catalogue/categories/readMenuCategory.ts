@@ -1,6 +1,5 @@
-import { firstText, readId, sourceOf } from '@/core/api/records';
+import { firstText, readId, sourceOf, toAmount } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
-import { toAmount } from '@/core/records/fields';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import { readLocalized } from '@/core/records/readLocalized';

@@ -1,5 +1,4 @@
-import { readEach, sourceOf } from '@/core/api/records';
-import { isFilled } from '@/core/records/fields';
+import { isFilled, readEach, sourceOf } from '@/core/api/records';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 
 import { listMenuItems } from '../categories/menuCategories';

@@ -1,5 +1,4 @@
-import { sourceOf } from '@/core/api/records';
-import { firstOf } from '@/core/records/fields';
+import { firstOf, sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { uniqueValues } from '../options/variants';

@@ -1,5 +1,11 @@
-import { firstText, isRecord, readRecord, sourceOf } from '@/core/api/records';
-import { firstOf, firstTextOf } from '@/core/records/fields';
+import {
+  firstOf,
+  firstText,
+  firstTextOf,
+  isRecord,
+  readRecord,
+  sourceOf,
+} from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';

@@ -1,7 +1,6 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
-import { isRecord } from '@/core/api/records';
-import { firstOf, isFilled } from '@/core/records/fields';
+import { firstOf, isFilled, isRecord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { isHiddenMenuItem } from '../items/renderableItems';

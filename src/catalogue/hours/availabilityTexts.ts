@@ -1,6 +1,5 @@
-import { firstText, isRecord } from '@/core/api/records';
+import { firstOf, firstText, isRecord } from '@/core/api/records';
 import { isExplicitFalse, isSet } from '@/core/records/explicitFlags';
-import { firstOf } from '@/core/records/fields';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

@@ -1,5 +1,4 @@
-import { sourceOf } from '@/core/api/records';
-import { firstOf, isFilled } from '@/core/records/fields';
+import { firstOf, isFilled, sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Amount } from '@/core/records/serverRecord';
 

@@ -1,5 +1,4 @@
-import { firstText, isRecord, sourceOf } from '@/core/api/records';
-import { firstTextOf } from '@/core/records/fields';
+import { firstText, firstTextOf, isRecord, sourceOf } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';

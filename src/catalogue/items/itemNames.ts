@@ -1,5 +1,4 @@
-import { firstText, isRecord, readId } from '@/core/api/records';
-import { firstTextOf } from '@/core/records/fields';
+import { firstText, firstTextOf, isRecord, readId } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { toMenuLanguage } from './languageTexts';
@@ -61,8 +60,6 @@ export function getLocalizedItemOptionText(option: ServerRecord | null | undefin
   );
   return String(text ?? '').trim();
 }
-
-export { firstText as firstLocalizedText } from '@/core/api/records';
 
 /** A name as it is drawn: without the emoji that it starts with. Those inside and behind it stay. */
 export const stripEmoji = (text: string | null | undefined) =>

@@ -1,5 +1,4 @@
-import { valueAt } from '@/core/api/records';
-import { toAmount } from '@/core/records/fields';
+import { toAmount, valueAt } from '@/core/api/records';
 import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
 import { formatNumber } from '@/i18n/numbers';
 

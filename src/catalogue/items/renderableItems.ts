@@ -1,5 +1,4 @@
-import { firstText, isRecord } from '@/core/api/records';
-import { firstOf, isFilled } from '@/core/records/fields';
+import { firstOf, firstText, isFilled, isRecord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { getAnyName, stripEmoji } from './itemNames';

@@ -1,5 +1,4 @@
-import { readEach } from '@/core/api/records';
-import { toAmount } from '@/core/records/fields';
+import { readEach, toAmount } from '@/core/api/records';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 
 /**

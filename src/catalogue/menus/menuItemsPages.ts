@@ -6,8 +6,7 @@ import {
   type MenuItemsPage,
 } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
-import { firstListAt } from '@/core/api/records';
-import { isFilled } from '@/core/records/fields';
+import { firstListAt, isFilled } from '@/core/api/records';
 import { perRecord } from '@/core/records/perRecord';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';

@@ -1,5 +1,4 @@
-import { isRecord, readEach } from '@/core/api/records';
-import { toList } from '@/core/records/fields';
+import { isRecord, readEach, toList } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { getAnyName } from '../items/itemNames';

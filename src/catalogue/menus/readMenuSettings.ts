@@ -1,6 +1,5 @@
-import { firstText, readEach, readWord } from '@/core/api/records';
+import { firstText, readEach, readNumber, readWord } from '@/core/api/records';
 import { isSet } from '@/core/records/explicitFlags';
-import { readNumber } from '@/core/records/fields';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

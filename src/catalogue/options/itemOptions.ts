@@ -1,4 +1,4 @@
-import { isSoldOut, toAmount } from '@/core/records/fields';
+import { isSoldOut, toAmount } from '@/core/api/records';
 import type { MenuItem, MenuOption, MenuOptionGroup, MenuVariant } from '@/core/records/menuItem';
 
 import { applyMenuItemDiscountToAmount, priceMenuItem, roundMenuAmount } from '../items/prices';

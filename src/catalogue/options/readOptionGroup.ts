@@ -1,6 +1,5 @@
-import { firstText, readEach } from '@/core/api/records';
+import { firstText, readEach, readNumber, toAmount } from '@/core/api/records';
 import { isSet } from '@/core/records/explicitFlags';
-import { readNumber, toAmount } from '@/core/records/fields';
 import type { MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';

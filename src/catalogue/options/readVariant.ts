@@ -1,5 +1,4 @@
-import { readId } from '@/core/api/records';
-import { readNumber, toAmount } from '@/core/records/fields';
+import { readId, readNumber, toAmount } from '@/core/api/records';
 import type { MenuVariant } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';

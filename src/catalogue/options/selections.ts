@@ -1,6 +1,5 @@
-import { readEach } from '@/core/api/records';
+import { readEach, toList } from '@/core/api/records';
 import type { MenuComboSelection, MenuOptionSelection } from '@/core/records/cartLine';
-import { toList } from '@/core/records/fields';
 import { normalizePositiveId } from '@/core/records/positiveId';
 
 /** What is chosen of an item as a line of a cart holds it, each part with a key that compares it. */

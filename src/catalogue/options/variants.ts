@@ -1,8 +1,6 @@
-import { readEach, readRecord } from '@/core/api/records';
-import { isSoldOut, toList } from '@/core/records/fields';
+import { firstText, isSoldOut, readEach, readRecord, toList } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { firstLocalizedText } from '../items/itemNames';
 import { FREE_SIZE_VALUE, isFreeSizeValue } from '../sizes/freeSize';
 import { fashionFilterSizeKey, normalizeSizeLabel, sizeKey } from '../sizes/sizeLabels';
 
@@ -77,7 +75,7 @@ export function getLocalizedVariantLabel(variant: ServerRecord | null | undefine
   const codes = { en: ['en'], ar: ['ar'], ku: ['ku', 'ckb'], tr: ['tr'] }[language];
   const translated = codes.map((code) => readRecord(translations[code]));
   const suffixes = language === 'en' ? [] : codes.map((code) => `_${code}`);
-  const label = firstLocalizedText(
+  const label = firstText(
     ...translated.flatMap((entry) => [entry.label, entry.name, entry.value]),
     ...suffixes.map((suffix) => variant?.[`label${suffix}`]),
     ...suffixes.map((suffix) => variant?.[`name${suffix}`]),

@@ -1,5 +1,4 @@
-import { isRecord, readEach, readId, sourceOf } from '@/core/api/records';
-import { toList } from '@/core/records/fields';
+import { isRecord, readEach, readId, sourceOf, toList } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

@@ -1,6 +1,5 @@
 import { siteURL } from '@/core/api/backendAddresses';
-import { firstText, isRecord } from '@/core/api/records';
-import { firstOf, firstTextOf } from '@/core/records/fields';
+import { firstOf, firstText, firstTextOf, isRecord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 type Source = ServerRecord | null | undefined;

@@ -1,4 +1,4 @@
-import { toList } from '@/core/records/fields';
+import { toList } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import { prefetchPicture } from '@/platform/prefetchPicture';
 

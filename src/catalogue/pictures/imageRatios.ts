@@ -1,5 +1,4 @@
-import { isRecord } from '@/core/api/records';
-import { firstOf } from '@/core/records/fields';
+import { firstOf, isRecord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 const RATIOS = ['aspect_ratio', 'aspectRatio', 'ratio', 'image_ratio'];

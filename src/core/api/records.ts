@@ -1,5 +1,9 @@
-import { BackendError } from './BackendError';
 import type { Id, ReadRecord, ServerRecord } from '@/core/records/serverRecord';
+
+import { BackendError } from './BackendError';
+
+// The server names one fact in many ways, and writes numbers as texts. Readers make typed records of
+// its answers with the help of these.
 
 export const isRecord = (value: unknown): value is ServerRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -15,6 +19,8 @@ export const readRecord = (...values: unknown[]): ServerRecord => values.find(is
 
 /** What the server sent of a record that was read. For readers only. */
 export const sourceOf = (record: ReadRecord | null | undefined) => readRecord(record?.source);
+
+// Single values.
 
 /** The first value that can be an id: a number, or a text with something in it. */
 export const readId = (...values: unknown[]) => values.find(isId);
@@ -35,6 +41,53 @@ export function firstText(...values: unknown[]) {
   return '';
 }
 
+/** An amount or a count; 0 for what isn't a number, or is below 0. */
+export function toAmount(value: unknown) {
+  const number = Number(value);
+  return Number.isFinite(number) ? Math.max(0, number) : 0;
+}
+
+/** A number or its text; nothing when there is none. What can't be read is no number. */
+export const readNumber = (value: unknown) => (isFilled(value) ? Number(value) : undefined);
+
+/** A number or its text; nothing for whatever is none. */
+export function readFiniteNumber(value: unknown) {
+  const isWritten = typeof value === 'string' && value.trim() !== '';
+  const number = typeof value === 'number' || isWritten ? Number(value) : NaN;
+  return Number.isFinite(number) ? number : undefined;
+}
+
+export const isPresent = (value: unknown) => value !== undefined && value !== null;
+
+export const isFilled = (value: unknown) => isPresent(value) && value !== '';
+
+/** Whether nothing is left of an option or variant. Without a number nobody counts it. */
+export const isSoldOut = (stock: unknown) => isFilled(stock) && Number(stock) <= 0;
+
+// A fact that has several names.
+
+/** The first value that counts, among the names under which the server sends one fact. */
+export function firstOf(
+  record: ServerRecord | null | undefined,
+  names: readonly string[],
+  counts: (value: unknown) => boolean = isPresent,
+): unknown {
+  if (!record) return undefined;
+  for (const name of names) if (counts(record[name])) return record[name];
+  return undefined;
+}
+
+/** The first of the fields that has words in it. */
+export function firstTextOf(record: ServerRecord, names: readonly string[]) {
+  for (const name of names) {
+    const text = firstText(record[name]);
+    if (text) return text;
+  }
+  return '';
+}
+
+// A fact that stands in several places.
+
 /** What stands at a path of names in a reply, such as "data.orders"; "" is the reply itself. */
 export function valueAt(reply: unknown, path: string): unknown {
   if (!path) return reply;
@@ -43,11 +96,10 @@ export function valueAt(reply: unknown, path: string): unknown {
   return value;
 }
 
-/** The server names one record in several places: the first that is there. */
 export const firstRecordAt = (reply: unknown, paths: string[]) =>
   paths.map((path) => valueAt(reply, path)).find(isRecord);
 
-/** The server puts its lists in several places: the first list among the paths, else an empty one. */
+/** The first list among the paths, else an empty one. */
 export const firstListAt = (reply: unknown, paths: string[]) => findList(reply, paths) ?? [];
 
 /**
@@ -78,3 +130,10 @@ export const listPlaces = (names: string[] = []) => [
   'data.data',
   ...names.flatMap((name) => [name, `data.${name}`]),
 ];
+
+/** A list as it is; an empty one for whatever is none. */
+export function toList<T>(value: readonly T[] | null | undefined): readonly T[];
+export function toList(value: unknown): readonly unknown[];
+export function toList(value: unknown) {
+  return Array.isArray(value) ? value : [];
+}

@@ -1,9 +1,8 @@
 import { getJson } from '@/core/api/getJson';
 import { postAction } from '@/core/api/postAction';
 import { BackendError } from '@/core/api/http';
-import { isRecord, valueAt } from '@/core/api/records';
+import { isRecord, toAmount, valueAt } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
-import { toAmount } from '@/core/records/fields';
 import { toInstant } from '@/core/records/instant';
 
 import type { DriverLocationPoint } from '../location/locationPoint';

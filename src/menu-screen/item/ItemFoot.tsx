@@ -34,6 +34,7 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
   const isOff = !busy && !isInCart && !configured.canBeOrdered;
   const color = isOff ? ZEZ_COLORS.muted : ZEZ_COLORS.card;
   const label = text(isInCart ? 'menuPage.viewCart' : 'menuPage.addToCart');
+  const meaning = isInCart ? 'to the cart' : configured.missing ? 'not yet' : 'into the cart';
   const total = formatMenuPrice(roundMenuAmount(configured.unitPrice * quantity), currency);
   // Several businesses can have several currencies, which make no sum.
   const cart = [
@@ -56,8 +57,8 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
       </View>
       <Touchable
         label={isInCart ? undefined : `${label} — ${total}`}
-        // The second of two quick taps on one isn't meant for the other.
-        series={isInCart ? 'to the cart' : 'into the cart'}
+        // What a press does can change under the finger: the next combo begins at once, and lacks all.
+        series={meaning}
         aria-busy={busy}
         disabled={busy || isOff}
         onPress={isInCart ? onViewCart : onAdd}

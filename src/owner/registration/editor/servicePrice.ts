@@ -1,5 +1,4 @@
-import { firstText, readId, readRecord, valueAt } from '@/core/api/records';
-import { toAmount } from '@/core/records/fields';
+import { firstText, readId, readRecord, toAmount, valueAt } from '@/core/api/records';
 import type { Localized } from '@/core/records/localized';
 import { readLocalized } from '@/core/records/readLocalized';
 import { readTranslated } from '@/core/records/readTranslated';

@@ -1,0 +1,52 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useCartStore } from '@/cart/stores/useCartStore';
+import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import { queryClient } from '@/core/api/queryClient';
+import { LocaleProvider } from '@/i18n/LocaleProvider';
+import { showDialog } from '@/platform/dialogs';
+
+import { answerRequests } from '../../../testing/answerRequests';
+import { readItem } from '../protocol/readPreviews';
+import { useCartActions } from './useCartActions';
+
+jest.mock('@/platform/dialogs');
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
+
+const cart = () => useCartStore.getState().items.map(({ businessId }) => String(businessId));
+const fillCart = (businessId: number) => {
+  useCartStore.getState().clearCart();
+  useCartStore.getState().addItem({ item_id: 1, businessId, price: 500 });
+};
+
+/** Answers the question that is open. */
+const press = (name: string) =>
+  act(async () => {
+    const { buttons } = jest.mocked(showDialog).mock.lastCall![0];
+    buttons.find(({ text }) => text === name)!.onPress!();
+  });
+
+beforeEach(() => {
+  answerRequests(() => ({ status: 500 }));
+  useMultiBusinessCartStore.getState().clearCart();
+  fillCart(7);
+});
+afterAll(() => queryClient.clear());
+
+test.each([
+  ['kept', 'Keep current cart', undefined, ['7'], []],
+  ['replaced', 'Replace cart', undefined, ['9'], [['aiAssistant.addedToCart', true]]],
+  ['another one by now', 'Replace cart', 8, ['8'], [['aiAssistant.couldNotAddItem']]],
+])("another business's cart that is %s", async (_, answer, meanwhile, inCart, said) => {
+  const say = jest.fn();
+  const { result } = renderHook(() => useCartActions(say), { wrapper: LocaleProvider });
+  await act(async () => undefined);
+  const kebab = readItem({ id: 3, business_id: 9, price: 5000, available: 'yes' });
+  const outcome = result.current.addItem(kebab);
+  await press('Add to cart');
+  if (meanwhile) fillCart(meanwhile);
+  await press(answer);
+  await act(async () => void (await outcome));
+  expect(cart()).toEqual(inCart);
+  expect(say.mock.calls).toEqual(said);
+});
