@@ -44,10 +44,13 @@ export function useAddToCart(businessId: string) {
       say(getMenuItemUnavailableText(line, locale));
       return false;
     }
-    const outcome = await putIntoCart({ ...line, ...describeMenu(businessId, locale) }, (conflict) => {
-      questions.current += 1;
-      return askAboutConflict(locale, conflict);
-    }).catch(() => 'refused' as const);
+    const outcome = await putIntoCart(
+      { ...line, ...describeMenu(businessId, locale) },
+      (conflict) => {
+        questions.current += 1;
+        return askAboutConflict(locale, conflict);
+      },
+    ).catch(() => 'refused' as const);
 
     const copy = getMultiBusinessCopy(locale);
     if (outcome === 'inCart') showCartToast(text('menuPage.addedToCart'));
