@@ -41,11 +41,8 @@ const menu = readMenuOverview({
 
 let navigation: NavigationProp<ReactNavigation.RootParamList>;
 
-let reopen: () => void;
-
 function Menu() {
   const [open, setOpen] = useState(true);
-  reopen = () => setOpen(true);
   return (
     <MenuCartSheet
       open={open}
@@ -167,17 +164,19 @@ test('a guest is asked to sign in, with or without an address', async () => {
 test('a note outlasts the sign-in that an order asks for, and no closing by hand', async () => {
   await saveSession('');
   await openCart();
-  const note = screen.getByLabelText('Notes (optional)');
-  await act(async () => void fireEvent.changeText(note, 'Ring twice'));
+  const field = screen.getByLabelText('Notes (optional)');
+  await act(async () => void fireEvent.changeText(field, 'Ring twice'));
   await press('Place Order');
-  const login = jest.mocked(showDialog).mock.lastCall![0].buttons!.at(-1)!;
-  await act(async () => login.onPress!());
-  await act(async () => navigation.goBack());
-  await act(async () => reopen());
-  screen.getByDisplayValue('Ring twice');
+  const { buttons } = jest.mocked(showDialog).mock.lastCall![0];
+  await act(async () => buttons.at(-1)!.onPress!());
+  screen.unmount();
 
+  await openCart();
+  screen.getByDisplayValue('Ring twice');
   await close();
-  await act(async () => reopen());
+  screen.unmount();
+
+  await openCart();
   expect(screen.queryByDisplayValue('Ring twice')).toBeNull();
 });
 
