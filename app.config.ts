@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidStyles } from 'expo/config-plugins';
 
 import { version } from './package.json';
 
@@ -22,6 +23,7 @@ const config: ExpoConfig = {
   name: 'Ziruzi',
   slug: 'ziruzi',
   version,
+  primaryColor: PURPLE,
   orientation: 'default',
   icon: './src/assets/brand/icon.png',
   platforms: ['android', 'web'],
@@ -48,7 +50,8 @@ const config: ExpoConfig = {
     'expo-image',
     // Photos are picked, never taken.
     ['expo-image-picker', { cameraPermission: false }],
-    'expo-localization',
+    // Its language decides how the app runs, and never the device's.
+    ['expo-localization', { supportsRTL: false }],
     // Customers are asked for the position while the app is in use. Drivers on shift share theirs
     // also while it is closed; the phone shows a notice meanwhile.
     [
@@ -68,4 +71,18 @@ const config: ExpoConfig = {
   extra: { eas: { projectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID } },
 };
 
-export default config;
+/**
+ * Dialogs, cursors and selected words are drawn by the phone. They are as light as the app, also on a
+ * phone that is set to dark colours, and in the app's own colour.
+ */
+export default withAndroidStyles(config, (change) => {
+  const theme = change.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+  if (!theme) throw new Error('The project template has no AppTheme.');
+  theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+  theme.item.push(
+    { $: { name: 'colorAccent' }, _: PURPLE },
+    // Some makers' phones would turn the colours of a light app round.
+    { $: { name: 'android:forceDarkAllowed', 'tools:targetApi': '29' }, _: 'false' },
+  );
+  return change;
+});

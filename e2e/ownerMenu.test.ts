@@ -132,6 +132,13 @@ test('what was typed is there again after another screen covered it, and after t
   await page.getByRole('button', { name: 'Add Item' }).click();
   const name = page.getByLabel('Name (EN) *');
   await name.fill('Pacha');
+  for (const picker of ['Upload Image', 'Add more images']) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: picker }).click();
+    await (await chooser).setFiles(PHOTO);
+  }
+  const photos = page.getByRole('dialog').locator('img[src^="blob:"]');
+  await expect(photos).toHaveCount(2);
   // A tapped message of a new order leads away.
   await openRoute('BusinessManagement', { screen: 'MenuOrders' })(page);
   await expect(name).toHaveCount(0);
@@ -140,6 +147,9 @@ test('what was typed is there again after another screen covered it, and after t
   await page.reload();
   await openMenu(page, GRILL);
   await expect(name).toHaveValue('Pacha');
+  await expect(photos).toHaveCount(2);
+  for (const photo of await photos.all()) await expect(photo).toHaveJSProperty('complete', true);
+  await expect(page.getByText('Remove image')).toBeVisible();
 
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('button', { name: 'Leave' }).click();

@@ -28,7 +28,9 @@ afterAll(() => clients.forEach((client) => client.clear()));
 
 /** Draws something as the screen of a route. The other screens only say where the user got to. */
 export async function showScreen(name: string, draw: () => ReactNode, params?: object) {
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  const client = new QueryClient({
+    defaultOptions: { queries: { retry: false }, mutations: { networkMode: 'always' } },
+  });
   clients.push(client);
   render(
     <QueryClientProvider client={client}>

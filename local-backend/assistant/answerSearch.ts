@@ -5,7 +5,7 @@ import type { State } from '../state';
 import { needsNoChoice } from './describe';
 import type { Answer, Question } from './records';
 import { offer, showItems, showPlaces, tellAndOffer } from './replies';
-import { findItems, findPlaces, type FoundItem, type Search } from './search';
+import { findItems, findPlaces, type FoundItem, type Search, sellsMeals } from './search';
 import { say, type Sentence } from './sentences';
 
 export const SHOWN = 6;
@@ -36,7 +36,12 @@ export function search(
       ? tellAndOffer(question, 'noMore', 'eat', 'popular', 'deals')
       : explainNothing(question, wish, state);
   }
-  chat.last = { wish, shown: from + SHOWN, placeId: items[0]!.business.id };
+  const { business } = items[0]!;
+  chat.last = {
+    wish: { ...wish, isForMeal: sellsMeals(business) },
+    shown: from + SHOWN,
+    placeId: business.id,
+  };
   if (wish.isForCart && needsNoChoice(items[0]!)) {
     return propose(question, items[0]!, wish.quantity);
   }
@@ -56,25 +61,24 @@ function opening(items: FoundItem[], wish: Search, state: State): Sentence {
   return wish.people && !needsNoChoice(items[0]!) ? 'forPeople' : 'items';
 }
 
-/** What stood in the way, and what there is instead. */
+/** What stood in the way, and what there is without it. */
 function explainNothing(question: Question, wish: Search, state: State): Answer {
   const { language, homeCity, text } = question;
-  const { highestPrice, cityId } = wish;
-  const dearer = { ...wish, highestPrice: undefined, isCheap: true };
-  const items = highestPrice ? findItems(state, dearer, homeCity).items.slice(0, 3) : [];
-  if (highestPrice && items.length) {
-    const price = `${highestPrice.toLocaleString('en')} IQD`;
+  const { highestPrice, cityId, isDiscounted, isOpen } = wish;
+  const obstacles: [isThere: unknown, sentence: Sentence, without: Partial<Search>][] = [
+    [highestPrice, 'tooDear', { highestPrice: undefined, isCheap: true }],
+    [cityId, 'notInCity', { cityId: undefined }],
+    [isDiscounted, 'noDiscount', { isDiscounted: false }],
+    [isOpen, 'allClosed', { isOpen: false }],
+  ];
+  for (const [isThere, sentence, without] of obstacles) {
+    const { items } = isThere ? findItems(state, { ...wish, ...without }, homeCity) : { items: [] };
+    if (!items.length) continue;
+    const price = `${highestPrice?.toLocaleString('en')} IQD`;
+    const city = cities.find(({ id }) => id === cityId)?.name[language] ?? '';
     return {
-      ...showItems(question, items, state),
-      reply: say('tooDear', language, { price }),
-    };
-  }
-  const city = cities.find(({ id }) => id === cityId);
-  const elsewhere = city ? findItems(state, { ...wish, cityId: undefined }, homeCity).items : [];
-  if (city && elsewhere.length) {
-    return {
-      ...showItems(question, elsewhere.slice(0, SHOWN), state),
-      reply: say('notInCity', language, { city: city.name[language] }),
+      ...showItems(question, items.slice(0, SHOWN), state),
+      reply: say(sentence, language, { price, city }),
     };
   }
   return {
@@ -85,7 +89,7 @@ function explainNothing(question: Question, wish: Search, state: State): Answer 
   };
 }
 
-function propose(
+export function propose(
   { language, chat }: Question,
   { item, business, currency }: FoundItem,
   quantity = 1,

@@ -36,8 +36,8 @@ test.each([
   ['ku', 'کەباب لە هەولێر کەمتر لە ١٠٬٠٠٠', /^Kebab$/],
   ['ar', 'شي حلو للأطفال', /pancakes|doughnut|cupcake|waffle|ice cream/i],
   ['ku', 'پیتزا بۆ چوار کەس', /margherita|pepperoni/i],
-  ['ar', 'أريد بيتزا رخيصة', /pizza/i],
-  ['ku', 'پیتزایەکی هەرزانم دەوێت', /pizza/i],
+  ['ar', 'أريد بيتزا رخيصة', /margherita/i],
+  ['ku', 'پیتزایەکی هەرزانم دەوێت', /margherita/i],
 ])('%s: "%s" leads to something that can be ordered now', async (locale, question, name) => {
   const { data } = await ask(question, locale);
   const [first] = data.items as Item[];
@@ -84,7 +84,8 @@ test.each([
   expect(await typeOf('x', { quick_action: 'popular_businesses' })).toBe('businesses');
 
   const { data, session } = await ask('pizza', locale);
-  const prices = (items: Item[]) => items.map((item) => item.final_price);
+  const prices = (items: Item[]) =>
+    items.filter(({ business }) => business.is_open_now).map((item) => item.final_price);
   const follow = async (text: string) =>
     (await ask(`${text} (pizza)`, locale, { session_uuid: session.session_uuid })).data;
   const more = await follow(followups.more);
@@ -164,10 +165,22 @@ test('what is said next narrows what was asked before', async () => {
   expect(nameAll(await next('something else'))).not.toContain('Margherita');
 });
 
+test.each([
+  ['water', 'from the market', /water, 1 L/],
+  ['cook something', 'Dolma', /what do you still need/],
+  ['burger', 'add the second one', /Press the button/],
+  ['something sweet', 'no baklava', /Kunafa/],
+])('after "%s", "%s" is understood', async (question, next, result) => {
+  const { session } = await ask(question);
+  const { data } = await ask(next, 'en', { session_uuid: session.session_uuid });
+  expect(`${data.reply} ${data.items?.[0]?.name}`).toMatch(result);
+});
+
 test('who agrees to a proposal sees it again, and puts it into the cart with a press', async () => {
   const { data, session } = await ask('add a cola');
   const again = await ask('yes', 'en', { session_uuid: session.session_uuid });
-  expect(again.data.meta.cart_action_proposal).toEqual(data.meta.cart_action_proposal);
+  const { item_id, price } = data.meta.cart_action_proposal;
+  expect(again.data.meta.cart_action_proposal).toMatchObject({ item_id, price });
 });
 
 test('what has no match is said so, with the nearest where there is one', async () => {

@@ -3,10 +3,10 @@ import { findBusiness } from '../directory/businesses';
 import { findMenu } from '../menus/catalogue';
 import { businessTypeOf } from '../menus/settings';
 import { PICKED_UP, progressOf } from '../orders/progress';
-import { wholeNumber } from '../protocol';
+import { isRecord, wholeNumber } from '../protocol';
 import type { Language } from '../records';
 import type { State } from '../state';
-import { search, SHOWN } from './answerSearch';
+import { propose, search, SHOWN } from './answerSearch';
 import { isForAdults } from './describe';
 import { notion } from './notions';
 import { answerCook } from './recipes';
@@ -86,7 +86,7 @@ export const ERRAND_ANSWERS: Record<NonNullable<Wish['errand']>, Answerer> = {
   english: speak('en', 'en'),
   arabic: speak('ar', 'ar'),
   kurdish: speak('ckb', 'ku'),
-  yes: (question) => repeatProposal(question),
+  yes: (question, state) => repeatProposal(question, state),
   no: (question) => tellAndOffer(question, 'whatElse', 'eat', 'popular', 'deals'),
   language: (question) => tellAndOffer(question, 'whichLanguage', 'english', 'arabic', 'kurdish'),
   thanks: (question) => tell(question, 'thanks'),
@@ -132,13 +132,18 @@ const ordersOf = ({ person }: Question, { orders }: State) =>
     .filter(({ customerId, rejection }) => customerId === person.id && !rejection)
     .sort((one, other) => other.placedAt - one.placedAt);
 
-/** Only a press puts something into the cart. */
-function repeatProposal(question: Question): Answer {
-  const last = question.chat.messages.at(-1)?.answer;
-  if (!last?.meta?.cart_action_proposal) {
-    return tellAndOffer(question, 'whatElse', 'eat', 'popular', 'deals');
-  }
-  return { ...last, reply: say('pressToAdd', question.language) };
+/** Only a press puts something into the cart, at the price of this moment. */
+function repeatProposal(question: Question, state: State): Answer {
+  const proposal = question.chat.messages.at(-1)?.answer?.meta?.cart_action_proposal;
+  const { business_id, item_id, quantity } = isRecord(proposal) ? proposal : {};
+  const menu = findMenu(state, Number(business_id));
+  const item = menu?.find(Number(item_id));
+  if (!menu || !item) return tellAndOffer(question, 'whatElse', 'eat', 'popular', 'deals');
+  const business = findBusiness(state, Number(business_id));
+  return {
+    ...propose(question, { item, business, currency: menu.currency }, Number(quantity)),
+    reply: say('pressToAdd', question.language),
+  };
 }
 
 function apologise(question: Question, state: State): Answer {

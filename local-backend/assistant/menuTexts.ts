@@ -34,12 +34,21 @@ export type Known =
 const mentions = (texts: string, { words }: { words: string[] }) =>
   words.some((word) => texts.includes(word));
 
+/** From so many points on, an item is called so. */
+export const BY_NAME = 3;
+
 /** An item's name tells more than its category, and that more than its description. */
 export function rate({ name, groups, about, english, item }: ItemTexts, known: Known): number {
-  if (known.finds?.test(item.name.en.toLowerCase())) return 3;
+  if (known.finds?.test(item.name.en.toLowerCase())) return BY_NAME;
   if (known.finds) return known.finds.test(english) ? 2 : 0;
   if (name.includes(known.typed)) return 4;
-  return mentions(name, known) ? 3 : mentions(groups, known) ? 2 : mentions(about, known) ? 1 : 0;
+  return mentions(name, known)
+    ? BY_NAME
+    : mentions(groups, known)
+      ? 2
+      : mentions(about, known)
+        ? 1
+        : 0;
 }
 
 const menuTexts = new WeakMap<Menu, ItemTexts[]>();

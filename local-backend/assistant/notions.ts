@@ -13,8 +13,14 @@ interface Notion {
 /** What people call by other names than menus do. */
 const NAMES = {
   petFood: { words: 'pet food|أكل حيوانات|خواردنی ئاژەڵ', finds: /cat food|dog food|bird seed/ },
-  catFood: { words: 'cat food|أكل قطط|أكل للقطة|خواردنی پشیلە', finds: /cat food/ },
-  dogFood: { words: 'dog food|أكل كلاب|أكل للكلب|خواردنی سەگ', finds: /dog food/ },
+  catFood: {
+    words: 'cat food|food for my cat|cat|cats|أكل قطط|قطة|قطتي|خواردنی پشیلە|پشیلە',
+    finds: /cat food/,
+  },
+  dogFood: {
+    words: 'dog food|food for my dog|my dog|أكل كلاب|كلب|كلبي|خواردنی سەگ|سەگەکەم',
+    finds: /dog food/,
+  },
   babyMilk: { words: 'baby milk|حليب أطفال|شیری منداڵ', finds: /baby milk/ },
   birthday: {
     words: 'birthday|birthday cake|عيد ميلاد|كيكة عيد ميلاد|لەدایکبوون|کێکی لەدایکبوون',
@@ -26,11 +32,23 @@ const NAMES = {
     finds: /wraps|burgers|fries|pizza|hot dog|shawarma|falafel/,
     isMeal: true,
   },
-  pizza: { words: 'pizza|pizzas|بيتزا|پیتزا', finds: /pizza/ },
+  frozenPizza: { words: 'frozen pizza|بيتزا مجمدة|پیتزای بەستوو', finds: /pizza, / },
+  pizza: { words: 'pizza|pizzas|بيتزا|پیتزا', finds: /pizza/, isMeal: true },
   burger: {
     words: 'burger|burgers|hamburger|بركر|برغر|برجر|همبركر|همبرغر|همبرجر|بەرگر|هەمبەرگر|بێرگەر',
     finds: /burger/,
   },
+  friedChicken: {
+    words:
+      'fried chicken|crispy chicken|nuggets|kfc|دجاج مقلي|كنتاكي|ناكت|مریشکی سوورکراوە|کەنتاکی',
+    finds: /crispy chicken|chicken wings/,
+  },
+  chips: { words: 'chips|crisps|جبس|شيبس|چپس', finds: /crisps|^fries/ },
+  pasta: {
+    words: 'pasta|macaroni|معكرونة|باستا|مەکەرۆنی|پاستا',
+    finds: /spaghetti|macaroni|vermicelli/,
+  },
+  noodles: { words: 'noodles|indomie|اندومي|نودلز|ئیندۆمی', finds: /noodles/ },
   shawarma: { words: 'shawarma|gyros|doner|كص|شاورما|شاورمە', finds: /shawarma/ },
   cola: {
     words: 'cola|coke|coca cola|pepsi|كولا|كوكا كولا|بيبسي|ببسي|کۆلا|پێپسی|کۆکاکۆلا',
@@ -51,14 +69,15 @@ const NAMES = {
     words: 'cold drink|something cold|شي بارد|شي يبرد|مشروب بارد|شتێکی سارد|خواردنەوەی سارد',
     finds: /iced|lemonade|cola|juice|milkshake|ayran/,
   },
+  shake: { words: 'smoothie|milkshake|shake|كوكتيل|ميلك شيك|شەیک', finds: /shake/ },
   drinks: {
     words:
       'drink|drinks|something to drink|مشروب|مشروباً|مشروبات|خواردنەوە|خواردنەوەیەک|خواردنەوەکان',
-    finds: /drinks|juice|cola|lemonade|ayran|^water|iced|milkshake/,
+    finds: /drinks|juice|cola|lemonade|ayran|\bwater(,|$)|iced|milkshake/,
   },
   spicy: { words: 'spicy|حار|حارة|توون|تیژ', finds: /spicy|spiced|chilli|hot sauce|pepperoni/ },
   healthy: {
-    words: 'healthy|diet|light|low calorie|صحي|دايت|خفيف|تەندروست|دایەت|سووک',
+    words: 'healthy|diet|light|low calorie|صحي|دايت|ريجيم|رجيم|خفيف|تەندروست|دایەت|سووک',
     finds: /salad|bowl|calories|avocado|fattoush|tabbouleh|lentil/,
   },
   vegan: {
@@ -86,7 +105,7 @@ const NAMES = {
     isMeal: true,
   },
   feast: {
-    words: 'family meal|party|guests|عزيمة|ضيوف|عائلي|وليمة|میوان|ئاهەنگ|خێزانی',
+    words: 'family meal|party|guests|عزيمة|ضيوف|عائلي|وليمة|میوان|میوانم|ئاهەنگ|خێزانی',
     finds: /family|mixed grill|quzi|dolma|masgouf/,
     isMeal: true,
   },
@@ -106,7 +125,17 @@ const NAMES = {
     ].join('|'),
     finds: /paracetamol/,
   },
+  cough: { words: 'cough|cough medicine|كحة|دواء كحة|سعال|کۆکە|دەرمانی کۆکە', finds: /cough/ },
   medicine: { words: 'medicine|medicines|دواء|أدوية|علاج|دەرمان', finds: /pharmacy/ },
+  dishSoap: {
+    words: 'dish soap|dishwashing liquid|سائل جلي|صابون صحون|سابوونی قاپ',
+    finds: /dish soap/,
+  },
+  tissues: {
+    words: 'tissues|kleenex|toilet paper|كلينكس|ورق حمام|مناديل|کلێنس|کلێنسی تەوالێت',
+    finds: /tissues|kitchen paper/,
+  },
+  charcoal: { words: 'charcoal|فحم|خەڵووز', finds: /charcoal, / },
   nappies: {
     words: 'nappies|diapers|pampers|حفاضات|حفاظات|بامبرز|دایبی|پەمپەرز',
     finds: /nappies/,
@@ -116,7 +145,8 @@ const NAMES = {
     finds: /roses$|bouquet|tulips$|\bflowers/,
   },
   gift: {
-    words: 'gift|gifts|present|هدية|هدايا|دیاری|دیارییەک',
+    words:
+      'gift|gifts|present|romantic|girlfriend|boyfriend|هدية|هدايا|حبيبتي|خطيبتي|دیاری|خۆشەویستەکەم|دیارییەک',
     finds: /gift box|roses$|spring bouquet|oud and amber/,
   },
   fruit: {
@@ -136,6 +166,11 @@ const NAMES = {
   dress: { words: 'dress|dresses|فستان|فساتين|کراسی ئافرەتان', finds: /dress$|gown$/ },
   charger: { words: 'charger|cable|شاحن|شاحنة|شاحینە|چارجەر|شەحنکەر', finds: /charger|power bank/ },
   phone: { words: 'iphone|samsung|mobile|ايفون|موبايل|موبایل', finds: /key phone|kani one/ },
+  headphones: {
+    words: 'headphones|earphones|airpods|سماعات|سماعة|هێدفۆن|بیستۆک',
+    finds: /headphones/,
+  },
+  television: { words: 'tv|television|تلفزيون|تەلەفزیۆن', finds: /television/ },
   hookah: {
     words: 'hookah|shisha|nargile|أركيلة|نركيلة|شيشة|نێرگەلە',
     finds: /hookah|molasses$/,

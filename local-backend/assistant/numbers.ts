@@ -9,6 +9,7 @@ export function readNumbers(question: string) {
   // 10,000 and ١٠٬٠٠٠ are one number; some phones write a dot.
   const joined = question
     .replace(/([\d٠-٩۰-۹])[,.٬،](?=[\d٠-٩۰-۹]{3}(?![\d٠-٩۰-۹]))/g, '$1')
+    .replace(/(\d)(?=\p{L})/gu, '$1 ')
     .replace(/\$ ?(\d+)|(\d+) ?\$/, '$1$2 dollars');
   let words = toWords(joined);
   for (const { pattern, written } of NUMBER_WORDS) words = words.replace(pattern, written);

@@ -8,7 +8,16 @@ import type { Menu, MenuItem } from '../menus/menu';
 import { afterDiscount } from '../menus/prices';
 import { DINARS_PER_DOLLAR } from '../orders/describeOrder';
 import type { State } from '../state';
-import { isAbout, type ItemTexts, type Known, rate, readMenu, readPlace, spell } from './menuTexts';
+import {
+  BY_NAME,
+  isAbout,
+  type ItemTexts,
+  type Known,
+  rate,
+  readMenu,
+  readPlace,
+  spell,
+} from './menuTexts';
 import type { Sector, Topic, Wish } from './understand';
 import { FOR_CHILDREN } from './vocabulary';
 import { toWords } from './words';
@@ -23,6 +32,8 @@ export interface Search extends Partial<Wish> {
   topics: Topic[];
   /** Only there. */
   businessId?: number;
+  /** Cooked, and not from a shelf. */
+  isForMeal?: boolean;
 }
 
 export interface Found {
@@ -39,44 +50,54 @@ export function findItems(state: State, wish: Search, homeCity?: number): Found 
   // Words that no menu has carry no meaning here, unless there is nothing else.
   const known = spellAll(state, wish.topics).filter((topic) => isSold(state, topic));
   if (wish.topics.length && !known.length) return { items: [], matches: 0, isWhole: false };
-  const unwanted = spellAll(state, wish.unwanted ?? []);
-  const isForMeal = known.some(({ isMeal }) => isMeal);
-  const candidates = placesFor(state, wish).flatMap((business) => {
-    const menu = findMenu(state, business.id);
-    if (!menu || (isForMeal && !sellsMeals(business))) return [];
-    const place = ratePlace(business, state, homeCity) + (sellsMeals(business) ? 60 : 0);
-    return readMenu(menu).flatMap((texts) => {
-      const { item } = texts;
-      if (
-        !fits(item, menu, wish) ||
-        !isOffered(item, state) ||
-        unwanted.some((topic) => rate(texts, topic))
-      )
-        return [];
-      const rates = known.map((topic) => rate(texts, topic));
-      const matches = rates.filter(Boolean).length;
-      if (known.length && !matches) return [];
-      const forChildren = wish.isForChildren && FOR_CHILDREN.finds.test(texts.english) ? 50 : 0;
-      const rank = place + forChildren + rates.reduce((sum, one) => sum + one, 0) * 20;
-      return { item, business, currency: menu.currency, rates, matches, rank };
-    });
-  });
-  const most = candidates.reduce((highest, { matches }) => Math.max(highest, matches), 0);
-  const isWhole = most === wish.topics.length;
-  const items = candidates
-    .filter(({ matches }) => matches === most)
+  const candidates = rateItems(state, wish, known, homeCity)
     // A word in a description is a poor answer to a question of several words.
-    .filter(({ rates }) => isWhole || rates.some((one) => one > 1))
+    .filter(({ matches, best }) => matches === wish.topics.length || best > 1);
+  const most = candidates.reduce((highest, { matches }) => Math.max(highest, matches), 0);
+  // The cheapest is not what merely stands beside it on the shelf.
+  const least = wish.isCheap && candidates.some(({ best }) => best >= BY_NAME) ? BY_NAME : 0;
+  const items = candidates
+    .filter(({ matches, best }) => matches === most && best >= least)
     .sort((one, other) =>
       wish.isCheap
         ? Number(other.rank >= OPEN) - Number(one.rank >= OPEN) || priceOf(one) - priceOf(other)
         : other.rank - one.rank,
     );
   // Who asks for pizza and cola gets some of each.
-  const byName = known.map((_, topic) => items.filter(({ rates }) => rates[topic]! > 1));
-  const isMixed = most === 1 && byName.filter(({ length }) => length).length > 1 && !wish.isCheap;
-  const mixed = isMixed ? takeTurns(byName) : items;
-  return { items: someOfEach(mixed), matches: items.length ? most : 0, isWhole };
+  const ofEach = known.map((_, topic) => items.filter(({ rates }) => rates[topic]! > 1));
+  const isMixed = most === 1 && ofEach.filter(({ length }) => length).length > 1 && !wish.isCheap;
+  return {
+    items: someOfEach(isMixed ? takeTurns(ofEach) : items),
+    matches: most,
+    isWhole: most === wish.topics.length,
+  };
+}
+
+/** All items that answer some part of the wish, each with how well it does. */
+function rateItems(state: State, wish: Search, known: Known[], homeCity?: number) {
+  const unwanted = spellAll(state, wish.unwanted ?? []);
+  const isForMeal =
+    wish.sector !== 'market' && (wish.isForMeal || known.some(({ isMeal }) => isMeal));
+  const isLeftOut = (texts: ItemTexts, menu: Menu) =>
+    !fits(texts.item, menu, wish) ||
+    !isOffered(texts.item, state) ||
+    unwanted.some((topic) => rate(texts, topic) > 0);
+
+  return placesFor(state, wish).flatMap((business) => {
+    const menu = findMenu(state, business.id);
+    if (!menu || (isForMeal && !sellsMeals(business))) return [];
+    const place = ratePlace(business, state, homeCity) + (sellsMeals(business) ? 60 : 0);
+    return readMenu(menu).flatMap((texts) => {
+      const rates = known.map((topic) => rate(texts, topic));
+      const matches = rates.filter(Boolean).length;
+      if ((known.length && !matches) || isLeftOut(texts, menu)) return [];
+      const forChildren = wish.isForChildren && FOR_CHILDREN.finds.test(texts.english) ? 50 : 0;
+      const rank = place + forChildren + rates.reduce((sum, one) => sum + one, 0) * 20;
+      const { item } = texts;
+      const best = Math.max(0, ...rates);
+      return { item, business, currency: menu.currency, rates, best, matches, rank };
+    });
+  });
 }
 
 /** The topics that somebody's menu or door has words for. */
@@ -124,7 +145,7 @@ const ratePlace = (business: Business, state: State, homeCity?: number) =>
   (business.cityId === homeCity ? 30 : 0) +
   business.rating;
 
-const sellsMeals = ({ categoryIds }: Business) =>
+export const sellsMeals = ({ categoryIds }: Business) =>
   [RESTAURANT, CAFE, SWEETS, BAKERY, DIET].some((id) => categoryIds.includes(id));
 
 /** Where to look: the places of the wish's city and kind that take orders here. */

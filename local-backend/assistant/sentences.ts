@@ -36,6 +36,11 @@ const SENTENCES = {
     'لا يوجد منه ما هو أقل من {price}. هذه أقرب الخيارات.',
     'هیچیان لە خوار {price} نین. ئەمانە نزیکترینن.',
   ),
+  noDiscount: text(
+    'None of it costs less today, but this is there.',
+    'لا تخفيض عليه اليوم، لكن هذا متوفر.',
+    'ئەمڕۆ داشکاندنی لەسەر نییە، بەڵام ئەمانە هەن.',
+  ),
   noMore: text('That was all I found.', 'هذا كل ما وجدته.', 'ئەوە هەموو ئەوە بوو کە دۆزیمەوە.'),
   notInCity: text(
     'There is nothing like that in {city} yet. These are from other cities.',
@@ -147,6 +152,11 @@ const SENTENCES = {
     'I only know what can be delivered. On the home screen you find places by category, also for appointments.',
     'أعرف فقط ما يمكن توصيله. في الشاشة الرئيسية تجد الأماكن حسب الفئة، وللمواعيد أيضاً.',
     'من تەنیا ئەوە دەزانم کە دەگەیەنرێت. لە پەڕەی سەرەکیدا شوێنەکان بەپێی هاوپۆل دەدۆزیتەوە، بۆ نۆرەش.',
+  ),
+  onCards: text(
+    'The price stands on each card. Press the button of the one you like.',
+    'السعر مكتوب على كل بطاقة. اضغط على زر ما يعجبك.',
+    'نرخەکە لەسەر هەر کارتێک نووسراوە. دوگمەی ئەوەی بەدڵتە دابگرە.',
   ),
   pressToAdd: text(
     'Then press “Add to cart”.',

@@ -12,11 +12,12 @@ import {
   NO,
   PICTURES,
   SECTORS,
+  SHOWN_ONE,
   UNCLEAR,
   WITHOUT,
   YES,
 } from './vocabulary';
-import { wordPattern } from './words';
+import { formsOf, wordPattern } from './words';
 
 export type Sector = (typeof SECTORS)[number]['sector'];
 
@@ -43,6 +44,8 @@ export interface Wish {
   isCheap: boolean;
   isMore: boolean;
   isForCart: boolean;
+  /** "It", "the second one": what stands on the cards of the last answer. */
+  isAboutShown: boolean;
   /** One word that shops and kitchens understand differently. */
   isUnclear: boolean;
 }
@@ -71,7 +74,8 @@ export function understand(question: string): Wish {
   const errand = reply ?? ERRANDS.find(({ pattern }) => take(pattern))?.errand;
   bare = rest.replace(FILLERS, '');
   const isUnclear = isOnly(UNCLEAR);
-  const isForKitchen = isOnly(GROCERIES);
+  const isForKitchen =
+    bare.search(GROCERIES) >= 0 && !bare.replace(GROCERIES, '').replace(UNCLEAR, '').trim();
   const cityId = cityNames.find(({ pattern }) => take(pattern))?.id;
   const conditions = {
     isOpen: take(CONDITIONS.isOpen),
@@ -79,6 +83,7 @@ export function understand(question: string): Wish {
     isCheap: take(CONDITIONS.isCheap),
     isMore: take(CONDITIONS.isMore),
   };
+  const isAboutShown = take(SHOWN_ONE);
   const unwanted = [...rest.matchAll(WITHOUT)].map(([, word]) => toTopic(word!));
   take(WITHOUT);
   // These can have words of the others in them: a late-night snack is no place, baby milk no child.
@@ -87,26 +92,32 @@ export function understand(question: string): Wish {
   const sector = SECTORS.find(({ pattern }) => take(pattern))?.sector;
   take(FILLERS);
   const named = rest.split(' ').filter((word) => word.length > 1 && !/^\d+$/.test(word));
-  const topics = [...notions, ...named.map((word) => ({ word }))];
+  const topics = [...notions, ...named.map(toTopic)];
   const telling = topics.filter((topic) => !('isVague' in topic && topic.isVague));
-  // Who says hello or thanks may want something, too.
-  const isPolite = errand === 'greeting' || errand === 'thanks';
+  // Who says hello may want something, too, and who says thanks something else.
+  const isPolite =
+    (errand === 'greeting' && topics.length > 0) || (errand === 'thanks' && telling.length > 0);
   return {
     ...numbers,
     ...conditions,
-    errand: isPolite && topics.length ? undefined : errand,
+    errand: isPolite ? undefined : errand,
     cityId,
+    isAboutShown,
     isForCart,
     isForChildren,
     isUnclear,
     unwanted,
-    sector: sector ?? (isForKitchen ? 'market' : undefined),
+    sector: sector ?? (isForKitchen && !unwanted.length ? 'market' : undefined),
     topics: telling.length ? telling : topics,
   };
 }
 
 const toTopic = (word: string): Topic =>
-  NOTIONS.find(({ pattern }) => ` ${word} `.search(pattern) === 0) ?? { word };
+  NOTIONS.find(({ pattern }) =>
+    formsOf(word).some((form) => ` ${form} `.search(pattern) === 0),
+  ) ?? {
+    word,
+  };
 
 /** What people call some cities beside their names. */
 const NICKNAMES = new Map([

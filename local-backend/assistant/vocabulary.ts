@@ -9,7 +9,7 @@ export const CONDITIONS = {
     'discount|discounts|discounted|deal|deals|offer|offers|on sale|coupon|promo code|عرض|عروض|خصم|خصومات|تخفيض|تخفيضات|كوبون|كود خصم|ئۆفەر|ئۆفەرەکان|ئۆفەری|داشکاندن|داشکاندنێک|داشکاندنەکانی|کۆدی داشکاندن',
   ),
   isCheap: wordPattern(
-    'not expensive|too expensive|expensive|cheap|cheaper|cheapest|cheaper options|رخيص|رخيصة|أرخص|غالي|خيارات أرخص|هەرزان|هەرزانم|هەرزانتر|هەرزانترین|گرانە|هەڵبژاردەی هەرزانتر',
+    'not expensive|too expensive|no money|not much money|expensive|cheap|cheaper|cheapest|cheaper options|رخيص|رخيصة|أرخص|غالي|ما عندي فلوس|خيارات أرخص|هەرزان|هەرزانم|هەرزانتر|هەرزانترین|گرانە|پارەم نییە|پارەم زۆر نییە|هەڵبژاردەی هەرزانتر',
   ),
   isMore: wordPattern(
     'more|show more|something else|anything else|what else|another one|dont like it|dont like this|عرض المزيد|المزيد|غيرها|غيره|غير شي|شي ثاني|ما عجبني|زیاتر|زیاتر پیشان بدە|شتی تر|شتێکی تر|بەدڵم نییە',
@@ -68,7 +68,7 @@ export const DIALECT = [
   ['طماطة', 'طماطم'],
   ['بتيتة', 'بطاطا'],
   ['خضروات', 'خضار'],
-  ['chai|chaye', 'tea'],
+  ['chai|chaye|karak', 'tea'],
 ].map(([words, written]) => ({ pattern: wordPattern(words!), written: toWords(written!) }));
 
 /** What a picture says in one letter. */
@@ -92,7 +92,16 @@ export const PICTURES: Record<string, string> = {
 };
 
 export const ADD_TO_CART = wordPattern(
-  'add|put into my cart|add to cart|to my cart|أضف|ضيف|ضيفلي|أضف إلى السلة|للسلة|إلى السلة|زیاد بکە|زیادی بکە|بیخە سەبەتە|بخە سەبەتەکەم|بخە سەبەتە',
+  'add|put into my cart|add to cart|to my cart|to my order|أضف|ضيف|ضيفلي|أضف إلى السلة|للسلة|إلى السلة|زیاد بکە|زیادی بکە|بیخە سەبەتە|بخە سەبەتەکەم|بخە سەبەتە',
+);
+
+/** Something that the last answer showed. */
+export const SHOWN_ONE = wordPattern(
+  [
+    'it|this|that|this one|that one|first one|the first one|second one|the second one|third one|the third one|last one|the last one',
+    'هذا|هذه|هاي|الأول|الأولى|الثاني|الثانية|الثالث|الأخير',
+    'ئەمە|ئەوە|یەکەم|یەکەمیان|دووەم|دووەمیان|سێیەم|کۆتاییان',
+  ].join('|'),
 );
 
 /** Answers to what the assistant has asked. */
@@ -108,8 +117,8 @@ export const WITHOUT = wordPattern(
 /** What carries a question and says nothing about its answer. */
 export const FILLERS = wordPattern(
   [
-    'i|im|a|an|the|this|that|it|its|you|do|does|how|many|much|and|or|of|for|in|at|on|with|to|me|my|please|pls|some|something|any|anything|idk|want|wanna|need|like|would|could|can|bring|give|get|find|show|have|there|is|are|what|whats|s|good|best|nice|fresh|ideas|options|near|near me|under|below|less|less than|up to|from|iqd|dinar|dinars|dollar|dollars|people|persons|person|tonight|today|todays|tomorrow|items|delivered|size|suggest|recommend|surprise|order|halal|price|cost|costs|buy|deliver|tell|hurry|wife|husband|mom|mother|bo|kas|arid|areed|ariid',
-    'أنا|أريد|اريد|ابي|بدي|أحتاج|محتاج|شي|شيء|أي|في|من|على|مع|ويه|لي|لنا|أعطني|انطيني|جيبلي|عندك|عندكم|هل|ما|ماذا|شنو|كم|سعر|شكد|بيش|توجد|يوجد|لو سمحت|رجاء|رجاءً|بلا زحمة|تحت|أقل|أقل من|دينار|دولار|أشخاص|شخص|نفر|نفرات|اليوم|الليلة|باچر|رمضان|أفكار|خيارات|أصناف|اعرض|أو|و|طيب|خوش|أضف|اقترح|تقترح|اقترح علي|تنصح|اطلب|اطلبلي|لزوجتي|لأمي|مقاس|بطل|شوية',
-    'من|دەمەوێت|دەمەوێ|دەوێت|دەوێ|ئەمەوێ|پێویستم|پێویستمە|بە|بۆ|لە|لەگەڵ|و|یان|هەیە|چی|چ|هەر|باشە|خۆش|شتێکی خۆش|تکایە|بدە|بکەم|پێم|شتێک|شتێکی|کەمتر|نرخ|نرخی|چەندە|خوار|دینار|دۆلار|کەس|ئەمڕۆ|ئەمشەو|سبەی|بیرۆکە|هەڵبژاردەی|پیشان|پێشنیار|زیاد|بکە|بەردەست|ژنەکەم|دایکم|تۆزێک',
+    'no|i|im|a|an|the|this|that|it|its|you|do|does|how|many|much|and|or|of|for|in|at|on|with|to|me|my|please|pls|some|something|any|anything|idk|want|wanna|need|like|would|could|can|bring|give|get|find|show|have|there|is|are|what|whats|s|good|best|nice|fresh|ideas|options|near|near me|under|below|less|less than|up to|from|iqd|dinar|dinars|dollar|dollars|people|persons|person|tonight|today|todays|tomorrow|items|delivered|size|suggest|recommend|surprise|order|halal|price|cost|costs|buy|deliver|delivers|delivery|anyone|somebody|who|house|hour|menu|one|schedule|tell|hurry|wife|husband|mom|mother|bo|kas|arid|areed|ariid',
+    'أنا|أريد|اريد|ابي|بدي|أحتاج|محتاج|شي|شيء|أي|في|من|على|مع|ويه|لي|لنا|أعطني|انطيني|جيبلي|عندك|عندكم|هل|ما|ماذا|شنو|كم|سعر|شكد|بيش|توجد|يوجد|لو سمحت|رجاء|رجاءً|بلا زحمة|تحت|أقل|أقل من|دينار|دولار|أشخاص|شخص|نفر|نفرات|اليوم|الليلة|باچر|لباچر|قريب|ماكو|منيو|توصيل|رمضان|أفكار|خيارات|أصناف|اعرض|أو|و|طيب|خوش|أضف|اقترح|تقترح|اقترح علي|تنصح|اطلب|اطلبلي|لزوجتي|لأمي|مقاس|بطل|شوية|هو|هي|هواي|كلش',
+    'من|دەمەوێت|دەمەوێ|دەوێت|دەوێ|ئەمەوێ|پێویستم|پێویستمە|بە|بۆ|لە|لەگەڵ|و|یان|هەیە|چی|چ|هەر|باشە|خۆش|شتێکی خۆش|تکایە|بدە|بکەم|پێم|شتێک|شتێکی|کەمتر|نرخ|نرخی|چەندە|خوار|دینار|دۆلار|کەس|ئەمڕۆ|ئەمشەو|سبەی|داوا|نزیک|مێنیو|گەیاندن|بیرۆکە|هەڵبژاردەی|پیشان|پێشنیار|زیاد|بکە|بەردەست|ژنەکەم|دایکم|تۆزێک|چییە|زۆر',
   ].join('|'),
 );

@@ -38,7 +38,7 @@ export function formsOf(word: string): string[] {
 
 const PREFIX = /^[بلو](?=.{3})/;
 const SUFFIX =
-  /(?:es|s|ed|هكهم|هكانم|هكاني|هكان|هكهت|هكه|يهكم|يهكي|يهك|يكي|يك|يان|ات|ان|اني|يه|ه|ي|م)$/;
+  /(?:es|s|هكهم|هكانم|هكاني|هكان|هكهت|هكه|يهكم|يهكي|يهك|يكي|يك|يان|ات|ان|اني|يه|ه|ي|م)$/;
 
 /** The words of some texts, by all their forms. */
 export class Vocabulary {

@@ -50,7 +50,8 @@ export function Dashboard() {
   const shown = lists[tab].data;
   // Orders come, go and move on, and the banner pushes them down: a tap just then was meant for the
   // button that stood there.
-  useLayoutEffect(noteCover, [shown, offered > 0, shift?.onShift]);
+  const shape = shown?.map(shapeOf).join();
+  useLayoutEffect(noteCover, [shape, offered > 0, shift?.onShift]);
 
   return (
     <>
@@ -116,6 +117,14 @@ export function Dashboard() {
     </>
   );
 }
+
+/** What moves the buttons. The rest, such as where the driver is, can change with every answer. */
+const shapeOf = (task: DeliveryTask) =>
+  [
+    getDeliveryTaskKey(task),
+    task.delivery_status,
+    ...(task.type === 'group' ? task.pickups.map(({ status }) => status) : []),
+  ].join();
 
 /** What the driver has typed for each group. The others keep to what is due, also when that changes. */
 function useCollectedAmounts() {

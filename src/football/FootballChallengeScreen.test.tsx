@@ -24,7 +24,6 @@ jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 // The test's clock would count each frame of their animations.
 jest.mock('@/platform/shimmer', () => ({ useShimmer: () => null }));
 jest.mock('@/platform/Pulse', () => ({ Pulse: 'Pulse' }));
-jest.mock('./draws/WinnerRain', () => ({ WinnerRain: () => null }));
 
 /** Each text that is drawn, in the order of drawing. */
 const mockDrawn: string[] = [];

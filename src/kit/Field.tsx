@@ -2,7 +2,7 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { DirectedView } from '@/platform/DirectedView';
-import { textDirection } from '@/platform/direction';
+import { alignStart, textDirection, type Direction } from '@/platform/direction';
 
 import { useLanguage } from './language';
 import { faceOf, splitScripts } from './scripts';
@@ -59,7 +59,7 @@ export function Field({
       >
         {before}
         <View style={styles.room}>
-          {caption ? <FieldCaption text={caption} align={align} /> : null}
+          {caption ? <FieldCaption text={caption} direction={written} /> : null}
           <TextInput
             {...textDirection(written)}
             accessibilityLabel={label ?? input.placeholder}
@@ -82,7 +82,7 @@ export function Field({
             }}
             style={[
               styles.input,
-              input.multiline && styles.lines,
+              input.multiline && [styles.lines, { minHeight: heightOf(input.numberOfLines) }],
               {
                 fontFamily: faceOf(input.value || input.placeholder || '', language),
                 // A placeholder can be a whole sentence, which small phones would cut at full size.
@@ -103,14 +103,17 @@ export function Field({
 /** A hint in two scripts runs as its first letter does, wherever what is typed begins. */
 const keepHintInOrder = (hint = '') => (splitScripts(hint) ? `\u2068${hint}\u2069` : hint);
 
+/** A browser makes room for all lines of a field, a phone only for those that are written. */
+const heightOf = (lines = 2) => 24 + 19 * lines;
+
 /** Says what was typed, once the placeholder has gone. Screen readers know it from the field. */
-export const FieldCaption = ({ text, align }: { text: string; align?: 'left' | 'right' }) => (
+export const FieldCaption = ({ text, direction }: { text: string; direction?: Direction }) => (
   <Text
     aria-hidden
     size={11}
     color={ZEZ_COLORS.muted}
     numberOfLines={1}
-    style={[styles.caption, { textAlign: align }]}
+    style={[styles.caption, direction && alignStart(direction)]}
   >
     {text}
   </Text>

@@ -30,6 +30,10 @@ interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onSh
  *
  * A tapped message opens its screen at any time. What covers the one before waits there, with what
  * `useKeptState` holds.
+ *
+ * A phone takes rows of a `FlatList` that are out of sight off the screen, and a window that one of
+ * them has opened as well: the keyboard for that window is enough to push them out. So lists with
+ * windows in them set `removeClippedSubviews` to false.
  */
 export function SheetWindow({ open, onClose, background, label, children, ...modal }: Props) {
   const { direction } = useLanguage();

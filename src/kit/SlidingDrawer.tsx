@@ -6,6 +6,7 @@ import { useBackPress } from '@/platform/useBackPress';
 import { useLanguage } from './language';
 import { config, ZEZ_COLORS } from './theme';
 import { useMeantPress } from './useMeantPress';
+import { useOwnScreenInFront } from './useOwnScreenInFront';
 import { slideTo, useSlide } from './useSlide';
 
 const WIDTH = 260;
@@ -32,7 +33,7 @@ export function SlidingDrawer({ open, onOpen, onClose, label, drawer, children }
   const inward = direction === 'rtl' ? -1 : 1;
   const { shown, visible, handlers } = useDrawerDrag({ open, onOpen, onClose, inward });
   const close = useMeantPress(onClose);
-  useBackPress(open, onClose);
+  useBackPress(useOwnScreenInFront() && open, onClose);
 
   const slide = (from: number, to: number) => ({
     transform: [
@@ -107,7 +108,11 @@ function useDrawerDrag({
         if (!isLevel) return false;
         return open ? by < -DRAG_FROM : begun.current.fromEdge && by > DRAG_FROM;
       },
-      onResponderGrant: () => setVisible(true),
+      onResponderGrant() {
+        setVisible(true);
+        // Or a phone's list would take over as soon as the finger strays up or down.
+        return true;
+      },
       onResponderMove: (event: GestureResponderEvent) => shown.setValue(reached(event)),
       onResponderRelease: release,
       onResponderTerminate: release,

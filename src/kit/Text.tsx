@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
-import { alignAnyLanguage, textDirection } from '@/platform/direction';
+import { alignAnyLanguage, inDirection, textDirection } from '@/platform/direction';
+import { readAloud } from '@/platform/readAloud';
 
 import { getFontFamily } from './fonts';
 import { useLanguage } from './language';
@@ -45,10 +46,12 @@ export function Text({
   ...rest
 }: Props) {
   const { language, direction } = useLanguage();
+  const runs = latin ? 'ltr' : anyLanguage ? 'auto' : direction;
   const words = joinWords(children);
   return (
     <NativeText
-      {...textDirection(latin ? 'ltr' : anyLanguage ? 'auto' : direction)}
+      {...textDirection(runs)}
+      {...readAloud(rest)}
       {...rest}
       style={[
         {
@@ -63,7 +66,7 @@ export function Text({
         style,
       ]}
     >
-      {words === undefined ? children : drawScripts(words, weight)}
+      {words === undefined ? children : drawScripts(inDirection(words, runs), weight)}
     </NativeText>
   );
 }

@@ -23,7 +23,7 @@ const RETRY_MS = 5000;
 
 function useOwnerQuery<T>(name: string, queryFn: () => Promise<T>) {
   const userKey = useUserKey();
-  const { data, error, refetch } = useQuery({
+  const { data, error, errorUpdateCount, refetch } = useQuery({
     queryKey: ['owner', name, userKey],
     queryFn,
     enabled: !!userKey,
@@ -34,9 +34,10 @@ function useOwnerQuery<T>(name: string, queryFn: () => Promise<T>) {
     // A panel without its businesses is of no use, so it tries again by itself.
     refetchInterval: ({ state: { status } }) => (status === 'error' ? RETRY_MS : false),
   });
-  // Without any data a new try takes the error back, and each would make the screen blink.
+  // Without any data a new try takes the error back, and each would make the screen blink. Of the
+  // next user's question, nothing has failed yet.
   const lastError = useLastShown(error);
-  const failure = data === undefined ? lastError : error;
+  const failure = data === undefined && errorUpdateCount > 0 ? lastError : error;
   return { data, error: failure, isError: !!failure, refetch };
 }
 

@@ -16,6 +16,7 @@ export function Picture({ source, style, fit = 'cover', label, onError }: Pictur
   return (
     <Image
       source={source}
+      cachePolicy="memory-disk"
       style={style}
       contentFit={fit}
       accessible={!!label}

@@ -1,7 +1,26 @@
 export type Direction = 'ltr' | 'rtl';
 
-/** A text follows the view that it stands in. */
+/** A text begins where the view that it stands in does. How it runs, `inDirection` sees to. */
 export const textDirection = (_direction: Direction | 'auto') => ({});
 
 /** A text in another language begins where the others do. */
 export const alignAnyLanguage = (_direction: Direction) => ({});
+
+/** On a phone, "right" means the end: in Arabic, a text that asks for it would stand at the left. */
+export const alignStart = (_direction: Direction) => ({});
+
+/** The first letter that has a direction; those of a line from the right are a group. */
+const DIRECTED =
+  /[A-Za-zÀ-ÖØ-öø-ʸ\u200e]|([\u05d0-\u05ea\u0620-\u064a\u066e-\u06d5\u06fa-\u08ff\ufb1d-\ufdff\ufe70-\ufefc\u200f])/;
+
+const MARKS = { ltr: '\u200e', rtl: '\u200f' };
+
+/**
+ * A phone lets a text run as its first letter does, and from the left without one: "KFC" would turn
+ * round the Arabic sentence that it begins. A mark that nobody sees, before it, is its first letter.
+ */
+export function inDirection(text: string, direction: Direction | 'auto') {
+  const found = DIRECTED.exec(text);
+  const runs = found?.[1] ? 'rtl' : 'ltr';
+  return !text || direction === 'auto' || direction === runs ? text : MARKS[direction] + text;
+}

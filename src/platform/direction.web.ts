@@ -11,3 +11,11 @@ export const alignAnyLanguage = (direction: Direction) => ({
   textAlign: direction === 'rtl' ? ('right' as const) : ('left' as const),
   unicodeBidi: 'plaintext',
 });
+
+/** A text that begins where its field does, whatever surrounds the field. */
+export const alignStart = (direction: Direction) => ({
+  textAlign: direction === 'rtl' ? ('right' as const) : ('left' as const),
+});
+
+/** The browser is told how a text runs. */
+export const inDirection = (text: string, _direction: Direction | 'auto') => text;

@@ -15,12 +15,13 @@ const textsOf = ({ messages }: ReturnType<typeof play>) => messages.map(({ text 
 test('a question that failed is asked again without a second bubble or an old notice', () => {
   const failed = play({ type: 'asked', question }, { type: 'failed', notice });
   expect(textsOf(failed)).toEqual(['water', 'No connection']);
+  expect([play({ type: 'asked', question }).isWaiting, failed.isWaiting]).toEqual([true, false]);
   expect(textsOf(converse(failed, { type: 'asked', question }))).toEqual(['water']);
 });
 
 test('typing ends what waited for a press, and changes nothing else', () => {
   const asked = play({ type: 'asked', question }, { type: 'answered', answer, session });
-  expect(asked.clarifying).toBe(answer.id);
+  expect([asked.clarifying, asked.isWaiting]).toEqual([answer.id, false]);
   const typed = converse(asked, { type: 'typed' });
   expect([typed.clarifying, textsOf(typed)]).toEqual([null, ['water', 'From where?']]);
   expect(converse(typed, { type: 'typed' })).toBe(typed);

@@ -7,9 +7,16 @@ export interface Conversation {
   session: Pick<AssistantSession, 'id' | 'title'> | null;
   /** The answer whose choices can be pressed. Whatever comes after it ends that. */
   clarifying: string | null;
+  /** An answer is on its way. A second tap can come before the request itself is seen to run. */
+  isWaiting: boolean;
 }
 
-export const EMPTY_CONVERSATION: Conversation = { messages: [], session: null, clarifying: null };
+export const EMPTY_CONVERSATION: Conversation = {
+  messages: [],
+  session: null,
+  clarifying: null,
+  isWaiting: false,
+};
 
 export type ConversationAction =
   /** The user has asked something, or asks it once more. */
@@ -28,7 +35,12 @@ export function converse(state: Conversation, action: ConversationAction): Conve
   switch (action.type) {
     case 'asked': {
       const others = messages.filter(({ id }) => id !== action.question.id);
-      return { session, clarifying: null, messages: [...withoutNotices(others), action.question] };
+      return {
+        session,
+        clarifying: null,
+        isWaiting: true,
+        messages: [...withoutNotices(others), action.question],
+      };
     }
     case 'answered':
       return {
@@ -40,6 +52,7 @@ export function converse(state: Conversation, action: ConversationAction): Conve
             }
           : session,
         clarifying: action.answer.answer?.clarification ? action.answer.id : null,
+        isWaiting: false,
         messages: [...messages, action.answer],
       };
     case 'failed':
@@ -47,6 +60,7 @@ export function converse(state: Conversation, action: ConversationAction): Conve
         // What was deleted elsewhere takes no more questions. The next one begins another chat.
         session: action.isChatGone ? null : session,
         clarifying: null,
+        isWaiting: false,
         messages: [...withoutNotices(messages), action.notice],
       };
     case 'noted':
@@ -54,7 +68,7 @@ export function converse(state: Conversation, action: ConversationAction): Conve
     case 'typed': {
       const kept = withoutNotices(messages);
       const isSame = kept.length === messages.length && state.clarifying === null;
-      return isSame ? state : { session, clarifying: null, messages: kept };
+      return isSame ? state : { ...state, clarifying: null, messages: kept };
     }
     case 'rated':
       return {

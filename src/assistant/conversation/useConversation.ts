@@ -33,7 +33,6 @@ export function useConversation() {
   // Whoever asks anew, or begins another chat, no longer waits for the answer before.
   const request = useMutation({
     mutationFn: sendAssistantMessage,
-    networkMode: 'always',
     gcTime: 0,
   });
 
@@ -44,31 +43,29 @@ export function useConversation() {
 
   function send(question: AssistantMessage) {
     const earlier = conversation.messages.filter(({ id }) => id !== question.id);
+    const asked = {
+      ...question.request!,
+      language: locale,
+      context: buildRequestContext(user, locale),
+      history: buildConversationHistory(earlier),
+      sessionId: conversation.session?.id || undefined,
+      clientMessageId: question.id,
+    };
     dispatch({ type: 'asked', question });
-    request.mutate(
-      {
-        ...question.request!,
-        language: locale,
-        context: buildRequestContext(user, locale),
-        history: buildConversationHistory(earlier),
-        sessionId: conversation.session?.id || undefined,
-        clientMessageId: question.id,
+    request.mutate(asked, {
+      onSuccess(reply) {
+        const { session, newLanguage } = reply;
+        dispatch({ type: 'answered', answer: makeAnswer(reply, locale), session });
+        if (newLanguage) void changeLocale(newLanguage);
       },
-      {
-        onSuccess(reply) {
-          const { session, newLanguage } = reply;
-          dispatch({ type: 'answered', answer: makeAnswer(reply, locale), session });
-          if (newLanguage) void changeLocale(newLanguage);
-        },
-        onError(error) {
-          const status = Number(textAt(error, 'response.status'));
-          const isSignedOut = status === 401 || status === 403;
-          const reason = isSignedOut ? 'loginRequiredTitle' : 'assistantError';
-          const notice = makeMessage('system', text(`aiAssistant.${reason}`), { canRetry: true });
-          dispatch({ type: 'failed', notice, isChatGone: status === 404 });
-        },
+      onError(error) {
+        const status = Number(textAt(error, 'response.status'));
+        const isSignedOut = status === 401 || status === 403;
+        const reason = isSignedOut ? 'loginRequiredTitle' : 'assistantError';
+        const notice = makeMessage('system', text(`aiAssistant.${reason}`), { canRetry: true });
+        dispatch({ type: 'failed', notice, isChatGone: status === 404 });
       },
-    );
+    });
   }
 
   function ask({ shown, ...question }: Question) {
@@ -76,7 +73,7 @@ export function useConversation() {
     const bubble = makeMessage('user', shown || message, { request: { ...question, message } });
     if (message.length >= 2) return send(bubble);
     dispatch({ type: 'asked', question: bubble });
-    say('aiAssistant.shortQuery');
+    dispatch({ type: 'failed', notice: makeMessage('system', text('aiAssistant.shortQuery')) });
   }
 
   /** Shows another chat, or an empty one. */
@@ -87,7 +84,6 @@ export function useConversation() {
 
   return {
     ...conversation,
-    isWaiting: request.isPending,
     ask,
     say,
     open,

@@ -109,7 +109,7 @@ export const renameAiSession = async (sessionId: string, title: string) =>
 
 interface MenuSearch {
   language: AppLanguage;
-  /** 1 to 10. */
+  /** 1 to 10; 10 without it. */
   limit?: number;
   businessId?: Id;
   categoryId?: Id;
@@ -122,11 +122,11 @@ interface MenuSearch {
 /** Looks for items in all menus, without a chat. */
 export async function searchAssistantMenu(question: string, search: MenuSearch) {
   const message = question.trim();
-  const { language, limit = 10, businessId, categoryId, city, intent } = search;
+  const { language, limit, businessId, categoryId, city, intent } = search;
   const params = {
     q: message,
     language,
-    limit: Math.min(10, Math.max(1, Math.trunc(limit))),
+    limit: Math.min(10, Math.max(1, Math.trunc(limit || 10))),
     business_id: businessId,
     category_id: categoryId,
     city,

@@ -30,10 +30,9 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
     enabled: visible,
     staleTime: 0,
   });
-  const opening = useMutation({ mutationFn: openSession, networkMode: 'always', gcTime: 0 });
+  const opening = useMutation({ mutationFn: openSession, gcTime: 0 });
   const deleting = useMutation({
     mutationFn: ({ id }: AssistantSession) => deleteAiSession(id),
-    networkMode: 'always',
     async onSuccess(_, { id }) {
       // A list that is still on its way has it, too.
       await client.cancelQueries({ queryKey });
@@ -98,5 +97,6 @@ async function openSession(row: AssistantSession): Promise<Conversation> {
     messages: messages.map(recallMessage),
     session: { id: session?.id || row.id, title: session?.title || row.title },
     clarifying: null,
+    isWaiting: false,
   };
 }

@@ -78,6 +78,8 @@ function Checkout() {
       <>
         <FlatList
           data={businessIds}
+          // The addresses to choose from stand in it; `SheetWindow` says why.
+          removeClippedSubviews={false}
           keyExtractor={(id) => id}
           renderItem={({ item, index }) => <BusinessPart businessId={item} menu={menus[index]} />}
           keyboardShouldPersistTaps="handled"

@@ -7,8 +7,9 @@ import { getMultiBusinessCheckoutAvailability } from './orderGroupApi';
 export function refreshBasketCosts() {
   const { groups, setAvailability } = useMultiBusinessCartStore.getState();
   return settleCosts([
-    refreshBasketPrices(0),
     getMultiBusinessCheckoutAvailability({ force: true }).then(setAvailability),
     ...groups.map(({ businessId }) => refreshMenuTerms(businessId)),
+    // Last, for they are a request for each item, and a phone sends only a few at a time.
+    refreshBasketPrices(0),
   ]);
 }

@@ -59,9 +59,10 @@ export async function refreshCartCosts<Terms extends CartTerms>(known: Terms): P
   const { businessId, usePoints } = known;
   const wallet = walletQuery(getUserKey(useUserStore.getState().user));
   await settleCosts([
-    refreshCartPrices(0),
     queryClient.fetchQuery({ ...menuAvailabilityQuery(businessId), staleTime: 0 }),
     ...(usePoints ? [queryClient.fetchQuery({ ...wallet, staleTime: 0 })] : []),
+    // Last, for they are a request for each item, and a phone sends only a few at a time.
+    refreshCartPrices(0),
   ]);
   const sent = queryClient.getQueryData(menuOverviewQuery(businessId).queryKey);
   const menu = sent && readMenuOverview(sent);

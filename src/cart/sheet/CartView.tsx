@@ -47,6 +47,8 @@ export function CartView({
     <>
       <FlatList
         data={keys}
+        // The form for an address stands in it; `SheetWindow` says why.
+        removeClippedSubviews={false}
         keyExtractor={(key) => key}
         renderItem={({ item }) => <Line lineKey={item} currency={menu.currency} />}
         ItemSeparatorComponent={Rule}

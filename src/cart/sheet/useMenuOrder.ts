@@ -98,9 +98,13 @@ export function useMenuOrder(checkout: Checkout) {
     const { items, getSubtotal } = useCartStore.getState();
     const reason = getOrderingBlockedReason(terms.settings, getSubtotal());
     if (reason) return restrict(reason, terms.settings);
-    if (!address?.id) return dialogs.say(text('menuPage.selectAddressFirst'));
     if (!fitsMenu(businessId)) return explain({ kind: 'mismatch' });
-    if (!items.length) return dialogs.say(text('menuPage.cartEmptyError'));
+    if (!address?.id || !items.length) {
+      review.leave();
+      return dialogs.say(
+        text(items.length ? 'menuPage.selectAddressFirst' : 'menuPage.cartEmptyError'),
+      );
+    }
     const costsNow = countCosts(terms);
     if (!isSameCost(costs, costsNow)) {
       review.leave();

@@ -7,7 +7,7 @@ import { useEffect, useRef } from 'react';
  * Nothing of it is kept after that: it can hold a password.
  */
 export function useSingleRequest<Answer, Values>(request: (values: Values) => Promise<Answer>) {
-  const mutation = useMutation({ mutationFn: request, networkMode: 'always', gcTime: 0 });
+  const mutation = useMutation({ mutationFn: request, gcTime: 0 });
   const { isPending, submittedAt } = mutation;
 
   // A slow phone takes a second tap before it has drawn the button as busy, or the form as done.

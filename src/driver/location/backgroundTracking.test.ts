@@ -61,6 +61,19 @@ test('what runs is left alone, and the last wish counts', async () => {
   expect([mockPhone.tracks, await isMarked()]).toEqual([false, false]);
 });
 
+test('what an earlier run began gets its notice again, and goes on where it gets none', async () => {
+  mockPhone.tracks = true;
+  jest.resetModules();
+  const nextRun = await import('./backgroundTracking');
+  mockPhone.refuses = true;
+  expect(await nextRun.startDriverBackgroundTracking()).toMatchObject({ started: true });
+  expect([mockPhone.tracks, mockPhone.notices.length]).toEqual([true, 0]);
+  mockPhone.refuses = false;
+  await nextRun.startDriverBackgroundTracking();
+  await nextRun.startDriverBackgroundTracking();
+  expect(mockPhone.notices).toHaveLength(1);
+});
+
 test('a permission that was given once only leaves no task that would seem to run', async () => {
   await start();
   mockPhone.foreground = false;

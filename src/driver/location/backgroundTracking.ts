@@ -69,6 +69,12 @@ export const startDriverBackgroundTracking = () => inTurn(start);
 
 export const stopDriverBackgroundTracking = () => inTurn(stop);
 
+/**
+ * A phone that ended the app takes up its task again, but without the notice, and so without telling
+ * much. It shows the notice once it is given the task anew.
+ */
+let isBegunInThisRun = false;
+
 async function start(): Promise<BackgroundTrackingResult> {
   if (!offersBackgroundLocation) return { started: false, reason: 'unsupported' };
   const permission = await getBackgroundPermissionState();
@@ -78,18 +84,22 @@ async function start(): Promise<BackgroundTrackingResult> {
     await stop();
     return { started: false, reason: 'denied' };
   }
+  const isRunning = await isDriverBackgroundTrackingRunning();
   try {
     // The first position can come before the phone has said that it began.
     await keyValueStore.set(DRIVER_TRACKING_MARKER_KEY, '1');
-    if (!(await isLocationTaskRunning(DRIVER_LOCATION_TASK))) {
+    if (!isRunning || !isBegunInThisRun) {
       const notice = await pickNotification();
       await startLocationTask(DRIVER_LOCATION_TASK, LOCATION_STEPS, notice, ZEZ_COLORS.purple);
+      isBegunInThisRun = true;
     }
-    return { started: true, permission };
   } catch (error) {
-    await removeMarker();
-    return { started: false, reason: 'error', error: (error as Error).message };
+    if (!isRunning) {
+      await removeMarker();
+      return { started: false, reason: 'error', error: (error as Error).message };
+    }
   }
+  return { started: true, permission };
 }
 
 async function stop() {

@@ -20,7 +20,6 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
 
   const { mutate, isPending } = useMutation({
     mutationKey,
-    networkMode: 'always',
     async mutationFn(starting: boolean) {
       const place = starting ? await locateForShift(text) : {};
       if (place) await (starting ? startShift(place) : endShift());

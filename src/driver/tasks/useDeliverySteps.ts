@@ -29,7 +29,6 @@ export function useDeliverySteps() {
   const { mutate } = useMutation({
     mutationKey,
     mutationFn: ({ step }: Report) => reportStep(step),
-    networkMode: 'always',
     async onSuccess(message, { success, onSuccess }) {
       showToast({
         kind: 'success',

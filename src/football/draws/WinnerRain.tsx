@@ -43,7 +43,7 @@ export function WinnerRain() {
         // Each begins at another height, and starts again from the top.
         const turn = FALL - ahead;
         const translateY = fallen.interpolate({
-          inputRange: [0, turn, turn + 0.01, FALL],
+          inputRange: [0, turn, turn, FALL],
           outputRange: [ahead, FALL, 0, ahead].map((height) => height + START),
         });
         return (

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { getProductPresentationProfile } from '@/catalogue/items/productPresentation';
 import type { MenuItem } from '@/core/records/menuItem';
 import { ZEZ_COLORS } from '@/kit/theme';
-import { noteCover } from '@/platform/cover';
 
 import { FitFinderSheet } from '../sizes/FitFinderSheet';
 import { colorForSize } from '../sizes/recommendedSize';
@@ -50,8 +49,7 @@ export function ItemSheetContent(props: Props) {
     }
     const isAdded = await order.add();
     if (!isAdded || !lists.isCombo) return;
-    // The next combo begins at once. The second of two taps would complain that it isn't complete.
-    noteCover();
+    // The next combo begins at once.
     steps.moveTo(0);
     sections.scrollToTop();
   }

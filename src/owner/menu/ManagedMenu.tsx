@@ -49,6 +49,12 @@ export function ManagedMenu({ businessId, business }: Props) {
   const [edited, setEdited] = useState<EditedItem | null>(null);
   const reload = () => void refetch();
 
+  /** An item that is opened elsewhere is found in the list when its form closes. */
+  function edit(item: EditedItem) {
+    setTab('items');
+    setEdited(item);
+  }
+
   if (!menu) {
     return isError ? (
       <LoadFailure title={text('menuManagement.loadError')} onRetry={reload} />
@@ -87,10 +93,8 @@ export function ManagedMenu({ businessId, business }: Props) {
           isFashion={isFashion}
           refreshing={isFetching}
           onRefresh={reload}
-          onEditItem={(item, category) => {
-            setTab('items');
-            setEdited({ item, category });
-          }}
+          onEditItem={(item, category) => edit({ item, category })}
+          onAddItem={() => edit({})}
         />
       ) : null}
       {tab === 'items' ? (

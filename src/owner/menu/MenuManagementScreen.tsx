@@ -4,8 +4,8 @@ import { useState } from 'react';
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
-import { Notice } from '@/kit/Notice';
 
+import { NoBusiness } from '../panel/NoBusiness';
 import { PanelHead } from '../panel/PanelHead';
 import { useOwnBusinesses } from '../useOwnBusinesses';
 import { BusinessBar } from './business/BusinessBar';
@@ -44,7 +44,7 @@ function ChosenBusiness() {
   const [first, ...others] = businesses;
   if (!first) {
     return (
-      <Notice icon="solar:buildings-2-linear" title={text('menuManagement.noBusinessesYet')} />
+      <NoBusiness icon="solar:buildings-2-linear" title={text('menuManagement.noBusinessesYet')} />
     );
   }
   const business = others.length ? businesses.find(({ id }) => id && id === chosenId) : first;

@@ -125,7 +125,6 @@ export function useItemChanges(businessId: string) {
   const visibility = useMutation({
     // In the order in which they were tapped.
     scope: { id: `owner-menu-${businessId}` },
-    networkMode: 'always',
     mutationFn: ({ item, hidden }: Visibility) => {
       const { category_id, price } = sourceOf(item);
       return changeMenuItem(item.id!, { category_id, price, is_hidden: hidden });

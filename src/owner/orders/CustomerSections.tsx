@@ -1,3 +1,5 @@
+import { getAddressTypeOptionFromLabel } from '@/addresses/addressTypes';
+import { translateLabels } from '@/addresses/detailedAddress';
 import { showAlert } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -12,6 +14,7 @@ export function CustomerSections({ order }: { order: IncomingOrder }) {
   const text = useText();
   const { customer, customer_id, place, notes } = order;
   const { position } = customer;
+  const type = getAddressTypeOptionFromLabel(place.label);
   const parts = [place.address, place.details, place.city, place.province].filter(Boolean);
   const isKnown = [...Object.values(place), notes].some(Boolean) || !!position;
   const search = position ? `${position.latitude},${position.longitude}` : parts.join(', ');
@@ -27,9 +30,18 @@ export function CustomerSections({ order }: { order: IncomingOrder }) {
       </OrderSection>
       {isKnown ? (
         <OrderSection title={text('menuOrders.deliveryLocation')}>
-          <InfoRow label={text('menuOrders.label')} value={place.label} />
-          <InfoRow label={text('menuOrders.address')} value={place.address} />
-          <InfoRow label={text('menuOrders.details')} value={place.details} />
+          <InfoRow
+            label={text('menuOrders.label')}
+            value={type ? text(type.labelKey) : place.label}
+          />
+          <InfoRow
+            label={text('menuOrders.address')}
+            value={translateLabels(place.address, text)}
+          />
+          <InfoRow
+            label={text('menuOrders.details')}
+            value={translateLabels(place.details, text)}
+          />
           <InfoRow label={text('menuOrders.province')} value={place.province} />
           <InfoRow label={text('menuOrders.city')} value={place.city} />
           <InfoRow label={text('menuOrders.deliveryPhone')} value={place.phone} />

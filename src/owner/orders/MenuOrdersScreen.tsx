@@ -7,11 +7,10 @@ import type { PanelParams } from '@/core/navigation/routes';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
-import { Notice } from '@/kit/Notice';
 
 import type { OwnBusiness } from '../ownBusiness';
+import { NoBusiness } from '../panel/NoBusiness';
 import { PanelHead } from '../panel/PanelHead';
-import { usePanelNavigation } from '../panel/usePanelNavigation';
 import { useOwnBusinesses } from '../useOwnBusinesses';
 import { BusinessSelect } from './BusinessSelect';
 import { IncomingOrderList } from './IncomingOrderList';
@@ -30,7 +29,7 @@ export function MenuOrdersScreen() {
       {businesses?.length ? (
         <OrdersOf businesses={businesses} />
       ) : businesses ? (
-        <NoBusiness />
+        <NoBusiness title={text('dashboard.noBusinessesYet')} />
       ) : isError ? (
         <LoadFailure title={text('menuOrders.errorLoading')} onRetry={() => void refetch()} />
       ) : (
@@ -107,20 +106,4 @@ function useMenuCurrency(businessId?: Id) {
     refetchInterval: ({ state }) => (state.status === 'error' ? 5000 : false),
   });
   return data;
-}
-
-function NoBusiness() {
-  const text = useText();
-  const navigation = usePanelNavigation();
-  return (
-    <Notice
-      icon="solar:shop-2-linear"
-      title={text('dashboard.noBusinessesYet')}
-      text={text('dashboard.noBusinessesDescription')}
-      button={{
-        text: text('dashboard.registerYourBusiness'),
-        onPress: () => navigation.navigate('NewBusiness'),
-      }}
-    />
-  );
 }

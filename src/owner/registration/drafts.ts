@@ -5,7 +5,7 @@ import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
 
-import { keepPhotos, restorePhotos } from './draftPhotos';
+import { openPhotoShelf } from '../photoShelf';
 
 type Draft = Record<string, unknown>;
 type Drafts = Record<string, Draft>;
@@ -14,6 +14,7 @@ type Drafts = Record<string, Draft>;
 const useDrafts = create<Drafts>(() => ({}));
 
 const device = keepOnDevice('business_drafts', 600);
+const photos = openPhotoShelf('registration');
 let restoring: Promise<void> | undefined;
 
 /** Brings back what was typed in an earlier run. The forms wait for it. */
@@ -21,9 +22,9 @@ export const restoreDrafts = () => (restoring ??= restore());
 
 async function restore() {
   const content = (await device.restore())?.content;
-  if (isRecord(content)) useDrafts.setState((await restorePhotos(content)) as Drafts);
+  if (isRecord(content)) useDrafts.setState((await photos.restore(content)) as Drafts);
   useDrafts.subscribe((drafts) => {
-    keepPhotos(drafts);
+    photos.keep(drafts);
     device.saveSoon(withoutEmpty(drafts));
   });
 }
@@ -47,14 +48,16 @@ export function useDraft<Values extends object>(
     change: (changes: Partial<Values>) =>
       useDrafts.setState((drafts) => ({ [name]: { ...drafts[name], ...changes } })),
     /** The server has these now. What has changed since they were sent stays. */
-    settle: (sent: Partial<Values>) =>
+    settle(sent: Partial<Values>) {
       useDrafts.setState((drafts) => ({
         [name]: Object.fromEntries(
           Object.entries(drafts[name] ?? {}).filter(
             ([field, value]) => !(field in sent) || sent[field as keyof Values] !== value,
           ),
         ),
-      })),
+      }));
+      void photos.tidy(useDrafts.getState());
+    },
   };
 }
 

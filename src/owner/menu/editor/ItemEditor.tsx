@@ -99,6 +99,8 @@ export function ItemEditor({ title, onBack, onClose, ...options }: Props) {
         <FlatList
           ref={list}
           data={rows}
+          // What a variant is chosen from stands in its row; `SheetWindow` says why.
+          removeClippedSubviews={false}
           keyExtractor={({ key }) => key}
           renderItem={renderRow}
           initialNumToRender={4}

@@ -4,12 +4,13 @@ import { isRecord } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
-import { isStillThere } from '@/platform/pickedFiles';
 
+import { openPhotoShelf } from '../../photoShelf';
 import type { OwnMenu } from '../records/ownMenu';
 import { readTypedAmount } from '../records/typedAmount';
 import type { EditedItem } from './editedItem';
 import type { ItemDraft } from './itemDraft';
+import type { PicturesDraft } from './itemPictures';
 
 /** The form that is open, as far as it is filled in. */
 interface Unfinished {
@@ -23,6 +24,7 @@ interface Unfinished {
 }
 
 const device = keepOnDevice('unfinished_menu_item', 600);
+const photos = openPhotoShelf('menu-item');
 
 /**
  * Keeps what is filled in for as long as the form is open: a phone ends apps that it doesn't show,
@@ -40,6 +42,7 @@ export function useKeptDraft(
       ([name, value]) => value !== stored[name as keyof ItemDraft],
     );
     if (!typed.length) return;
+    photos.keep(draft.pictures);
     device.saveSoon({
       userKey,
       businessId,
@@ -61,10 +64,14 @@ export async function restoreUnfinished(
   businessId: string,
   { categories }: OwnMenu,
 ): Promise<EditedItem | null> {
-  const form = (await device.restore())?.content as Unfinished | undefined;
+  const restored = await device.restore();
+  if (!restored) return null;
+  const form = restored.content as Unfinished | undefined;
+  const found = await photos.restore(form?.typed?.pictures);
   if (!isRecord(form) || form.userKey !== userKey || form.businessId !== businessId) return null;
   if (Date.now() - form.at > HOUR) return null;
-  const { itemId, categoryKey, typed } = form;
+  const { itemId, categoryKey } = form;
+  const { pictures: kept, ...typed } = form.typed;
   const category = categories.find(({ key }) => key === categoryKey);
   const item = category?.items.find(({ id }) => id === itemId);
   // The app can have ended just before the answer.
@@ -73,11 +80,18 @@ export async function restoreUnfinished(
     items.some((one) => one.name.en === typed.name && one.price === price),
   );
   if (itemId ? !item : isSaved) return null;
-  return { item, category, typed: withoutLostPictures(typed) };
+  const pictures = withFound(kept, found);
+  return { item, category, typed: { ...typed, ...(pictures && { pictures }) } };
 }
 
-function withoutLostPictures({ pictures, ...typed }: Partial<ItemDraft>): Partial<ItemDraft> {
-  const files = pictures?.added.map(({ file }) => file) ?? [];
-  if (pictures?.file) files.push(pictures.file);
-  return pictures && files.every(isStillThere) ? { ...typed, pictures } : typed;
+/** A lost photo would leave a gap that nobody sees, so then the pictures are as they are stored. */
+function withFound(kept?: PicturesDraft, found?: PicturesDraft) {
+  if (!kept || !found) return null;
+  const [before, now] = [photosOf(kept), photosOf(found)];
+  if (before.some((photo, i) => photo && !now[i])) return null;
+  // What was brought back can have another address.
+  const shown = before.findIndex((photo) => photo?.uri === kept.preview);
+  return { ...found, preview: now[shown]?.uri ?? kept.preview };
 }
+
+const photosOf = ({ file, added }: PicturesDraft) => [file, ...added.map((one) => one.file)];

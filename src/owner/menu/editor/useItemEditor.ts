@@ -1,14 +1,14 @@
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useImperativeHandle, useState, type Ref } from 'react';
 
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
-import { useOneAtATime } from '@/kit/useOneAtATime';
 
 import type { OwnMenu } from '../records/ownMenu';
 import { loadOwnItems, useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
-import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
+import { emptyVariant, makeClientId, type VariantDraft } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';
 import {
   draftOf,
@@ -43,6 +43,7 @@ export function useItemEditor({
   ...events
 }: Options) {
   const text = useText();
+  const client = useQueryClient();
   const { keepItem, reload } = useSavedMenu(businessId);
   /** The form as it was opened, and what saves it. */
   const [start] = useKeptState('start', () => {
@@ -55,6 +56,8 @@ export function useItemEditor({
     return {
       draft,
       save: createItemSaver({ businessId, isFashion, item, draft, categories, loadItems }),
+      // A save goes on while another screen covers the form, which knows it by this on the way back.
+      mutationKey: [makeClientId('save')],
     };
   });
   const [draft, setDraft] = useKeptState<ItemDraft>('draft', { ...start.draft, ...edited.typed });
@@ -85,25 +88,29 @@ export function useItemEditor({
       return left.length ? left : [emptyVariant(isFashion ? [] : undefined)];
     });
 
-  const { run, busy } = useOneAtATime(async () => {
-    try {
-      const progress = {
+  const { mutationKey } = start;
+  const { mutate } = useMutation({
+    mutationKey,
+    mutationFn: () =>
+      start.save(draft, {
         onPictures: (pictures: PicturesDraft) => change({ pictures }),
         onVariants: (done: number, total: number) => setSynced({ done, total }),
-      };
-      keepItem(await start.save(draft, progress).finally(() => setSynced(null)));
-    } catch (error) {
-      // What was saved of it shows in the list already.
+      }),
+    onSuccess(saved) {
+      keepItem(saved);
+      events.onSaved();
+    },
+    onError: (error) => showMessage(text, withReason(text('menuManagement.errorSaving'), error)),
+    onSettled() {
+      setSynced(null);
+      // Also after a failure: some of it can have been saved.
       void reload();
-      return showMessage(text, withReason(text('menuManagement.errorSaving'), error));
-    }
-    void reload();
-    events.onSaved();
+    },
   });
 
   function save() {
     const [first] = findProblems(draft, isFashion);
-    if (!first) return void run();
+    if (!first) return client.isMutating({ mutationKey }) ? undefined : mutate();
     setTried(true);
     events.onProblem(first);
     showAlert(text, PROBLEM_TEXTS[first.field]);
@@ -118,7 +125,7 @@ export function useItemEditor({
     removeVariant,
     problems,
     save,
-    busy,
+    busy: useIsMutating({ mutationKey }) > 0,
     synced,
   };
 }

@@ -24,6 +24,7 @@ interface Props {
   refreshing: boolean;
   onRefresh: () => void;
   onEditItem: (item: OwnItem, category: OwnCategory) => void;
+  onAddItem: () => void;
 }
 
 interface Shown {
@@ -39,6 +40,7 @@ export function MenuPreviewList({
   refreshing,
   onRefresh,
   onEditItem,
+  onAddItem,
 }: Props) {
   const text = useText();
   const { locale } = useLocale();
@@ -72,6 +74,9 @@ export function MenuPreviewList({
           icon="solar:bag-4-linear"
           title={text(isEmpty ? 'menuManagement.noCategories' : 'menuManagement.noVisibleItems')}
           text={text(isEmpty ? 'menuManagement.noCategoriesHint' : 'menuManagement.hiddenExcluded')}
+          button={
+            isEmpty ? undefined : { text: text('menuManagement.addItem'), onPress: onAddItem }
+          }
         />
       </View>
     );

@@ -23,17 +23,17 @@ export function SettlementCard({ settlement, onDetails }: Props) {
   const money = (amount: number) => formatMoney(amount, currency);
   return (
     <Card style={{ gap: 12 }}>
-      <Row gap={12}>
-        <View style={{ flex: 1, alignItems: 'flex-start' }}>
+      <View style={{ alignItems: 'flex-start' }}>
+        <Row gap={12} justify="space-between" style={{ alignSelf: 'stretch' }}>
           <Text latin preset="label" weight="bold">
             {code || `#${id || '-'}`}
           </Text>
-          <Text latin preset="caption">
-            {formatPeriod(settlement)}
-          </Text>
-        </View>
-        <Pill text={formatStatus(status)} {...getStatusTone(status)} />
-      </Row>
+          <Pill text={formatStatus(status)} {...getStatusTone(status)} />
+        </Row>
+        <Text latin preset="caption">
+          {formatPeriod(settlement)}
+        </Text>
+      </View>
       <Metrics>
         <Metric label={text('accounting.orders')} value={ordersCount} />
         <Metric label={text('accounting.gross')} value={money(settlement.grossSales)} />

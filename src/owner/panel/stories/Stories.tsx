@@ -127,12 +127,12 @@ function StoryList({ businessId, renderStory }: ListProps) {
             itemWidth={STORY_WIDTH}
           />
         </View>
-      ) : data ? (
+      ) : isError ? null : data ? (
         <EmptyPart
           icon="solar:gallery-linear"
           text={text('businessManagement.stories.list.empty')}
         />
-      ) : isError ? null : (
+      ) : (
         <Row gap={12}>
           {[0, 1].map((i) => (
             <Skeleton key={i} width={STORY_WIDTH} height={256} radius={config.radius.medium} />

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
-import { Badge } from '@/kit/Badge';
 import { Icon } from '@/kit/Icon';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Photo } from '@/kit/Photo';
@@ -98,6 +97,8 @@ function CategoryCard({ category, chosen, chosenBelow, onPress, onOpen }: CardPr
   const text = useText();
   const { locale } = useLocale();
   const name = category.name[locale];
+  const viewChildren = text('registerBusinessForm.selectCategories.viewChildren');
+  const below = chosenBelow ? `${viewChildren} (${chosenBelow})` : viewChildren;
   return (
     <View style={styles.cell}>
       <Touchable
@@ -131,18 +132,10 @@ function CategoryCard({ category, chosen, chosenBelow, onPress, onOpen }: CardPr
         ) : null}
       </Touchable>
       {category.leadsOn ? (
-        <Touchable
-          label={[
-            `${text('registerBusinessForm.selectCategories.viewChildren')}: ${name}`,
-            ...(chosenBelow ? [chosenBelow] : []),
-          ].join(', ')}
-          onPress={onOpen}
-          style={styles.open}
-        >
+        <Touchable label={`${below}: ${name}`} onPress={onOpen} style={styles.open}>
           <Text size={12} weight="semiBold" color={ZEZ_COLORS.purple} style={{ flexShrink: 1 }}>
-            {text('registerBusinessForm.selectCategories.viewChildren')}
+            {below}
           </Text>
-          <Badge count={chosenBelow} color={ZEZ_COLORS.purple} />
           <ForwardArrow color={ZEZ_COLORS.purple} width={16} />
         </Touchable>
       ) : null}
