@@ -62,20 +62,21 @@ for (const { language, texts, question, ...end } of wishes) {
   }
 }
 
-test('a late answer belongs to the chat that was left', async ({ page, openApp, backend }) => {
+test('a late answer belongs to the chat that was left', async ({ page, openApp }) => {
   await openApp({ phone: NEWCOMER });
   await openChat(page);
-  backend.faults.add({ path: '/assistant/message', kind: 'slow', ms: 1500, times: 1 });
+  const answerFirst = await holdAnswers(page, '/assistant/message');
+  const asked = page.waitForRequest('**/assistant/message');
   await ask(page, 'pizza');
+  await asked;
   await button(page, en.aiAssistant.newChat).click();
-  backend.faults.add({ path: '/assistant/message', kind: 'slow', ms: 3000, times: 1 });
+  const answerSecond = await holdAnswers(page, '/assistant/message');
   await ask(page, 'Hi');
-  const first = page.waitForResponse(
-    async (reply) =>
-      reply.url().endsWith('/assistant/message') && (await reply.text()).includes('Margherita'),
-  );
-  await first;
+  const arrived = page.waitForResponse('**/assistant/message');
+  answerFirst();
+  await arrived;
   await expect(page.getByText(en.aiAssistant.thinking)).toBeVisible();
+  answerSecond();
   await expect(page.getByText('Hi Sara!')).toBeVisible();
   await expect(page.getByText('Margherita')).toBeHidden();
   await expect(page.getByText(en.aiAssistant.thinking)).toBeHidden();

@@ -124,8 +124,6 @@ test('a chosen city says where it was chosen what it lacks', async ({ page, open
   backend.faults.add({ path: '/main/businesses-with-menu', kind: 'reply', body: { data: [] } });
   await retry.click();
   await expect(page.getByText('Not in this city yet')).toBeInViewport();
-  // It stands where the other button was, and so soon a tap there would count as that one's second.
-  await page.waitForTimeout(500);
   await page.getByRole('button', { name: 'Change city' }).click();
   await expect(page.getByRole('button', { name: 'All cities' })).toBeVisible();
 });

@@ -75,6 +75,9 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   await expect(page.getByText('The licence is cut off.').last()).toBeVisible();
   await form.addPhoto('docs', 'The whole licence');
   await form.insist('completion');
+  // Nobody's papers stay on the device once they are sent.
+  const countKept = async () => (await (await caches.open('unsent-registration')).keys()).length;
+  await expect.poll(() => page.evaluate(countKept)).toBe(0);
 
   await review(backend.url, { status: 'approved' });
   backend.faults.clear();

@@ -164,9 +164,9 @@ test('where a session ends, the way to sign in takes the place of another try', 
   backend,
 }) => {
   await openApp({ phone: SILVER_CUSTOMER });
-  await expect(page.getByRole('heading', { name: 'Order again' })).toBeVisible();
-  backend.faults.add({ path: '/*', kind: 'fail', status: 401 });
   await press(page, 'My Orders');
+  await expect(page.getByText('Earlier orders')).toBeVisible();
+  backend.faults.add({ path: '/*', kind: 'fail', status: 401 });
   await expect(page.getByText('Please log in first')).toBeVisible();
   await press(page, 'Login');
   await expect(page.getByLabel('Phone Number', { exact: true })).toBeVisible();

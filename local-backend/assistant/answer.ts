@@ -9,6 +9,7 @@ import { showPlaces } from './replies';
 import { findItems, findNamedPlace, type Search } from './search';
 import { say } from './sentences';
 import { type Topic, understand, type Wish } from './understand';
+import { toWords } from './words';
 
 export function answer(question: Question, state: State): Answer {
   const act = QUICK_ACTIONS.get(question.quickAction ?? '');
@@ -20,6 +21,8 @@ export function answer(question: Question, state: State): Answer {
   // The name of a place is a question by itself.
   const wish = understand(place ? `show ${place.rest}` : question.text);
   if (wish.errand) return ERRAND_ANSWERS[wish.errand](question, state);
+  const chosen = findChoice(question, wish);
+  if (chosen) return answer(chosen, state);
   const followUp = answerFollowUp(question, wish, state);
   if (followUp) return followUp;
   if (place) {
@@ -34,6 +37,17 @@ export function answer(question: Question, state: State): Answer {
   const sector = question.sector === 'all' ? undefined : (question.sector ?? wish.sector);
   const wanted = { ...wish, sector, topics: isOpenToAll(wish) ? [mealOf(question)] : wish.topics };
   return search(question, { ...wanted, businessId: findCartPlace(question, wanted, state) }, state);
+}
+
+/** Who is asked back may type what stands on a button. */
+function findChoice(question: Question, { sector, topics }: Wish): Question | undefined {
+  const asked = question.chat.messages.at(-1)?.answer?.clarification;
+  if (!asked || question.sector) return undefined;
+  if (sector && !topics.length) return { ...question, text: asked.original_query, sector };
+  const said = toWords(question.text);
+  const option = asked.options.find(({ label = '' }) => toWords(label) === said);
+  const text = option?.canonical_query;
+  return text && toWords(text) !== said ? { ...question, text } : undefined;
 }
 
 /** Whether it says no more than that there should be something. */
@@ -84,10 +98,15 @@ function answerFollowUp(question: Question, wish: Wish, state: State): Answer | 
   const about = chat.messages.find((one) => one.role === 'user' && one.text === inBrackets);
   const added = about ? understand(addition) : wish;
   const { isCheap, isOpen, isDiscounted, isMore, cityId, highestPrice, people, topics } = added;
+  const unwanted = [...(chat.last?.wish.unwanted ?? []), ...added.unwanted];
+  const shown = chat.messages.at(-1)?.answer;
+  if (added.isAboutShown && !topics.length && shown?.items?.length) {
+    return { ...shown, reply: say('onCards', question.language) };
+  }
   const last: Chat['last'] = chat.last ?? (about && { wish: understand(about.text), shown: 0 });
-  const narrows = [isMore, isCheap, isOpen, isDiscounted, cityId, highestPrice, people].some(
-    Boolean,
-  );
+  const narrows =
+    added.unwanted.length > 0 ||
+    [isMore, isCheap, isOpen, isDiscounted, cityId, highestPrice, people].some(Boolean);
   const isAboutLast = narrows && !topics.length && !added.sector && !added.isForCart;
   if (!last || !(about || isAboutLast)) return undefined;
   if (isMore) return search(question, last.wish, state, last.shown);
@@ -103,6 +122,7 @@ function answerFollowUp(question: Question, wish: Wish, state: State): Answer | 
     cityId: cityId ?? last.wish.cityId,
     highestPrice: highestPrice ?? last.wish.highestPrice,
     people: people ?? last.wish.people,
+    unwanted,
   };
   return search(question, { ...last.wish, ...narrower }, state);
 }

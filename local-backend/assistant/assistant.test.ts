@@ -165,6 +165,17 @@ test('what is said next narrows what was asked before', async () => {
   expect(nameAll(await next('something else'))).not.toContain('Margherita');
 });
 
+test.each([
+  ['water', 'from the market', /water, 1 L/],
+  ['cook something', 'Dolma', /what do you still need/],
+  ['burger', 'add the second one', /Press the button/],
+  ['something sweet', 'no baklava', /Kunafa/],
+])('after "%s", "%s" is understood', async (question, next, result) => {
+  const { session } = await ask(question);
+  const { data } = await ask(next, 'en', { session_uuid: session.session_uuid });
+  expect(`${data.reply} ${data.items?.[0]?.name}`).toMatch(result);
+});
+
 test('who agrees to a proposal sees it again, and puts it into the cart with a press', async () => {
   const { data, session } = await ask('add a cola');
   const again = await ask('yes', 'en', { session_uuid: session.session_uuid });

@@ -22,10 +22,17 @@ export interface Answer {
   items?: object[];
   businesses?: object[];
   cart?: object;
-  clarification?: { original_query: string; options: object[] };
+  clarification?: { original_query: string; options: Choice[] };
   suggested_actions?: object[];
   search_scope?: object;
   meta?: Record<string, unknown>;
+}
+
+interface Choice {
+  label?: string;
+  intent?: string;
+  /** Asked in place of the first question. */
+  canonical_query?: string;
 }
 
 export interface Chat {

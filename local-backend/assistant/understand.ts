@@ -12,6 +12,7 @@ import {
   NO,
   PICTURES,
   SECTORS,
+  SHOWN_ONE,
   UNCLEAR,
   WITHOUT,
   YES,
@@ -43,6 +44,8 @@ export interface Wish {
   isCheap: boolean;
   isMore: boolean;
   isForCart: boolean;
+  /** "It", "the second one": what stands on the cards of the last answer. */
+  isAboutShown: boolean;
   /** One word that shops and kitchens understand differently. */
   isUnclear: boolean;
 }
@@ -80,6 +83,7 @@ export function understand(question: string): Wish {
     isCheap: take(CONDITIONS.isCheap),
     isMore: take(CONDITIONS.isMore),
   };
+  const isAboutShown = take(SHOWN_ONE);
   const unwanted = [...rest.matchAll(WITHOUT)].map(([, word]) => toTopic(word!));
   take(WITHOUT);
   // These can have words of the others in them: a late-night snack is no place, baby milk no child.
@@ -98,6 +102,7 @@ export function understand(question: string): Wish {
     ...conditions,
     errand: isPolite ? undefined : errand,
     cityId,
+    isAboutShown,
     isForCart,
     isForChildren,
     isUnclear,

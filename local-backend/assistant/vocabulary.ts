@@ -95,6 +95,15 @@ export const ADD_TO_CART = wordPattern(
   'add|put into my cart|add to cart|to my cart|to my order|أضف|ضيف|ضيفلي|أضف إلى السلة|للسلة|إلى السلة|زیاد بکە|زیادی بکە|بیخە سەبەتە|بخە سەبەتەکەم|بخە سەبەتە',
 );
 
+/** Something that the last answer showed. */
+export const SHOWN_ONE = wordPattern(
+  [
+    'it|this|that|this one|that one|first one|the first one|second one|the second one|third one|the third one|last one|the last one',
+    'هذا|هذه|هاي|الأول|الأولى|الثاني|الثانية|الثالث|الأخير',
+    'ئەمە|ئەوە|یەکەم|یەکەمیان|دووەم|دووەمیان|سێیەم|کۆتاییان',
+  ].join('|'),
+);
+
 /** Answers to what the assistant has asked. */
 export const YES = wordPattern('yes|yeah|yep|ok|okay|sure|نعم|اي|إي|تمام|أكيد|ماشي|بەڵێ|ئا|باشە');
 export const NO = wordPattern('no|nope|nothing|not that|لا|لأ|ما أريد|نا|نەخێر|نامەوێت');

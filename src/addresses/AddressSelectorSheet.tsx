@@ -115,9 +115,9 @@ function Addresses({ selection, onUsual, onSelect, onAddAddress }: AddressesProp
     return (
       <Notice
         icon="solar:map-point-linear"
-        title="No saved addresses"
+        title={text('addresses.noSavedAddresses')}
         text={text('addresses.noAddressesCheckout')}
-        button={{ text: 'Add New Address', onPress: () => onAddAddress?.() }}
+        button={{ text: text('addresses.addNewAddress'), onPress: () => onAddAddress?.() }}
       />
     );
   }

@@ -2,6 +2,7 @@ import { forgetLastOrderAddress } from './address/lastOrderAddress';
 import { GlobalMiniCartBar } from './bars/GlobalMiniCartBar';
 import { GlobalMultiBusinessCartBar } from './bars/GlobalMultiBusinessCartBar';
 import { cancelAbandonedCartReminder } from './reminder/abandonedCartReminder';
+import { forgetCarriedNote } from './stores/carriedNote';
 import { useCartStore } from './stores/useCartStore';
 import { useMultiBusinessCartStore } from './stores/useMultiBusinessCartStore';
 
@@ -24,9 +25,11 @@ export const cartBars = {
  * The carts stay at a sign-out; what tells of the user goes. Only a doubt about their last order
  * waits for their return.
  */
-export const clearUpAfterUser = () =>
-  Promise.all([
+export function clearUpAfterUser() {
+  forgetCarriedNote();
+  return Promise.all([
     cancelAbandonedCartReminder(),
     forgetLastOrderAddress(),
     restoreCarts().then(useMultiBusinessCartStore.getState().forgetNotes),
   ]);
+}

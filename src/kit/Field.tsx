@@ -82,7 +82,7 @@ export function Field({
             }}
             style={[
               styles.input,
-              input.multiline && styles.lines,
+              input.multiline && [styles.lines, { minHeight: heightOf(input.numberOfLines) }],
               {
                 fontFamily: faceOf(input.value || input.placeholder || '', language),
                 // A placeholder can be a whole sentence, which small phones would cut at full size.
@@ -102,6 +102,9 @@ export function Field({
 
 /** A hint in two scripts runs as its first letter does, wherever what is typed begins. */
 const keepHintInOrder = (hint = '') => (splitScripts(hint) ? `\u2068${hint}\u2069` : hint);
+
+/** A browser makes room for all lines of a field, a phone only for those that are written. */
+const heightOf = (lines = 2) => 24 + 19 * lines;
 
 /** Says what was typed, once the placeholder has gone. Screen readers know it from the field. */
 export const FieldCaption = ({ text, direction }: { text: string; direction?: Direction }) => (

@@ -1,5 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 
+import { readAloud } from '@/platform/readAloud';
+
 interface Props extends ViewProps {
   gap?: number;
   align?: 'center' | 'flex-start' | 'flex-end' | 'stretch';
@@ -10,6 +12,7 @@ interface Props extends ViewProps {
 export function Row({ gap = 8, align = 'center', justify, style, ...rest }: Props) {
   return (
     <View
+      {...readAloud(rest)}
       {...rest}
       style={[{ flexDirection: 'row', alignItems: align, justifyContent: justify, gap }, style]}
     />

@@ -53,6 +53,8 @@ function DirectedRow({
       ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
+      // Or, while a phone's keyboard is open, a tap would only close that.
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ gap, paddingHorizontal: inset }}
       onLayout={({ nativeEvent }) => {
         widths.current.view = nativeEvent.layout.width;

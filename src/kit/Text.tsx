@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
 import { alignAnyLanguage, inDirection, textDirection } from '@/platform/direction';
+import { readAloud } from '@/platform/readAloud';
 
 import { getFontFamily } from './fonts';
 import { useLanguage } from './language';
@@ -50,6 +51,7 @@ export function Text({
   return (
     <NativeText
       {...textDirection(runs)}
+      {...readAloud(rest)}
       {...rest}
       style={[
         {

@@ -10,6 +10,7 @@ import { showMessage } from '@/core/chrome/showAlert';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { isExplicitFalse } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
+import type { AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
@@ -43,10 +44,13 @@ export function useAddToCart(businessId: string) {
       say(getMenuItemUnavailableText(line, locale));
       return false;
     }
-    const outcome = await putIntoCart({ ...line, ...describeMenu(businessId) }, (conflict) => {
-      questions.current += 1;
-      return askAboutConflict(locale, conflict);
-    }).catch(() => 'refused' as const);
+    const outcome = await putIntoCart(
+      { ...line, ...describeMenu(businessId, locale) },
+      (conflict) => {
+        questions.current += 1;
+        return askAboutConflict(locale, conflict);
+      },
+    ).catch(() => 'refused' as const);
 
     const copy = getMultiBusinessCopy(locale);
     if (outcome === 'inCart') showCartToast(text('menuPage.addedToCart'));
@@ -78,12 +82,12 @@ export function useAddToCart(businessId: string) {
 }
 
 /** What a line says about where it comes from, as the menu is at this moment. */
-function describeMenu(businessId: string): MenuCartLine {
+function describeMenu(businessId: string, locale: AppLanguage): MenuCartLine {
   const sent = queryClient.getQueryData(menuOverviewQuery(businessId).queryKey);
   const { business, delivery_rules, currency } = readMenuOverview(sent ?? {});
   return {
     businessId,
-    businessName: business?.plain_name ?? '',
+    businessName: stripEmoji(business?.name[locale]),
     deliveryRules: sent ? delivery_rules : null,
     currency,
   };

@@ -17,9 +17,15 @@ export function openPhotoShelf(shelf: string) {
       }
     },
 
+    /** Deletes what the drafts no longer name, which can be somebody's papers. */
+    async tidy(drafts: unknown) {
+      kept.clear();
+      await dropPickedBut(shelf, photosIn(drafts)).catch(report);
+    },
+
     /** Drafts as an earlier run left them, with photos that can be sent; null for each lost one. */
     async restore<Drafts>(drafts: Drafts) {
-      await dropPickedBut(shelf, photosIn(drafts)).catch(report);
+      await this.tidy(drafts);
       return (await revive(shelf, drafts)) as Drafts;
     },
   };

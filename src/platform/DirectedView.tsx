@@ -1,6 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 
 import type { Direction } from './direction';
+import { readAloud } from './readAloud';
 
 export interface DirectedViewProps extends ViewProps {
   direction: Direction;
@@ -8,5 +9,5 @@ export interface DirectedViewProps extends ViewProps {
 
 /** A view that runs in a direction, with all that is inside it. */
 export function DirectedView({ direction, style, ...rest }: DirectedViewProps) {
-  return <View {...rest} style={[{ direction }, style]} />;
+  return <View {...readAloud(rest)} {...rest} style={[{ direction }, style]} />;
 }

@@ -32,6 +32,8 @@ export function Video({ source, stopped, fit = 'cover', sound = false, onEnd }: 
       style={StyleSheet.absoluteFill}
       contentFit={fit}
       nativeControls={false}
+      // The other kind is a black hole before its first picture, and lags behind a finger that drags it.
+      surfaceType="textureView"
     />
   );
 }

@@ -17,7 +17,7 @@ export function showDialog({ title, text, buttons, onDismiss }: Dialog) {
     'display: block; font: 17px/1.4 Poppins_600SemiBold, YekanBakh-SemiBold, sans-serif;';
   const body = document.createElement('p');
   body.textContent = text ?? '';
-  body.style.margin = '8px 0 20px';
+  body.style.cssText = 'margin: 8px 0 20px; white-space: pre-line;';
   const row = document.createElement('div');
   row.style.cssText = 'display: flex; gap: 8px; justify-content: flex-end; flex-wrap: wrap;';
 

@@ -1,3 +1,4 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { handOverAddress, readSelectedAddress } from '@/addresses/selectedAddress';
@@ -29,6 +30,8 @@ interface Answers {
   menu?: () => Promise<never>;
 }
 
+let navigation: NavigationProp<ReactNavigation.RootParamList>;
+
 /** Gives the keys with which orders were sent. */
 async function openCheckout({ availability, order, menu: sendMenu }: Answers = {}) {
   const keys: unknown[] = [];
@@ -40,7 +43,10 @@ async function openCheckout({ availability, order, menu: sendMenu }: Answers = {
     keys.push((body as { idempotency_key: string }).idempotency_key);
     return order?.() ?? { data: { order_group: group } };
   });
-  await showScreen('MultiBusinessCheckout', () => <MultiBusinessCheckoutScreen />);
+  await showScreen('MultiBusinessCheckout', () => {
+    navigation = useNavigation();
+    return <MultiBusinessCheckoutScreen />;
+  });
   await act(async () => undefined);
   return keys;
 }
@@ -92,6 +98,19 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(screen.getByText('Your multi-business cart is empty.')).toBeTruthy();
   await answer('OK');
   expect(screen.getByText('At MyOrders {}')).toBeTruthy();
+});
+
+test('nobody returns to the emptied basket, also after a tapped message opened a screen above', async () => {
+  fill(12, 9);
+  await handOverAddress({ id: 3, label: 'Home' });
+  await openCheckout();
+  await press('Place grouped order');
+  await act(async () => navigation.navigate('Notifications'));
+  await answer('OK');
+  expect(navigation.getState()!.routes.map(({ name }) => name)).toEqual([
+    'Notifications',
+    'MyOrders',
+  ]);
 });
 
 test.each([

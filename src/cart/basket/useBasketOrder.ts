@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey, watchUser } from '@/core/session/userKey';
@@ -44,11 +44,10 @@ export function useBasketOrder(address: SavedAddress | null) {
       ...amount(copy.companyFee, order.companyFee),
       ...amount(copy.actualTotal, order.total),
     ];
-    const toOrders = () => navigation.dispatch(StackActions.replace('MyOrders'));
     showDialog({
       title: copy.orderCreated,
       text: lines.join('\n'),
-      buttons: [{ text: 'OK', onPress: toOrders }],
+      buttons: [{ text: 'OK', onPress: () => navigation.dispatch(toOrders) }],
     });
   }
 
@@ -69,4 +68,11 @@ export function useBasketOrder(address: SavedAddress | null) {
   });
 
   return { sending: sending.busy, send: sending.run };
+}
+
+/** They take the checkout's place, also when a tapped message has opened another screen above it. */
+function toOrders(state: NavigationState) {
+  const others = state.routes.filter(({ name }) => name !== 'MultiBusinessCheckout');
+  const routes = [...others, { name: 'MyOrders' }];
+  return CommonActions.reset({ ...state, routes, index: others.length });
 }

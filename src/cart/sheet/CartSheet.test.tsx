@@ -9,8 +9,11 @@ import { showDialog } from '@/platform/dialogs';
 
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { showScreen } from '../../../testing/showScreen';
+import { clearUpAfterUser } from '../cartLifetime';
 import { CartLineRow } from '../lines/CartLineRow';
+import { keepOneBusiness } from '../stores/keepOneBusiness';
 import { useCartStore } from '../stores/useCartStore';
+import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { MenuCartSheet } from './CartSheet';
 
 const mockUser = create<{ id: number | null }>(() => ({ id: 1 }));
@@ -158,6 +161,25 @@ test('a guest is asked to sign in, with or without an address', async () => {
   expect(jest.mocked(showDialog).mock.lastCall![0].title).toBe('Login Required');
 });
 
+test('a note outlasts the sign-in that an order asks for, and no closing by hand', async () => {
+  await saveSession('');
+  await openCart();
+  const field = screen.getByLabelText('Notes (optional)');
+  await act(async () => void fireEvent.changeText(field, 'Ring twice'));
+  await press('Place Order');
+  const { buttons } = jest.mocked(showDialog).mock.lastCall![0];
+  await act(async () => buttons.at(-1)!.onPress!());
+  screen.unmount();
+
+  await openCart();
+  screen.getByDisplayValue('Ring twice');
+  await close();
+  screen.unmount();
+
+  await openCart();
+  expect(screen.queryByDisplayValue('Ring twice')).toBeNull();
+});
+
 test('of a hundred lines, a tap on plus draws one again', async () => {
   await openCart(100);
   const drawn = jest.mocked(CartLineRow);
@@ -165,4 +187,22 @@ test('of a hundred lines, a tap on plus draws one again', async () => {
   await act(async () => void fireEvent.press(screen.getAllByLabelText('Increase quantity')[4]!));
   expect(drawn.mock.calls.map(([{ line }]) => [line.item_id, line.qty])).toEqual([[5, 2]]);
   expect(screen.getAllByText('101,000 IQD')).toHaveLength(2);
+});
+
+test('a note from the basket is in the cart that one business of it became, for its writer', async () => {
+  const basket = useMultiBusinessCartStore.getState();
+  function keep(note: string) {
+    basket.addItem({ item_id: 1, businessId: 12, price: 1000 });
+    basket.setBusinessNote(12, note);
+    keepOneBusiness('12');
+  }
+  keep('Ring twice');
+  await openCart();
+  screen.getByDisplayValue('Ring twice');
+  screen.unmount();
+
+  keep('Call my mother');
+  await clearUpAfterUser();
+  await openCart();
+  expect(screen.queryByDisplayValue('Call my mother')).toBeNull();
 });

@@ -15,6 +15,7 @@ import { useCheckoutAddress } from '../address/useCheckoutAddress';
 import { OrderRestrictionModal } from '../checkout/OrderRestrictionModal';
 import { refreshCartPrices } from '../prices/refreshCosts';
 import { usePriceNews } from '../prices/usePriceNews';
+import { carryNote, forgetCarriedNote, readCarriedNote } from '../stores/carriedNote';
 import { useCartStore } from '../stores/useCartStore';
 import { AddressList } from './AddressList';
 import { CartView } from './CartView';
@@ -38,16 +39,22 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
   const { height } = useFrameSize();
   const isEmpty = useCartStore(({ items }) => !items.length);
   const [isChoosing, setChoosing] = useState(false);
-  const [note] = useState<OrderNote>(() => createStore(() => ''));
+  const [note] = useState<OrderNote>(() => createStore(() => readCarriedNote(menu.businessId)));
+  useEffect(forgetCarriedNote, []);
   const [usePoints, setUsePoints] = useState(false);
   const delivery = useCheckoutAddress(returned);
   const leave = () => onClose('checkout');
+  /** The order isn't given up: it waits for a sign-in, or for another item. */
+  function leaveForNow() {
+    carryNote(menu.businessId, note.getState());
+    leave();
+  }
   const order = useMenuOrder({
     ...menu,
     address: delivery.address,
     readNote: note.getState,
     usePoints,
-    onClose: leave,
+    onClose: leaveForNow,
   });
 
   // A tapped message opens another screen above the cart. Nothing may be sent behind it.
@@ -131,7 +138,7 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
       <OrderRestrictionModal
         details={order.restriction}
         onClose={order.dismissRestriction}
-        onBackToMenu={leave}
+        onBackToMenu={leaveForNow}
       />
     </Sheet>
   );

@@ -36,14 +36,13 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
   const label = text(isInCart ? 'menuPage.viewCart' : 'menuPage.addToCart');
   const meaning = isInCart ? 'to the cart' : configured.missing ? 'not yet' : 'into the cart';
   const total = formatMenuPrice(roundMenuAmount(configured.unitPrice * quantity), currency);
-  // Several businesses can have several currencies, which make no sum.
-  const cart = [
-    label,
-    cartCount,
-    ...(hasMultiBusinessCart ? [] : [asAmount(formatMenuPrice(cartSubtotal, currency))]),
-  ].join(' · ');
   // Where they don't fit beside each other, the amount has a line of its own, and needs no dash.
   const isNarrow = useFrameSize().width < 400 || label.length > LONGEST_BESIDE_AMOUNT;
+  const cart = [
+    `${label} · ${cartCount}`,
+    // Several businesses can have several currencies, which make no sum.
+    ...(hasMultiBusinessCart ? [] : [asAmount(formatMenuPrice(cartSubtotal, currency))]),
+  ].join(isNarrow ? '\n' : ' · ');
   const icon = isInCart ? 'solar:cart-check-bold' : 'solar:bag-4-bold';
   return (
     <Row gap={10} style={[styles.foot, { paddingBottom: Math.max(bottom, 12) }]}>

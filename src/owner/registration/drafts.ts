@@ -48,14 +48,16 @@ export function useDraft<Values extends object>(
     change: (changes: Partial<Values>) =>
       useDrafts.setState((drafts) => ({ [name]: { ...drafts[name], ...changes } })),
     /** The server has these now. What has changed since they were sent stays. */
-    settle: (sent: Partial<Values>) =>
+    settle(sent: Partial<Values>) {
       useDrafts.setState((drafts) => ({
         [name]: Object.fromEntries(
           Object.entries(drafts[name] ?? {}).filter(
             ([field, value]) => !(field in sent) || sent[field as keyof Values] !== value,
           ),
         ),
-      })),
+      }));
+      void photos.tidy(useDrafts.getState());
+    },
   };
 }
 

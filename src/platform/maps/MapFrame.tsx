@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { WebView } from 'react-native-webview';
 
 import { settings } from '../settings';
@@ -24,12 +24,16 @@ export const frameHost = undefined;
 /** The frame that a map page runs in. No other address opens in it, or because of it. */
 export function MapFrame({ ref, page, label, onMessage }: MapFrameProps) {
   const view = useRef<WebView>(null);
+  const [run, setRun] = useState(0);
   useImperativeHandle(ref, () => ({
     update: (changes) =>
       view.current?.injectJavaScript(`updateMap(${JSON.stringify(changes)}); true;`),
   }));
   return (
     <WebView
+      // A phone that is short of memory ends pages that are out of sight, and begins none again.
+      key={run}
+      onRenderProcessGone={() => setRun(run + 1)}
       ref={view}
       // Tile services want to know for whom they work.
       source={{ html: page, baseUrl: settings.webSite }}

@@ -47,6 +47,11 @@ test('a page and the app tell each other of places, and of nothing else', async 
   );
   expect((mockView.source as { html: string }).html).toBe(html);
 
+  mockInjected.mockClear();
+  await act(async () => mockView.onRenderProcessGone!({} as never));
+  await tell({ type: 'ready' });
+  expect(mockInjected.mock.lastCall![0]).toContain('"center":{"latitude":33.3');
+
   for (const noise of ['{', 'null', { type: 'other', lat: 1, lon: 1 }]) await tell(noise);
   await tell({ type: 'mapClick', lat: 36.2 });
   await tell({ type: 'mapClick', lat: 'Infinity', lon: 44 });

@@ -82,7 +82,11 @@ export function MapView({
 
   function handleMapMessage(text: string) {
     const message = readMessage(text);
-    if (message?.type === 'ready') setReady(true);
+    if (message?.type === 'ready') {
+      setReady(true);
+      // A page that has begun anew knows only what it was written with.
+      if (ready && shown.current) frame.current?.update(shown.current);
+    }
     if (message?.type === 'mapClick') {
       const position = readPosition(message.lat, message.lon);
       if (position) onPick?.(position);

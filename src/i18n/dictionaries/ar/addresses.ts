@@ -3,6 +3,7 @@ export const addresses = {
   addAddress: 'إضافة عنوان',
   editAddress: 'تعديل العنوان',
   noAddresses: 'لا توجد عناوين بعد',
+  noSavedAddresses: 'لا توجد عناوين محفوظة',
   noAddressesCheckout: 'لا توجد عناوين. أضف عنواناً للمتابعة.',
   addNew: 'عنوان جديد',
   label: 'اسم العنوان',

@@ -3,6 +3,7 @@ export const addresses = {
   addAddress: 'Add Address',
   editAddress: 'Edit Address',
   noAddresses: 'No addresses yet',
+  noSavedAddresses: 'No saved addresses',
   noAddressesCheckout: 'No addresses. Add one to continue.',
   addNew: 'Add New',
   label: 'Label',

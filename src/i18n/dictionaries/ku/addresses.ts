@@ -3,6 +3,7 @@ export const addresses = {
   addAddress: 'زیادکردنی ناونیشان',
   editAddress: 'دەستکاریی ناونیشان',
   noAddresses: 'هێشتا هیچ ناونیشانێکت نییە',
+  noSavedAddresses: 'هیچ ناونیشانێکی پاشەکەوتکراو نییە',
   noAddressesCheckout: 'هیچ ناونیشانێکت نییە. بۆ بەردەوامبوون یەکێک زیاد بکە.',
   addNew: 'ناونیشانی نوێ',
   label: 'ناوی ناونیشان',
