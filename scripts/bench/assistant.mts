@@ -1,7 +1,7 @@
 /**
  * The assistant's chat with 200 messages and their cards, on a processor slowed four times: how long
  * it takes until a typed letter is seen, and how many frames come in time while the chat is scrolled
- * towards its beginning.
+ * towards its beginning, beside a page of plain text on the same machine.
  */
 import { chromium } from '@playwright/test';
 
@@ -38,10 +38,22 @@ printTable([
     presses.map(({ letter }) => letter),
   ),
 ]);
-const frames = await scrollThrough(page, DISTANCE, ['up']);
-console.log(`Frames in time while scrolling: ${(frames * 100).toFixed(1)} %`);
+const chat = await scrollThrough(page, DISTANCE, ['up']);
+await page.setContent(
+  `<div style="height: 100vh; overflow: auto">${'<p>Ziruzi</p>'.repeat(2000)}</div>`,
+);
+const text = await scrollThrough(page, DISTANCE / 3, ['down']);
+console.log();
+printTable([
+  { scrolled: 'Chat', 'frames in time': percent(chat) },
+  { scrolled: 'Plain text', 'frames in time': percent(text) },
+]);
 await browser.close();
 await backend.close();
+
+function percent(share: number) {
+  return `${(share * 100).toFixed(0)} %`;
+}
 
 /** A hundred questions with their answers. */
 async function fillChat() {

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { watchCalm } from './calm.web';
 import type { EndListHandle, EndListProps } from './EndList';
 import { drawnInSight } from './drawnInSight';
 
@@ -19,7 +20,6 @@ const FIRST_ROWS = 8;
 /** So many at a time, and none while somebody types or scrolls, unless less than this is left above. */
 const STEP = 3;
 const AHEAD = 6000;
-const CALM_MS = 300;
 /** At each movement the browser looks which parts come into sight: at groups, and rows in those. */
 const GROUP = 10;
 /** A guess, for those that haven't been in sight. */
@@ -108,32 +108,10 @@ const Row = memo(function Row({ item, renderItem }: RowProps) {
 
 const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
 
-/** Whether nobody has typed or scrolled for a moment. */
+/** Whether nobody has typed or scrolled for a moment. What was typed is drawn before this changes. */
 function useCalm() {
   const [isCalm, setCalm] = useState(true);
-  useEffect(() => {
-    let timer = 0;
-    let isStirred = false;
-    const settle = () => {
-      timer = isStirred ? window.setTimeout(settle, CALM_MS) : 0;
-      if (!isStirred) setCalm(true);
-      isStirred = false;
-    };
-    // This runs at each frame of a movement.
-    const stir = () => {
-      isStirred = true;
-      if (timer) return;
-      timer = window.setTimeout(settle, CALM_MS);
-      // What was typed is drawn first.
-      startTransition(() => setCalm(false));
-    };
-    const kinds = ['keydown', 'scroll'];
-    kinds.forEach((kind) => addEventListener(kind, stir, true));
-    return () => {
-      clearTimeout(timer);
-      kinds.forEach((kind) => removeEventListener(kind, stir, true));
-    };
-  }, []);
+  useEffect(() => watchCalm((calm) => startTransition(() => setCalm(calm))), []);
   return isCalm;
 }
 

@@ -1,11 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { watchCalm } from './calm.web';
 import type { PulseProps } from './Pulse';
 
 /**
  * A view that swings between two looks. The browser moves it by itself; React Native's own
- * animations would draw the view anew for each frame there.
+ * animations would draw the view anew for each frame there. It rests while somebody scrolls or types,
+ * since it takes a part of each frame even so.
  */
 export function Pulse({ from, to, duration, running, style, children }: PulseProps) {
   const view = useRef<View>(null);
@@ -22,7 +24,11 @@ export function Pulse({ from, to, duration, running, style, children }: PulsePro
       easing: 'ease-in-out',
       iterations: Infinity,
     });
-    return () => pulse.cancel();
+    const stopWatching = watchCalm((isCalm) => (isCalm ? pulse.play() : pulse.pause()));
+    return () => {
+      stopWatching();
+      pulse.cancel();
+    };
   }, [duration, from, running, to]);
 
   return (

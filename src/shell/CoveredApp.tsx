@@ -105,10 +105,13 @@ function useOrdering(wanted: boolean) {
   const [ordering, setOrdering] = useState<typeof import('./laterScreens')>();
   useEffect(() => {
     if (!wanted) return;
-    void loadLaterScreens().then((loaded) => {
-      void loaded.restoreCarts();
-      setOrdering(loaded);
-    });
+    loadLaterScreens().then(
+      (loaded) => {
+        void loaded.restoreCarts();
+        setOrdering(loaded);
+      },
+      (error: Error) => console.warn('Error loading the carts:', error.message),
+    );
   }, [wanted]);
   return ordering;
 }

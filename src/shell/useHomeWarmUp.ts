@@ -11,10 +11,12 @@ export function useHomeWarmUp() {
   const [homeWarm, setHomeWarm] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setHomeWarm(true), HOME_WARM_TIMEOUT_MS);
-    void warmUp().finally(() => {
-      clearTimeout(timer);
-      setHomeWarm(true);
-    });
+    void warmUp()
+      .catch((error: Error) => console.warn('Error loading the home data:', error.message))
+      .finally(() => {
+        clearTimeout(timer);
+        setHomeWarm(true);
+      });
     return () => clearTimeout(timer);
   }, []);
   return homeWarm;
