@@ -1,3 +1,5 @@
+import { queryClient } from '@/core/api/queryClient';
+import { activeOrderCountKey } from '@/core/chrome/activeOrders';
 import { useUserStore } from '@/core/session/useUserStore';
 
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
@@ -48,6 +50,17 @@ test('a try without an answer is repeated under its key, and the basket is empty
   basket().addItem(kebab);
   await place();
   expect(new Set(keys()).size).toBe(2);
+});
+
+test('the orders under way are counted anew as soon as there is another', async () => {
+  const count = activeOrderCountKey('1');
+  queryClient.setQueryData(count, 0);
+  answer(refuseConnection, accept);
+  await place();
+  expect(queryClient.getQueryState(count)!.isInvalidated).toBe(false);
+  await place();
+  expect(queryClient.getQueryState(count)!.isInvalidated).toBe(true);
+  queryClient.clear();
 });
 
 test('two taps are one order', async () => {

@@ -1,4 +1,5 @@
 import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from '@/core/api/orderApi';
+import { queryClient } from '@/core/api/queryClient';
 import { extractApiList, readEach } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { OrderStage } from '@/core/records/order';
@@ -8,7 +9,11 @@ import { useUserKey } from '@/core/session/userKey';
 const POLL_MS = 45000;
 
 /** Whoever has just loaded the orders can tell the count as well. */
-export const activeOrderCountKey = (userKey: string | null) => ['active-order-count', userKey];
+export const activeOrderCountKey = (userKey: string | null) => [COUNT, userKey];
+const COUNT = 'active-order-count';
+
+/** The customer has just ordered, and looks for it. */
+export const countOrdersAnew = () => void queryClient.invalidateQueries({ queryKey: [COUNT] });
 
 /** How many of the signed-in user's orders are under way. */
 export function useActiveOrderCount() {
