@@ -6,6 +6,8 @@ import { Text } from 'react-native';
 import { answerRequests } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
 import type { SavedAddress } from '@/core/records/savedAddress';
+import { FullSheet } from '@/kit/FullSheet';
+import { useKeptState } from '@/kit/keptState';
 import type { Position } from '@/platform/position';
 
 import { AddressFormModal } from './AddressFormModal';
@@ -136,3 +138,39 @@ test('what was filled in is there after a look at another screen', async () => {
   expect(screen.getByPlaceholderText('Floor').props.value).toBe('3');
   expect(screen.UNSAFE_getByType('MapView' as never).props.center).toEqual(picked);
 });
+
+test('an address that is on its way when another screen covers its form is sent once', async () => {
+  let arrive = () => {};
+  const requests = answerRequests(({ method }) =>
+    method === 'PUT'
+      ? new Promise((resolve) => (arrive = () => resolve({ data: {} })))
+      : { data: [] },
+  );
+  let navigation!: NavigationProp<ReactNavigation.RootParamList>;
+  await showScreen('Main', () => {
+    navigation = useNavigation();
+    return (
+      <FullSheet open onClose={() => undefined} label="Cart">
+        <Choice />
+      </FullSheet>
+    );
+  });
+  const look = () => act(async () => navigation.navigate('MyOrders'));
+  const comeBack = () => act(async () => navigation.goBack());
+  // A sheet above another one comes a moment after it.
+  fireEvent.press(await screen.findByText('Update'));
+  await look();
+  await comeBack();
+  fireEvent.press(await screen.findByRole('button', { name: 'Update' }));
+  expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+  await look();
+  await act(async () => arrive());
+  await comeBack();
+  await screen.findByText('Closed');
+});
+
+function Choice() {
+  const [isOpen, setOpen] = useKeptState('is open', true);
+  if (!isOpen) return <Text>Closed</Text>;
+  return <AddressFormModal visible address={saved} onClose={() => setOpen(false)} />;
+}

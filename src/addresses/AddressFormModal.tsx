@@ -1,11 +1,17 @@
-import { useQueryClient } from '@tanstack/react-query';
+import {
+  useIsMutating,
+  useMutation,
+  useMutationState,
+  useQueryClient,
+} from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 
-import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
+import { useKeptState } from '@/kit/keptState';
 
 import { saveAddress, type AddressPayload } from './addressApi';
 import { AddressForm } from './AddressForm';
@@ -24,13 +30,7 @@ interface Props {
 export function AddressFormModal({ visible, address, onClose, onSuccess }: Props) {
   const text = useText();
   const title = text(address ? 'addresses.editAddress' : 'addresses.addNewAddress');
-  const save = useSave(address, onSuccess);
-
-  function close() {
-    // The save ends as it ends, but must not close the form when that is open again.
-    save.reset();
-    onClose();
-  }
+  const { save, saving, close } = useSave({ address, onClose, onSuccess });
   return (
     <FullSheet open={visible} onClose={close} label={title}>
       <AddressForm
@@ -38,26 +38,55 @@ export function AddressFormModal({ visible, address, onClose, onSuccess }: Props
         title={title}
         address={address ?? undefined}
         onClose={close}
-        onSave={(payload) => save.mutate(payload, { onSuccess: onClose })}
-        saving={save.isPending}
+        onSave={save}
+        saving={saving}
       />
     </FullSheet>
   );
 }
 
-/** Whoever closes the form meanwhile still hears of a failure. */
-function useSave(address: Props['address'], onSuccess: Props['onSuccess']) {
+let openings = 0;
+const nameOpening = () => ['save address', ++openings];
+
+/**
+ * A save goes on while another screen covers the form, which knows it by its key on the way back.
+ * Whoever closes the form meanwhile still hears of a failure, and a late success closes no later one.
+ */
+function useSave({ address, onClose, onSuccess }: Omit<Props, 'visible'>) {
   const text = useText();
   const client = useQueryClient();
   const { queryKey } = addressesQuery(useUserKey());
-  return useSingleRequest(async (payload: AddressPayload) => {
-    try {
-      const reply = await saveAddress(payload, address?.id);
+  const [mutationKey, setKey] = useKeptState('save address', nameOpening);
+  const { mutate } = useMutation({
+    mutationKey,
+    mutationFn: (payload: AddressPayload) => saveAddress(payload, address?.id),
+    onSuccess(reply) {
       void client.invalidateQueries({ queryKey });
       onSuccess?.(reply);
-    } catch (error) {
-      showAlert(text, address ? 'addresses.updateError' : 'addresses.addError');
-      throw error;
-    }
+    },
+    onError: () => showAlert(text, address ? 'addresses.updateError' : 'addresses.addError'),
   });
+
+  function close() {
+    setKey(nameOpening);
+    onClose();
+  }
+  const closeWhenSaved = useEffectEvent(close);
+  const isSaved = useMutationState({ filters: { mutationKey, status: 'success' } }).length > 0;
+  useEffect(() => {
+    if (isSaved) closeWhenSaved();
+  }, [isSaved]);
+
+  return {
+    close,
+    // Both know of a save at once, also before the form is drawn as busy or done.
+    save(payload: AddressPayload) {
+      const isSent = client
+        .getMutationCache()
+        .findAll({ mutationKey })
+        .some(({ state }) => state.status !== 'error');
+      if (!isSent) mutate(payload);
+    },
+    saving: useIsMutating({ mutationKey }) > 0,
+  };
 }

@@ -19,7 +19,16 @@ export function useKeptState<Value>(name: string, initial: Value | (() => Value)
     return initial instanceof Function ? initial() : initial;
   });
   useEffect(() => void memory?.set(name, value), [memory, name, value]);
-  return [value, setValue] as const;
+
+  /** It counts at once, or a change that takes the component away, or comes after that, would be lost. */
+  function change(next: Value | ((earlier: Value) => Value)) {
+    if (!memory) return setValue(next);
+    const earlier = memory.has(name) ? (memory.get(name) as Value) : value;
+    const changed = next instanceof Function ? next(earlier) : next;
+    memory.set(name, changed);
+    setValue(() => changed);
+  }
+  return [value, change] as const;
 }
 
 /** Holds what is in a window from its opening until it is closed, also if it stands in another one. */

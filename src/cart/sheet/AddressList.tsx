@@ -76,6 +76,7 @@ export function AddressList({ delivery, onDone }: Props) {
         address={edited}
         onClose={() => setFormOpen(false)}
         onSuccess={(reply) => {
+          setFormOpen(false);
           if (edited) return choose(readSavedAddress(reply) ?? edited);
           void delivery.takeSaved(reply);
           onDone();
