@@ -62,11 +62,9 @@ export function Button({
   const { background, color, border } = disabled ? DISABLED : KINDS[kind];
   return (
     <Touchable
-      // Impatient taps are felt all the same, so that they don't press what comes in its place.
-      onPress={busy ? ignore : onPress}
+      onPress={onPress}
       disabled={disabled || undefined}
-      aria-disabled={disabled || busy}
-      aria-busy={busy}
+      busy={busy}
       style={[styles.button, { backgroundColor: background, borderColor: border }, style]}
     >
       <Row justify="center">
@@ -79,8 +77,6 @@ export function Button({
     </Touchable>
   );
 }
-
-const ignore = () => undefined;
 
 const styles = StyleSheet.create({
   button: {

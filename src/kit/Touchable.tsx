@@ -7,17 +7,23 @@ interface Props extends Omit<PressableProps, 'style'> {
   label?: string;
   /** Shared by buttons that take each other's place: quick taps go on from one to the other. */
   series?: string;
+  /**
+   * What it does is under way. It still feels taps, so that impatient ones don't press what soon comes
+   * in its place.
+   */
+  busy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Anything that reacts to a press: it dims while it is held, and is a button to screen readers. */
-export function Touchable({ label, series, style, disabled, onPress, ...rest }: Props) {
-  const press = useMeantPress(onPress, series);
+export function Touchable({ label, series, busy, style, disabled, onPress, ...rest }: Props) {
+  const press = useMeantPress(busy ? ignore : onPress, series);
   return (
     <Pressable
       role="button"
       accessibilityLabel={label}
-      aria-disabled={disabled ?? undefined}
+      aria-disabled={busy || (disabled ?? undefined)}
+      aria-busy={busy}
       disabled={disabled}
       {...rest}
       onPress={press}
@@ -25,3 +31,5 @@ export function Touchable({ label, series, style, disabled, onPress, ...rest }: 
     />
   );
 }
+
+const ignore = () => undefined;

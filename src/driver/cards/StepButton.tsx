@@ -30,12 +30,9 @@ export function StepButton({
   const words = disabled ? ZEZ_COLORS.muted : seldom ? color : ZEZ_COLORS.card;
   return (
     <Touchable
-      // It still feels the taps of an impatient driver, so that they don't go on to the next step,
-      // which soon stands in its place.
-      onPress={busy ? feel : onPress}
+      onPress={onPress}
       disabled={disabled}
-      aria-disabled={disabled || busy}
-      aria-busy={busy}
+      busy={busy}
       style={[
         styles.button,
         { borderColor: color, backgroundColor: seldom ? ZEZ_COLORS.card : color },
@@ -60,8 +57,6 @@ export function StepButton({
     </Touchable>
   );
 }
-
-const feel = () => undefined;
 
 const styles = StyleSheet.create({
   button: {
