@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { showAlert } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { useUserKey } from '@/core/session/userKey';
+import { useUserKey, watchUser } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { useKeptState } from '@/kit/keptState';
@@ -59,12 +59,16 @@ function useSave({ address, onClose, onSuccess }: Omit<Props, 'visible'>) {
   const [mutationKey, setKey] = useKeptState('save address', nameOpening);
   const { mutate } = useMutation({
     mutationKey,
+    onMutate: () => watchUser(),
     mutationFn: (payload: AddressPayload) => saveAddress(payload, address?.id),
     onSuccess(reply) {
       void client.invalidateQueries({ queryKey });
       onSuccess?.(reply);
     },
-    onError: () => showAlert(text, address ? 'addresses.updateError' : 'addresses.addError'),
+    onError(_error, _payload, hasChangedHands) {
+      if (hasChangedHands?.()) return;
+      showAlert(text, address ? 'addresses.updateError' : 'addresses.addError');
+    },
   });
 
   function close() {
