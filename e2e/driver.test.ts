@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { expect, openApp, test } from './app';
+import { openOwnerPanel } from './openOwnerPanel';
 import { CART } from './screens/cart';
 import { DRIVER, OWNER, SILVER_CUSTOMER } from './people';
 
@@ -201,8 +202,7 @@ async function meetOwner(page: Page, backend: Backend) {
   await openApp(page, backend, { phone: OWNER });
   await page.clock.install();
   const owner = hold(page);
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByText('Business Management').click();
+  await openOwnerPanel(page);
   await owner.press('Side menu');
   await owner.press(/^Orders/, page.getByRole('dialog'));
   await owner.see('Please confirm or reject them below.');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, openApp as openPage, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
+import { openOwnerPanel } from './openOwnerPanel';
 import { openRoute } from './openRoute';
 import { NEWCOMER, OWNER } from './people';
 
@@ -11,8 +12,7 @@ const PHOTO = 'src/assets/brand/icon.png';
 
 /** Opens the menu of one of the owner's businesses. */
 async function openMenu(page: Page, id: number, tab?: string) {
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByText('Business Management').click();
+  await openOwnerPanel(page);
   await page.getByRole('button', { name: 'Side menu' }).click();
   await page.getByRole('button', { name: 'Manage your business menu' }).click();
   await page.getByRole('button', { name: `#${id}` }).click();

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
+import { openOwnerPanel } from './openOwnerPanel';
 import { OWNER } from './people';
 
 async function openOrders(page: Page) {
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByText('Business Management').click();
+  await openOwnerPanel(page);
   await openFromDrawer(page, /^Orders/);
   // What the first list holds is no news, and the count above it can come earlier.
   await expect(page.getByRole('button', { name: 'Confirm', exact: true }).first()).toBeVisible();

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
+import { openOwnerPanel } from './openOwnerPanel';
 import { OWNER } from './people';
 import { standStill } from './standStill';
 
 /** Opens a screen of the owner panel by the line below its name in the drawer. */
 async function openPanel(page: Page, entry: string) {
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByText('Business Management').click();
+  await openOwnerPanel(page);
   await page.getByRole('button', { name: 'Side menu' }).click();
   const drawer = page.getByRole('dialog', { name: 'Business Management' });
   await drawer.getByRole('button', { name: entry }).click();
@@ -20,8 +20,7 @@ test('an owner moves between the screens of the panel, and signs out without the
   backend,
 }) => {
   await openApp({ phone: OWNER });
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByText('Business Management').click();
+  await openOwnerPanel(page);
   await expect(page.getByRole('heading', { name: 'Business Management' })).toBeVisible();
 
   // Back leads to the list that a business was chosen in.
@@ -60,8 +59,7 @@ test('an order that comes while the dashboard is in view is counted there', asyn
   backend,
 }) => {
   await openApp({ phone: OWNER });
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByText('Business Management').click();
+  await openOwnerPanel(page);
   await expect(page.getByText('Dukan Kebab House has 4 pending orders')).toBeVisible();
   const control = async (path: string, body: object) =>
     (
