@@ -20,13 +20,11 @@ export function useKeptState<Value>(name: string, initial: Value | (() => Value)
   });
   useEffect(() => void memory?.set(name, value), [memory, name, value]);
 
-  /** It counts at once, or a change that takes the component away, or comes after that, would be lost. */
+  /** Noted at once, too: a change can take the component away, or come after that. */
   function change(next: Value | ((earlier: Value) => Value)) {
-    if (!memory) return setValue(next);
-    const earlier = memory.has(name) ? (memory.get(name) as Value) : value;
-    const changed = next instanceof Function ? next(earlier) : next;
-    memory.set(name, changed);
-    setValue(() => changed);
+    setValue(next);
+    const earlier = memory?.has(name) ? (memory.get(name) as Value) : value;
+    memory?.set(name, next instanceof Function ? next(earlier) : next);
   }
   return [value, change] as const;
 }
