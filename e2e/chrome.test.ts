@@ -49,7 +49,8 @@ test("the first screen with icons of its own draws them from the app's package",
   });
   await openApp({ phone: SILVER_CUSTOMER });
   await page.getByRole('tab', { name: 'Profile' }).click();
-  const packaged = page.getByRole('button', { name: 'Logout' }).locator('img[src^="data:"]');
-  await expect(packaged.first()).toBeVisible();
+  const logout = page.getByRole('button', { name: 'Logout' });
+  const packaged = logout.locator('div').filter({ hasNotText: /./ }).first();
+  await expect(packaged).toHaveCSS('background-image', /^url\("data:/);
   expect(fetched).toEqual([]);
 });

@@ -5,6 +5,17 @@ import { median } from './figures';
 // The functions that are sent to the page are named by a helper, which it lacks.
 export const NAMES_HELPER = 'globalThis.__name = (it) => it';
 
+/**
+ * A page on a phone. Its fine screen counts: where letters are smoothed for the coarse one of a
+ * computer, the browser divides a list into many more layers, and moves it at more cost.
+ */
+export const PHONE = {
+  viewport: { width: 412, height: 892 },
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+};
+
 const FRAME_MS = 1000 / 60;
 
 /** Makes the processor as slow as that of a cheap phone, also for the maps that stand in the page. */

@@ -9,7 +9,14 @@ import { openApp } from '../../e2e/app';
 import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { printTable } from '../figures';
-import { describePresses, NAMES_HELPER, scrollThrough, slowDown, typeWords } from '../measurements';
+import {
+  describePresses,
+  NAMES_HELPER,
+  PHONE,
+  scrollThrough,
+  slowDown,
+  typeWords,
+} from '../measurements';
 
 const TYPING_PAUSE_MS = 150;
 const WORDS = 'something spicy for four people'.split(' ');
@@ -19,13 +26,14 @@ const DISTANCE = 45_000;
 
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
-const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
+const page = await browser.newPage(PHONE);
 await page.addInitScript(NAMES_HELPER);
 await openApp(page, backend, { phone: '+9647500000001' });
 await fillChat();
-await page.getByRole('tab', { name: 'Dudu AI' }).last().click();
-await page.getByRole('button', { name: 'History' }).click();
-await page.getByRole('button', { name: /200 messages/ }).click();
+// Not with a mouse: below one that rests on a list, the browser looks what is there at each frame.
+await page.getByRole('tab', { name: 'Dudu AI' }).last().tap();
+await page.getByRole('button', { name: 'History' }).tap();
+await page.getByRole('button', { name: /200 messages/ }).tap();
 // It gives the focus back once it has gone.
 await page.getByRole('dialog').waitFor({ state: 'detached' });
 await page.waitForLoadState('networkidle');

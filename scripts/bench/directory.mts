@@ -12,7 +12,14 @@ import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
 import { serveManyBusinesses } from '../manyBusinesses';
-import { describePresses, NAMES_HELPER, scrollThrough, slowDown, typeWords } from '../measurements';
+import {
+  describePresses,
+  NAMES_HELPER,
+  PHONE,
+  scrollThrough,
+  slowDown,
+  typeWords,
+} from '../measurements';
 
 /** Shorter than the time after which the page draws what is further down. */
 const TYPING_PAUSE_MS = 350;
@@ -22,7 +29,7 @@ const SCROLLS = 5;
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 await serveManyBusinesses(backend, 3000);
 const browser = await chromium.launch({ executablePath: findBrowser() });
-const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
+const page = await browser.newPage(PHONE);
 await page.addInitScript(NAMES_HELPER);
 await openApp(page, backend);
 await openRoute('Main', { screen: 'BusinessesTab' })(page);

@@ -11,7 +11,7 @@ import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { printTable } from '../figures';
 import { serveManyBusinesses } from '../manyBusinesses';
-import { describePresses, NAMES_HELPER, slowDown, typeWords } from '../measurements';
+import { describePresses, NAMES_HELPER, PHONE, slowDown, typeWords } from '../measurements';
 
 /** Longer than the map may take. */
 const TYPING_PAUSE_MS = 1500;
@@ -22,8 +22,7 @@ await serveManyBusinesses(backend, 3000);
 
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({
-  viewport: { width: 412, height: 892 },
-  hasTouch: true,
+  ...PHONE,
   permissions: ['geolocation'],
   geolocation: { latitude: 36.19, longitude: 44.01 },
 });

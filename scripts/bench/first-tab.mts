@@ -10,7 +10,7 @@ import { openApp } from '../../e2e/app';
 import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
-import { NAMES_HELPER, scrollThrough, slowDown } from '../measurements';
+import { NAMES_HELPER, PHONE, scrollThrough, slowDown } from '../measurements';
 
 const RUNS = 7;
 const ANSWER_MS = 1000;
@@ -37,7 +37,7 @@ backend.faults.add({ path: '/*', kind: 'slow', ms: ANSWER_MS });
 const empty: number[] = [];
 const warm: number[] = [];
 for (let i = 0; i < RUNS; i++) {
-  const context = await browser.newContext({ viewport: { width: 412, height: 892 } });
+  const context = await browser.newContext(PHONE);
   empty.push(await timeContent(context));
   warm.push(await timeContent(context));
   await context.close();
@@ -89,7 +89,7 @@ async function openFullTab() {
   for (const [path, body] of Object.entries(answers)) {
     backend.faults.add({ path, kind: 'reply', body });
   }
-  const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
+  const page = await browser.newPage(PHONE);
   await page.addInitScript(NAMES_HELPER);
   await openApp(page, backend, { phone: '+9647500000002' });
   await page.waitForLoadState('networkidle');

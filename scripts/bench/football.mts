@@ -10,7 +10,7 @@ import { openRoute } from '../../e2e/openRoute';
 import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
-import { NAMES_HELPER, scrollThrough, slowDown } from '../measurements';
+import { NAMES_HELPER, PHONE, scrollThrough, slowDown } from '../measurements';
 
 const MATCHES = '/football-challenge/matches';
 const SCROLLS = 7;
@@ -21,7 +21,7 @@ const reply = await fetch(`${backend.url}/api${MATCHES}`);
 backend.faults.add({ path: MATCHES, kind: 'reply', body: await reply.json() });
 
 const browser = await chromium.launch({ executablePath: findBrowser() });
-const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
+const page = await browser.newPage(PHONE);
 await page.addInitScript(NAMES_HELPER);
 await openApp(page, backend, { phone: '+9647500000002' });
 await openRoute('FootballChallenge')(page);

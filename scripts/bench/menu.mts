@@ -10,7 +10,7 @@ import { deviceNotifications, remindOfCart } from '../../e2e/deviceNotifications
 import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { printTable } from '../figures';
-import { describePresses, NAMES_HELPER, slowDown, typeWords } from '../measurements';
+import { describePresses, NAMES_HELPER, PHONE, slowDown, typeWords } from '../measurements';
 
 const PALVO_MARKET = 182;
 /** In points for each second, about as fast as a thumb flings again and again. */
@@ -22,7 +22,7 @@ const WORDS = 'milk rice tea soap bread sugar'.split(' ');
 const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 // With a finger: a mouse that rests on a moving list costs time of its own.
-const page = await browser.newPage({ viewport: { width: 412, height: 892 }, hasTouch: true });
+const page = await browser.newPage(PHONE);
 await page.addInitScript(NAMES_HELPER);
 const device = await deviceNotifications(page);
 await openApp(page, backend, { phone: '+9647500000001' });

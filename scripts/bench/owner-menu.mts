@@ -12,11 +12,12 @@ import { printTable } from '../figures';
 import {
   describePresses,
   NAMES_HELPER,
+  PHONE,
   scrollThrough,
   slowDown,
   timeClick,
-  typeWords,
   type Press,
+  typeWords,
 } from '../measurements';
 
 const CLOTHES = 126;
@@ -32,7 +33,7 @@ backend.faults.add({
   body: { data: [{ id: 1, name: 'Everything', items: Array.from({ length: ITEMS }, makeItem) }] },
 });
 const browser = await chromium.launch({ executablePath: findBrowser() });
-const page = await browser.newPage({ viewport: { width: 412, height: 892 } });
+const page = await browser.newPage(PHONE);
 await page.addInitScript(NAMES_HELPER);
 await openApp(page, backend, { phone: '+9647500000004' });
 await page.getByRole('tab', { name: 'Profile' }).click();

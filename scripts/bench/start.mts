@@ -8,6 +8,7 @@ import { watchStart, weighScripts } from '../../e2e/startCost';
 import { startBackend } from '../../local-backend/server';
 import { findBrowser } from '../browser';
 import { median, printTable } from '../figures';
+import { PHONE } from '../measurements';
 import { run } from '../run';
 
 type Start = Awaited<ReturnType<typeof watchStart>>;
@@ -33,7 +34,7 @@ async function serve(name: string, webRoot: string) {
 }
 
 async function start(url: string) {
-  const context = await browser.newContext({ viewport: { width: 412, height: 892 } });
+  const context = await browser.newContext(PHONE);
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });

@@ -28,9 +28,9 @@ export function Icon({ icon, width, height, color, style }: IconProps) {
   const tint = color === '$white' ? '#ffffff' : color;
   const name = typeof icon === 'string' && ICON_NAME.test(icon) ? icon : UNKNOWN;
   const markup = usePackagedIcon(glyphs[name] ?? name);
+  if (markup) return <SvgMarkup markup={markup} size={size} color={tint} style={style} />;
   return (
     <View style={[{ width: size, height: size }, style]}>
-      {markup ? <SvgMarkup markup={markup} size={size} color={tint} /> : null}
       {markup === null ? <RemoteSvg address={iconAddress(name, tint)} size={size} /> : null}
     </View>
   );

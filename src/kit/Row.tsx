@@ -2,6 +2,8 @@ import { View, type ViewProps } from 'react-native';
 
 import { readAloud } from '@/platform/readAloud';
 
+import { keptStyle } from './keptStyle';
+
 interface Props extends ViewProps {
   gap?: number;
   align?: 'center' | 'flex-start' | 'flex-end' | 'stretch';
@@ -14,7 +16,10 @@ export function Row({ gap = 8, align = 'center', justify, style, ...rest }: Prop
     <View
       {...readAloud(rest)}
       {...rest}
-      style={[{ flexDirection: 'row', alignItems: align, justifyContent: justify, gap }, style]}
+      style={[
+        keptStyle({ flexDirection: 'row', alignItems: align, justifyContent: justify, gap }),
+        style,
+      ]}
     />
   );
 }

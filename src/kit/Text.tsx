@@ -5,6 +5,7 @@ import { alignAnyLanguage, inDirection, textDirection } from '@/platform/directi
 import { readAloud } from '@/platform/readAloud';
 
 import { getFontFamily } from './fonts';
+import { keptStyle } from './keptStyle';
 import { useLanguage } from './language';
 import { faceOf, splitScripts } from './scripts';
 import { ZEZ_COLORS } from './theme';
@@ -54,15 +55,15 @@ export function Text({
       {...readAloud(rest)}
       {...rest}
       style={[
-        {
+        keptStyle({
           fontFamily:
             words === undefined ? getFontFamily(language, weight) : faceOf(words, language, weight),
           fontSize: size,
           lineHeight: Math.round(size * 1.5),
           color,
           textAlign: align,
-        },
-        anyLanguage && !align && alignAnyLanguage(direction),
+          ...(anyLanguage && !align && alignAnyLanguage(direction)),
+        }),
         style,
       ]}
     >

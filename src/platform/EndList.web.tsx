@@ -11,7 +11,6 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { watchCalm } from './calm.web';
 import type { EndListHandle, EndListProps } from './EndList';
-import { drawnInSight } from './drawnInSight';
 
 export type { EndListHandle };
 
@@ -20,10 +19,8 @@ const FIRST_ROWS = 8;
 /** So many at a time, and none while somebody types or scrolls, unless less than this is left above. */
 const STEP = 3;
 const AHEAD = 6000;
-/** At each movement the browser looks which parts come into sight: at groups, and rows in those. */
+/** Rows out of sight rest together. One by one, they would cost more than they save. */
 const GROUP = 10;
-/** A guess, for those that haven't been in sight. */
-const ROW_HEIGHT = 300;
 
 /**
  * A long list that begins at its end, such as a chat. The browser holds on to the end by itself, and
@@ -69,8 +66,8 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
       <div style={CONTENT}>
         <div ref={start} />
         {isWhole ? <View style={styles.row}>{rest.top}</View> : null}
-        {groupLast(items, drawn).map(({ key, rows }) => (
-          <View key={key} style={styles.group}>
+        {groupLast(items, drawn).map(({ key, rows }, place) => (
+          <div key={key} style={{ ...REMEMBERED, contentVisibility: place ? 'auto' : 'visible' }}>
             {rows.map((item) => (
               <Row
                 key={keyOf(item)}
@@ -78,7 +75,7 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
                 renderItem={renderItem as (item: unknown) => ReactElement}
               />
             ))}
-          </View>
+          </div>
         ))}
         {rest.end}
         <div ref={end} />
@@ -130,6 +127,9 @@ function watch(
   return () => watcher.disconnect();
 }
 
+/** As high as when it was last in sight. */
+const REMEMBERED = { containIntrinsicHeight: 'auto 4000px' };
+
 /** A short list stands at the top. In a `View`, a new row would cost the layout of all others. */
 const CONTENT = { flexGrow: 1, padding: '8px 16px' };
 
@@ -139,6 +139,5 @@ const styles = StyleSheet.create({
     flexDirection: 'column-reverse',
     ...({ overflowX: 'hidden', overflowY: 'auto', scrollbarWidth: 'none' } as ViewStyle),
   },
-  row: drawnInSight(ROW_HEIGHT),
-  group: drawnInSight(GROUP * ROW_HEIGHT),
+  row: { contain: 'layout paint style' } as ViewStyle,
 });

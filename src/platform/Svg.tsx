@@ -1,18 +1,23 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { parse, SvgAst, type JsxAST } from 'react-native-svg';
 
-interface MarkupProps {
+export interface MarkupProps {
   markup: string;
   size: number;
   color?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 const drawings = new Map<string, JsxAST | null>();
 
 /** Draws an SVG text that the app made itself, in one colour. */
-export function SvgMarkup({ markup, size, color }: MarkupProps) {
-  return <SvgAst ast={read(markup)} override={{ width: size, height: size, color }} />;
+export function SvgMarkup({ markup, size, color, style }: MarkupProps) {
+  return (
+    <View style={[{ width: size, height: size }, style]}>
+      <SvgAst ast={read(markup)} override={{ width: size, height: size, color }} />
+    </View>
+  );
 }
 
 /** Throws for a text that is no SVG. */

@@ -1,37 +1,35 @@
-interface MarkupProps {
-  markup: string;
-  size: number;
-  color?: string;
-}
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { MarkupProps } from './Svg';
 
 /**
- * Draws an SVG text that the app made itself, in one colour. As a picture: the elements of an SVG in
- * the page cost several times as much, at each frame in which a list with icons moves. The press is
- * on what is below it: a browser drops the click when the drawing under the finger changes.
+ * Draws an SVG text that the app made itself, in one colour. As the ground of a box, which the browser
+ * reads once for all boxes of a kind: a list has hundreds. Elements of their own, also pictures, cost
+ * several times as much when they are made, and at each frame in which the list moves.
  */
-export const SvgMarkup = ({ markup, size, color = '#000' }: MarkupProps) => (
-  <img
-    src={addressOf(markup, color)}
-    alt=""
-    width={size}
-    height={size}
-    decoding="sync"
-    style={{ pointerEvents: 'none' }}
-  />
+export const SvgMarkup = ({ markup, size, color = '#000', style }: MarkupProps) => (
+  <View style={[{ width: size, height: size }, groundOf(markup, color), style]} />
 );
 
-const addresses = new Map<string, string>();
+const grounds = new Map<string, ViewStyle>();
 
-function addressOf(markup: string, color: string) {
+function groundOf(markup: string, color: string) {
   const key = color + markup;
-  let address = addresses.get(key);
-  if (!address) {
-    const svg = markup.replaceAll('currentColor', color);
-    address = `data:image/svg+xml,${encodeURIComponent(svg)}`;
-    addresses.set(key, address);
+  let ground = grounds.get(key);
+  if (!ground) {
+    const svg = encodeURIComponent(markup.replaceAll('currentColor', color));
+    const backgroundImage = `url("data:image/svg+xml,${svg}")`;
+    ground = StyleSheet.create({ box: { ...FITTING, backgroundImage } as ViewStyle }).box;
+    grounds.set(key, ground);
   }
-  return address;
+  return ground;
 }
+
+const FITTING = {
+  backgroundPosition: 'center',
+  backgroundRepeat: 'no-repeat',
+  backgroundSize: 'contain',
+};
 
 /** Draws an SVG from the web, as a picture, so that nothing in it can run. */
 export function RemoteSvg({ address, size }: { address: string; size: number }) {

@@ -26,9 +26,12 @@ export function AIAssistantBusinessCard({ business }: { business: AssistantBusin
       onPress={() => openBusiness(id!)}
       style={[styles.card, id === null && styles.disabled]}
     >
-      <View style={styles.picture}>
-        <SmartProductImage uri={image} placeholderIcon="solar:shop-2-linear" radius={12} />
-      </View>
+      <SmartProductImage
+        uri={image}
+        placeholderIcon="solar:shop-2-linear"
+        radius={12}
+        style={styles.picture}
+      />
       <View style={styles.texts}>
         <Text anyLanguage size={14} weight="bold" numberOfLines={2}>
           {name[locale] || text('aiAssistant.businessFallback')}

@@ -28,9 +28,12 @@ export function AIAssistantResultCard({ item, scope }: Props) {
   return (
     <View style={styles.card}>
       <Touchable onPress={() => previewItem(item, scope)} style={styles.item}>
-        <View style={styles.picture}>
-          <SmartProductImage uri={item.image} placeholderIcon="solar:stars-linear" radius={12} />
-        </View>
+        <SmartProductImage
+          uri={item.image}
+          placeholderIcon="solar:stars-linear"
+          radius={12}
+          style={styles.picture}
+        />
         <View style={styles.texts}>
           <Text anyLanguage size={14} weight="bold" numberOfLines={2}>
             {name}

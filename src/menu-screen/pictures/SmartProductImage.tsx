@@ -26,6 +26,9 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Those that were there before are there at once. */
+const seen = new Set<string | null>();
+
 /** The picture of a product. Until it is there, and when it can't be, a bag stands in its place. */
 export const SmartProductImage = memo(function SmartProductImage({
   uri,
@@ -40,22 +43,29 @@ export const SmartProductImage = memo(function SmartProductImage({
 }: Props) {
   const source = getMenuImageUri(uri);
   const [failed, setFailed] = useState<string | null>(null);
+  const [shown, setShown] = useState(() => (seen.has(source) ? source : null));
   const isFashion = presentationType === 'fashion';
   return (
     <View style={[styles.frame, { borderRadius: radius }, style]}>
-      <Icon
-        icon={placeholderIcon ?? (isFashion ? 'solar:bag-4-linear' : 'solar:bag-smile-linear')}
-        width={mode === 'detail' ? 54 : 26}
-        // Paler than the brand's purple by more than half: it only stands in.
-        color={isFashion ? '#9498A3' : '#BAB2D6'}
-      />
+      {source && source === shown ? null : (
+        <Icon
+          icon={placeholderIcon ?? (isFashion ? 'solar:bag-4-linear' : 'solar:bag-smile-linear')}
+          width={mode === 'detail' ? 54 : 26}
+          // Paler than the brand's purple by more than half: it only stands in.
+          color={isFashion ? '#9498A3' : '#BAB2D6'}
+        />
+      )}
       {source && source !== failed ? (
         <FadingPicture
           source={source}
           fit={getSmartImageResizeMode({ preferredMode: foregroundResizeMode })}
           fade={150}
           radius={radius}
-          onLoad={onImageLoad}
+          onLoad={(event) => {
+            seen.add(source);
+            setShown(source);
+            onImageLoad?.(event);
+          }}
           onError={() => setFailed(source)}
         />
       ) : null}
