@@ -132,6 +132,8 @@ export function Chat() {
       <ChatActionsContext value={actions}>
         {messages.length ? (
           <MessageList
+            // Another chat begins at its own end.
+            key={messages[0]!.id}
             messages={messages}
             clarifying={chat.clarifying}
             isWaiting={isWaiting}

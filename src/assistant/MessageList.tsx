@@ -29,8 +29,6 @@ export function MessageList({ messages, clarifying, isWaiting, onClear }: Props)
   return (
     <View style={styles.room}>
       <EndList
-        // Another chat begins at its own end.
-        key={messages[0]?.id}
         ref={list}
         {...scrolling}
         background={ZEZ_COLORS.background}

@@ -31,8 +31,9 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
   const list = useRef<View>(null);
   const start = useRef<HTMLDivElement>(null);
   const end = useRef<HTMLDivElement>(null);
-  const [drawn, setDrawn] = useState(FIRST_ROWS);
-  const isWhole = drawn >= items.length;
+  // Counted from the first row: what joins at the end takes no other's place.
+  const [waiting, setWaiting] = useState(Math.max(0, items.length - FIRST_ROWS));
+  const isWhole = !waiting;
   const isCalm = useCalm();
   const [isNearStart, setNearStart] = useState(false);
   const canWait = isWhole || !(isCalm || isNearStart);
@@ -45,10 +46,11 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
 
   useEffect(() => {
     if (canWait) return;
-    const next = drawn + (isCalm ? STEP : 1);
-    const idle = requestIdleCallback(() => startTransition(() => setDrawn(next)), { timeout: 100 });
+    const next = Math.max(0, waiting - (isCalm ? STEP : 1));
+    const draw = () => startTransition(() => setWaiting(next));
+    const idle = requestIdleCallback(draw, { timeout: 100 });
     return () => cancelIdleCallback(idle);
-  }, [drawn, canWait, isCalm]);
+  }, [waiting, canWait, isCalm]);
 
   useEffect(() => watch(elementOf(list), start.current!, `${AHEAD}px 0px 0px`, setNearStart), []);
 
@@ -66,7 +68,7 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
       <div style={CONTENT}>
         <div ref={start} />
         {isWhole ? <View style={styles.row}>{rest.top}</View> : null}
-        {groupLast(items, drawn).map(({ key, rows }, place) => (
+        {groupFrom(items, waiting).map(({ key, rows }, place) => (
           <div key={key} style={{ ...REMEMBERED, contentVisibility: place ? 'auto' : 'visible' }}>
             {rows.map((item) => (
               <Row
@@ -84,9 +86,8 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
   );
 }
 
-/** The last rows in groups, which stay the same ones while rows join at both ends. */
-function groupLast<Item>(items: readonly Item[], count: number) {
-  const start = Math.max(0, items.length - count);
+/** The rows from one on in groups, which stay the same ones while rows join at both ends. */
+function groupFrom<Item>(items: readonly Item[], start: number) {
   const first = Math.floor(start / GROUP);
   return Array.from({ length: Math.ceil(items.length / GROUP) - first }, (_, i) => {
     const key = first + i;

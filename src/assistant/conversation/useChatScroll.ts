@@ -17,21 +17,27 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
   const list = useRef<EndListHandle>(null);
   const known = useRef(messages);
   const viewHeight = useRef(0);
-  const latest = useRef({ id: '', height: 0, isPlaced: false });
+  /** The newest message, until it has its place. */
+  const newcomer = useRef<{ id?: string; height: number } | null>({
+    id: messages.at(-1)?.id,
+    height: 0,
+  });
   const [isFar, setFar] = useState(false);
 
   // Far below a long answer, a new message has no height before it comes into sight.
   useLayoutEffect(() => {
     const newest = messages.at(-1)?.id;
-    if (known.current.every(({ id }) => id !== newest)) list.current?.scrollTo(0, false);
+    if (known.current.every(({ id }) => id !== newest)) {
+      newcomer.current = { id: newest, height: 0 };
+      list.current?.scrollTo(0, false);
+    }
     known.current = messages;
   }, [messages]);
 
-  function placeLatest() {
-    const { height, isPlaced } = latest.current;
-    if (isPlaced || !height || !viewHeight.current) return;
-    latest.current.isPlaced = true;
-    const offset = Math.max(0, height - viewHeight.current * (1 - TOP));
+  function placeNewcomer() {
+    if (!newcomer.current?.height || !viewHeight.current) return;
+    const offset = Math.max(0, newcomer.current.height - viewHeight.current * (1 - TOP));
+    newcomer.current = null;
     list.current?.scrollTo(offset, false);
   }
 
@@ -43,14 +49,17 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
     scrollToLatest: () => list.current?.scrollTo(0, true),
     onHeight(height: number) {
       viewHeight.current = height;
-      placeLatest();
+      placeNewcomer();
     },
-    /** Called with each layout of the newest message. Only the first one moves the list. */
+    /**
+     * Called with each layout of the last message. Only the first one moves the list, and none of a
+     * message that is the last once more, since the notice below it has gone.
+     */
     onLatestLayout(id: string, height: number) {
+      if (newcomer.current?.id !== id) return;
       // An answer that comes under another screen has no height until that has gone.
-      if (!height || latest.current.id === id) return;
-      latest.current = { id, height, isPlaced: false };
-      placeLatest();
+      newcomer.current.height = height;
+      placeNewcomer();
     },
   };
 }

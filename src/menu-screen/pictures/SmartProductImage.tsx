@@ -66,7 +66,11 @@ export const SmartProductImage = memo(function SmartProductImage({
             setShown(source);
             onImageLoad?.(event);
           }}
-          onError={() => setFailed(source)}
+          onError={() => {
+            seen.delete(source);
+            setShown(null);
+            setFailed(source);
+          }}
         />
       ) : null}
       {children}

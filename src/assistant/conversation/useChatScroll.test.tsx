@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { makeMessage } from './messages';
+import { useChatScroll } from './useChatScroll';
+
+const question = makeMessage('user', 'pizza');
+const answer = makeMessage('assistant', 'This is what I found.');
+const notice = makeMessage('system', 'Could not add this item.');
+
+test('a new message moves the list, and one that is the last again does not', () => {
+  const scrollTo = jest.fn();
+  const { result, rerender } = renderHook(useChatScroll, { initialProps: [question] });
+  result.current.list.current = { scrollTo };
+  const layOut = ({ id }: typeof answer, height: number) =>
+    act(() => result.current.onLatestLayout(id, height));
+  act(() => result.current.onHeight(500));
+
+  rerender([question, answer]);
+  layOut(answer, 1460);
+  // Its start stands a little below the top.
+  expect(scrollTo.mock.lastCall).toEqual([1000, false]);
+
+  rerender([question, answer, notice]);
+  layOut(notice, 60);
+  expect(scrollTo.mock.lastCall).toEqual([0, false]);
+
+  scrollTo.mockClear();
+  rerender([question, answer]);
+  // The choices below it are there again.
+  layOut(answer, 1500);
+  expect(scrollTo).not.toHaveBeenCalled();
+});
