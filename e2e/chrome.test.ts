@@ -49,8 +49,7 @@ test("the first screen with icons of its own draws them from the app's package",
   });
   await openApp({ phone: SILVER_CUSTOMER });
   await page.getByRole('tab', { name: 'Profile' }).click();
-  const logout = page.getByRole('button', { name: 'Logout' });
-  const packaged = logout.locator('div').filter({ hasNotText: /./ }).first();
-  await expect(packaged).toHaveCSS('background-image', /^url\("data:/);
+  const drawings = page.getByRole('button', { name: 'Logout' }).locator('div:empty');
+  await expect(drawings.first()).toHaveCSS('background-image', /^url\("data:/);
   expect(fetched).toEqual([]);
 });
