@@ -201,6 +201,31 @@ test('an answer that comes while a menu covers the chat is in sight afterwards',
   await expect(page.getByText('Dolma', { exact: true }).first()).toBeInViewport();
 });
 
+test('a press on a card counts, also when its picture arrives under the mouse', async ({
+  page,
+  openApp,
+}) => {
+  let arrive = () => {};
+  const arrived = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route('**/pictures/**', async (route) => {
+    await arrived;
+    await route.continue();
+  });
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  await ask(page, 'pizza');
+  const card = page.getByRole('button', { name: /^Margherita/ }).first();
+  const picture = card.locator('img');
+  await expect(picture).toBeHidden();
+  const { x, y, width, height } = (await picture.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  arrive();
+  await expect(picture).toBeVisible();
+  await page.mouse.up();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test('a proposal goes into the cart once, however often it is tapped', async ({
   page,
   openApp,

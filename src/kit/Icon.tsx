@@ -30,7 +30,7 @@ export function Icon({ icon, width, height, color, style }: IconProps) {
   const markup = usePackagedIcon(glyphs[name] ?? name);
   if (markup) return <SvgMarkup markup={markup} size={size} color={tint} style={style} />;
   return (
-    <View style={[{ width: size, height: size }, style]}>
+    <View style={[{ width: size, height: size, pointerEvents: 'none' }, style]}>
       {markup === null ? <RemoteSvg address={iconAddress(name, tint)} size={size} /> : null}
     </View>
   );

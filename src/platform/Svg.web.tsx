@@ -26,6 +26,8 @@ function groundOf(markup: string, color: string) {
 }
 
 const FITTING = {
+  // The press is on what is below: a browser drops the click when what is under the mouse goes.
+  pointerEvents: 'none',
   backgroundPosition: 'center',
   backgroundRepeat: 'no-repeat',
   backgroundSize: 'contain',
