@@ -14,7 +14,7 @@ import type { EndListHandle, EndListProps } from './EndList';
 
 export type { EndListHandle };
 
-/** So many rows are drawn at once. The others follow, one whenever there is nothing else to do. */
+/** So many rows are drawn at once. The others follow whenever there is nothing else to do. */
 const FIRST_ROWS = 8;
 /** So many at a time, and none while somebody types or scrolls, unless less than this is left above. */
 const STEP = 3;
@@ -23,9 +23,10 @@ const AHEAD = 6000;
 const GROUP = 10;
 
 /**
- * A long list that begins at its end, such as a chat. The browser holds on to the end by itself, and
- * draws only the rows in sight. To turn the list upside down would cost it frames, and so would
- * anything that is told of each movement, such as a `ScrollView`.
+ * A long list that begins at its end, such as a chat. The browser holds on to the end by itself. All
+ * rows are laid out before they come into sight, since that takes longer than a frame. To turn the
+ * list upside down would cost it frames, and so would anything that is told of each movement, such as
+ * a `ScrollView`.
  */
 export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndListProps<Item>) {
   const list = useRef<View>(null);
@@ -140,5 +141,6 @@ const styles = StyleSheet.create({
     flexDirection: 'column-reverse',
     ...({ overflowX: 'hidden', overflowY: 'auto', scrollbarWidth: 'none' } as ViewStyle),
   },
+  // What the browser has painted of a row, it keeps while others come into sight.
   row: { contain: 'layout paint style' } as ViewStyle,
 });
