@@ -1,4 +1,11 @@
-import { firstText, isRecord, readEach, readWord, valueAt } from '@/core/api/records';
+import {
+  firstText,
+  isRecord,
+  readEach,
+  readFiniteNumber,
+  readWord,
+  valueAt,
+} from '@/core/api/records';
 import type { MenuOrder, OrderCustomer } from '@/core/records/order';
 import { perRecord } from '@/core/records/perRecord';
 import { normalizePositiveId } from '@/core/records/positiveId';
@@ -36,10 +43,16 @@ export interface GroupDelivery {
   /** What the driver collects from the customer. */
   amount_due: number;
   currency: string;
-  /** How far that payment is. */
-  cash_status: string;
+  cash: CashCollection;
   customer?: OrderCustomer;
   pickups: OrderGroupPickup[];
+}
+
+export interface CashCollection {
+  /** How far that payment is. */
+  status: string;
+  /** What the driver has counted at the door, once that is known. */
+  collected?: number;
 }
 
 /** A business where the driver collects a part of a group. */
@@ -88,7 +101,10 @@ function readGroupDelivery(group: ServerRecord): GroupDelivery | null {
     public_code: firstText(group.public_code) || `#${id}`,
     amount_due: Number(group.amount_due) || 0,
     currency: (firstText(group.currency) || 'IQD').toUpperCase(),
-    cash_status: firstText(valueAt(group, 'cod.status')),
+    cash: {
+      status: firstText(valueAt(group, 'cod.status')),
+      collected: readFiniteNumber(valueAt(group, 'cod.amount_collected')),
+    },
     customer: isRecord(customer) ? readDestination(customer) : undefined,
     pickups: readEach(group.pickups, readPickup),
   };
