@@ -46,7 +46,9 @@ export const refusedPhoto = (
 ) => ({
   kind: 'error' as const,
   title,
-  ...(list === 'gallery' ? { text: describeFailure(text, failure), duration: 6000 } : { duration: 3000 }),
+  ...(list === 'gallery'
+    ? { text: describeFailure(text, failure), duration: 6000 }
+    : { duration: 3000 }),
 });
 
 function describeFailure(text: TextLookup, error: Error) {
