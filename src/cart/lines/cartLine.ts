@@ -56,21 +56,18 @@ const lineKeys = new WeakMap<object, string>();
 export function getCartLineKey(line: CartLineLike) {
   let key = lineKeys.get(line);
   if (key === undefined) {
-    key = joinCartLineKey(
-      getAnyItemId(line),
+    const choices = [
       line.variant_id,
       line.color,
       line.size,
       getMenuOptionSelectionKey(line.option_selections),
       getMenuComboSelectionKey(line.combo_selections),
-    );
+    ];
+    key = JSON.stringify([getAnyItemId(line), ...choices.map((choice) => String(choice ?? ''))]);
     lineKeys.set(line, key);
   }
   return key;
 }
-
-export const joinCartLineKey = (itemId: string | null, ...choices: unknown[]) =>
-  JSON.stringify([itemId, ...choices.map((choice) => String(choice ?? ''))]);
 
 export const lineMatches = (a: CartLineLike, b: CartLineLike) =>
   getCartLineKey(a) === getCartLineKey(b);
