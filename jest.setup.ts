@@ -11,7 +11,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@/core/api/transport', () => jest.requireActual('./testing/answerRequests'));
 
 jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notificationsDouble').createNotificationsDouble(),
+  jest.requireActual('./testing/notificationsDouble').createNotificationsDouble(),
 );
 
 jest.mock('expo-secure-store', () => {
