@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import './src/i18n/allEnglishTexts';
 import { configure } from '@testing-library/react-native';
 
