@@ -70,10 +70,6 @@ export function getOrderRestrictionDetails(
   return { type, ...details, message: [details.body, ...rows].join(' ') };
 }
 
-export const getOrderRestrictionMessage = (
-  ...restriction: Parameters<typeof getOrderRestrictionDetails>
-) => getOrderRestrictionDetails(...restriction).message;
-
 function explainClosed(terms: Terms, text: TextLookup, language: string) {
   const hours = terms?.today_hours;
   const opens = formatNextOpenAt(terms?.next_open_at, language);
@@ -114,3 +110,9 @@ export function formatNextOpenAt(value: unknown, language = 'en') {
   const instant = toInstant(value);
   return instant === null ? '' : formatDayAndTime(new Date(instant), language);
 }
+
+// No screen calls what follows yet.
+
+export const getOrderRestrictionMessage = (
+  ...restriction: Parameters<typeof getOrderRestrictionDetails>
+) => getOrderRestrictionDetails(...restriction).message;

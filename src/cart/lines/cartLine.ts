@@ -69,9 +69,6 @@ export function getCartLineKey(line: CartLineLike) {
   return key;
 }
 
-export const lineMatches = (a: CartLineLike, b: CartLineLike) =>
-  getCartLineKey(a) === getCartLineKey(b);
-
 /** Whatever tells an item or a business: a line, an identity, or a line as the device kept it. */
 interface Named {
   item_id?: unknown;
@@ -93,3 +90,8 @@ export const getCartItemBusinessId = (line: Named | null | undefined) =>
   normalizePositiveId(line?.businessId ?? line?.business_id ?? valueAt(line?.business, 'id'));
 
 export const getItemBusinessId = getCartItemBusinessId;
+
+// No screen calls what follows yet.
+
+export const lineMatches = (a: CartLineLike, b: CartLineLike) =>
+  getCartLineKey(a) === getCartLineKey(b);
