@@ -4,8 +4,8 @@ import { readRecord } from '@/core/api/records';
 import type { MiniCartBarProps } from '@/core/chrome/cartBars';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
+import { formatWholeMoney } from '@/i18n/money';
 
-import { formatWholePrice } from '../checkout/wholeAmounts';
 import { useCartStore } from '../stores/useCartStore';
 import { CartBar } from './CartBar';
 
@@ -23,7 +23,7 @@ export function GlobalMiniCartBar({
       count: getTotalCount(),
       subtotal: getSubtotal(),
       name: items.find(({ businessName }) => businessName)?.businessName,
-      currency: items[0]?.currency,
+      currency: items[0]?.currency ?? 'IQD',
     })),
   );
   if (hidden || count <= 0) return null;
@@ -37,7 +37,7 @@ export function GlobalMiniCartBar({
       icon="solar:cart-large-2-bold"
       title={name ?? text('globalCart.cart')}
       // The mark keeps an amount together in Arabic and Kurdish.
-      summary={subtotal > 0 ? `${units} · \u200e${formatWholePrice(subtotal, currency)}` : units}
+      summary={subtotal > 0 ? `${units} · \u200e${formatWholeMoney(subtotal, currency)}` : units}
       action={text('globalCart.reviewCart')}
       disabled={!businessId}
       onPress={() =>

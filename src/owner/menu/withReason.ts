@@ -9,5 +9,8 @@ export function withReason(failure: string, error: unknown) {
 
 function transportReason(error: unknown) {
   if (!(error instanceof BackendError)) return '';
-  return error.response ? String(error.response.status) : error.code ? error.message : '';
+  const { response, code, message } = error;
+  // A refusal with the status of a success explains nothing.
+  if (response) return response.status >= 300 ? String(response.status) : '';
+  return code ? message : '';
 }
