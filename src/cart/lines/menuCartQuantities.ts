@@ -1,6 +1,5 @@
 import { useShallow } from 'zustand/react/shallow';
 
-
 import {
   getMultiBusinessCartTotals,
   getMultiBusinessLineQuantity,
