@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
@@ -10,7 +11,6 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
-import { formatOrderPrice } from '@/orders/orderMoney';
 import { formatOrderDateTime } from '@/orders/orderTime';
 
 import { needsDecision, type IncomingOrder } from './incomingOrder';
@@ -53,7 +53,7 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({ order, withCu
           ) : null}
           <Row gap={8} justify="space-between">
             <Text latin preset="label">
-              {formatOrderPrice(order.total, order.currency)}
+              {formatMoney(order.total, order.currency)}
             </Text>
             <Text latin preset="caption">
               {formatOrderDateTime(order.created_at)}
