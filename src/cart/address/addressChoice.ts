@@ -57,8 +57,6 @@ export const distanceMeters = (from?: Position | null, to?: Position | null) =>
 export const getAddressCoordinates = (address: SavedAddress | null | undefined) =>
   address?.position ?? null;
 
-export const getSelectedAddressCoordinates = getAddressCoordinates;
-
 /** Where the phone is. Nobody is asked for a permission, and nobody waits long. */
 export async function getCurrentLocationForAddressSelection(): Promise<Position | null> {
   try {
@@ -68,3 +66,7 @@ export async function getCurrentLocationForAddressSelection(): Promise<Position 
     return null;
   }
 }
+
+// No screen calls what follows yet.
+
+export const getSelectedAddressCoordinates = getAddressCoordinates;

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { Field } from '@/kit/Field';
 import { Pill } from '@/kit/Pill';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { formatMoney } from '@/orders/orderMoney';
 import { parted } from '@/orders/parted';
 
 import { CardHead } from './CardHead';

@@ -1,5 +1,6 @@
 import {
   firstText,
+  isFilled,
   isRecord,
   readEach,
   readFiniteNumber,
@@ -11,6 +12,7 @@ import { perRecord } from '@/core/records/perRecord';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { readPlace } from '@/core/records/readPlace';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { type Currency, normalizeCurrency } from '@/i18n/money';
 import { readOrder } from '@/orders/readOrder';
 
 /** Offered to the driver, under way, and past. */
@@ -40,9 +42,9 @@ export interface GroupDelivery {
   delivery_status: string;
   /** What customers call it by. */
   public_code: string;
-  /** What the driver collects from the customer. */
-  amount_due: number;
-  currency: string;
+  /** What the driver collects from the customer; nothing when it can't be read. */
+  amount_due?: number;
+  currency: Currency;
   cash: CashCollection;
   customer?: OrderCustomer;
   pickups: OrderGroupPickup[];
@@ -99,8 +101,8 @@ function readGroupDelivery(group: ServerRecord): GroupDelivery | null {
     id,
     delivery_status: readStatus(group),
     public_code: firstText(group.public_code) || `#${id}`,
-    amount_due: Number(group.amount_due) || 0,
-    currency: (firstText(group.currency) || 'IQD').toUpperCase(),
+    amount_due: isFilled(group.amount_due) ? readFiniteNumber(group.amount_due) : 0,
+    currency: normalizeCurrency(group.currency),
     cash: {
       status: firstText(valueAt(group, 'cod.status')),
       collected: readFiniteNumber(valueAt(group, 'cod.amount_collected')),
