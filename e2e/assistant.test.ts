@@ -62,6 +62,36 @@ for (const { language, texts, question, ...end } of wishes) {
   }
 }
 
+test('a look at another tab takes neither the chat nor the answer that is on its way', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  const answer = await holdAnswers(page, '/assistant/message');
+  const asked = page.waitForRequest('**/assistant/message');
+  await ask(page, 'pizza');
+  await asked;
+  const draft = page.getByRole('textbox', { name: en.aiAssistant.placeholder });
+  await draft.fill('and a cola');
+  await page.getByRole('tab', { name: en.mobileNav.profile }).last().click();
+  await expect(draft).toBeHidden();
+  const arrived = page.waitForResponse('**/assistant/message');
+  answer();
+  await arrived;
+  await openChat(page);
+  await expect(page.getByText('Margherita').first()).toBeVisible();
+  await expect(draft).toHaveValue('and a cola');
+});
+
+test('who changes the language in the chat is greeted in it', async ({ page, openApp }) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  await button(page, en.aiAssistant.changeLanguage).click();
+  await page.getByRole('radio', { name: 'Kurdish' }).click();
+  await expect(page.getByText(/^سڵاو Sara/)).toBeVisible();
+});
+
 test('a late answer belongs to the chat that was left', async ({ page, openApp }) => {
   await openApp({ phone: NEWCOMER });
   await openChat(page);
