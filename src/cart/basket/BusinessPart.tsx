@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { stripEmoji } from '@/catalogue/items/itemNames';
-import type { MenuCurrency } from '@/catalogue/items/prices';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { type Currency, formatWholeMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Section } from '@/kit/Section';
@@ -10,7 +10,6 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { formatWholePrice } from '../checkout/wholeAmounts';
 import { CartLineRow } from '../lines/CartLineRow';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
 import { findGroup, groupSubtotal, MAX_NOTE_LENGTH, readLimit } from '../stores/basketGroups';
@@ -40,7 +39,7 @@ export function BusinessPart({ businessId, menu, locked, onChoose }: Props) {
       title={name}
       after={<Subtotal businessId={businessId} currency={currency} />}
     >
-      {currency === 'USD' ? (
+      {currency !== 'IQD' ? (
         <Text size={13} color={ZEZ_COLORS.danger} role="alert">
           {getMultiBusinessCopy(locale).basketErrors.currency_unsupported(name)}
         </Text>
@@ -67,11 +66,11 @@ const useGroup = <Value,>(
 ) => useMultiBusinessCartStore(({ groups }) => read(findGroup(groups, businessId)));
 
 /** Stands alone, so that a new quantity draws no other line. */
-function Subtotal({ businessId, currency }: { businessId: string; currency: MenuCurrency }) {
+function Subtotal({ businessId, currency }: { businessId: string; currency: Currency }) {
   const subtotal = useGroup(businessId, (group) => (group ? groupSubtotal(group) : 0));
   return (
     <Text latin size={14} weight="bold">
-      {formatWholePrice(subtotal, currency)}
+      {formatWholeMoney(subtotal, currency)}
     </Text>
   );
 }
@@ -79,7 +78,7 @@ function Subtotal({ businessId, currency }: { businessId: string; currency: Menu
 interface LineProps {
   businessId: string;
   lineKey: string;
-  currency: MenuCurrency;
+  currency: Currency;
   locked?: boolean;
 }
 
@@ -94,7 +93,7 @@ function Line({ businessId, lineKey, currency, locked }: LineProps) {
       line={line}
       max={max}
       locked={locked}
-      amount={formatWholePrice(Number(line.price), currency)}
+      amount={formatWholeMoney(Number(line.price), currency)}
       onStep={(step) => stepBasketLine(businessId, lineKey, step)}
     />
   );

@@ -155,7 +155,7 @@ test('dollars are neither shown as dinars nor added to them', async () => {
   fill(12, 7);
   await openCheckout();
   // Each as a price, and as what its business gets.
-  expect(screen.getAllByText('$12.5')).toHaveLength(2);
+  expect(screen.getAllByText('$12.50')).toHaveLength(2);
   expect(screen.getAllByText('13 IQD')).toHaveLength(2);
   expect(screen.getByText(/Kani uses a currency that is not supported/)).toBeTruthy();
   expect(screen.getAllByText('-')).toHaveLength(3);

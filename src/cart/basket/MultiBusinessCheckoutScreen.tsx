@@ -53,7 +53,7 @@ function Checkout() {
   const businessIds = useBasketBusinessIds();
   const menus = useBasketMenus(businessIds);
   // Nobody can add up dollars and dinars.
-  const summable = menus.every((menu) => menu?.currency !== 'USD');
+  const summable = menus.every((menu) => (menu?.currency ?? 'IQD') === 'IQD');
   const [address, setAddress] = useState<SavedAddress | null>(null);
   const [isChoosing, setChoosing] = useState(false);
   const checking = useAvailabilityCheck();

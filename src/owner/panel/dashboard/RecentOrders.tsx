@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import type { MenuOrder } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
+import { formatAccountMoney } from '@/i18n/money';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 
-import { formatMoney } from '../accounting/accountingFormat';
 import { formatShortDate } from '../shortDate';
 import { usePanelNavigation } from '../usePanelNavigation';
 import { RecentPart } from './RecentPart';
@@ -53,7 +53,7 @@ function OrderRow({ order }: { order: MenuOrder }) {
         </Text>
       </View>
       <Text latin preset="label" weight="bold">
-        {formatMoney(total, currency)}
+        {formatAccountMoney(total, currency)}
       </Text>
     </Row>
   );
