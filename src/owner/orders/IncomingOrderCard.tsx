@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
@@ -33,6 +33,7 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({
   withCustomer,
 }: Props) {
   const text = useText();
+  const { locale } = useLocale();
   const [open, setOpen] = useState(false);
   const { icon, label, ...colors } = getOrderState(order.status);
   const isNew = needsDecision(order);
@@ -61,9 +62,7 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({
             <Text latin preset="label">
               {formatMoney(order.total, currency)}
             </Text>
-            <Text latin preset="caption">
-              {formatOrderDateTime(order.created_at)}
-            </Text>
+            <Text preset="caption">{formatOrderDateTime(order.created_at, locale)}</Text>
           </Row>
         </View>
         <Icon
