@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
+import { isActiveMenuOrder } from '@/core/records/activeOrder';
 import type { OrderProgress } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { IconTile } from '@/kit/IconTile';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { explainSilence } from '@/core/api/failureReason';
 import { valueAt } from '@/core/api/records';
 import { useSingleRequest } from '@/core/api/useSingleRequest';
 import {
@@ -54,10 +55,12 @@ export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
       onError(failure) {
         const time = valueAt(failure, 'response.data.time');
         if (typeof time === 'number') setWait(Math.round(time));
-        const message = getAuthErrorMessage(
-          failure,
-          'Could not send verification code. Please check the phone number and try again.',
-        );
+        const message =
+          explainSilence(text, failure) ||
+          getAuthErrorMessage(
+            failure,
+            'Could not send verification code. Please check the phone number and try again.',
+          );
         setError(message);
         showFailure(message);
       },

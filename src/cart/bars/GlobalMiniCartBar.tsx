@@ -9,9 +9,6 @@ import { formatWholeMoney } from '@/i18n/money';
 import { useCartStore } from '../stores/useCartStore';
 import { CartBar } from './CartBar';
 
-/** The room that the bar takes above the tabs. */
-export const GLOBAL_MINI_CART_BAR_HEIGHT = 62;
-
 /** Leads back to the cart of one business while it holds something. */
 export function GlobalMiniCartBar({
   navigation,
@@ -64,3 +61,8 @@ function keepPlainParams(params: unknown): { returnToParams?: ServerRecord } {
   );
   return plain.length ? { returnToParams: Object.fromEntries(plain) } : {};
 }
+
+// No screen calls what follows yet.
+
+/** The room that the bar takes above the tabs. */
+export const GLOBAL_MINI_CART_BAR_HEIGHT = 62;

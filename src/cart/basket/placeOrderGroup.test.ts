@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/api/queryClient';
-import { activeOrderCountKey } from '@/core/chrome/activeOrders';
+import { myOrdersQuery } from '@/core/api/myOrders';
 import { useUserStore } from '@/core/session/useUserStore';
 
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
@@ -52,14 +52,14 @@ test('a try without an answer is repeated under its key, and the basket is empty
   expect(new Set(keys()).size).toBe(2);
 });
 
-test('the orders under way are counted anew as soon as there is another', async () => {
-  const count = activeOrderCountKey('1');
-  queryClient.setQueryData(count, 0);
+test('the orders are loaded anew as soon as there is another', async () => {
+  const { queryKey } = myOrdersQuery('1');
+  queryClient.setQueryData(queryKey, []);
   answer(refuseConnection, accept);
   await place();
-  expect(queryClient.getQueryState(count)!.isInvalidated).toBe(false);
+  expect(queryClient.getQueryState(queryKey)!.isInvalidated).toBe(false);
   await place();
-  expect(queryClient.getQueryState(count)!.isInvalidated).toBe(true);
+  expect(queryClient.getQueryState(queryKey)!.isInvalidated).toBe(true);
   queryClient.clear();
 });
 

@@ -1,6 +1,7 @@
 import { answerOf } from '@/core/api/answerOf';
 import { isRecord, valueAt } from '@/core/api/records';
-import { countOrdersAnew } from '@/core/chrome/activeOrders';
+import { loadOrdersAnew } from '@/core/api/myOrders';
+import { queryClient } from '@/core/api/queryClient';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
@@ -66,7 +67,7 @@ export function rememberAttempts(entry: string, createKey: () => string) {
       try {
         const reply = await request(key);
         await remember(name, null);
-        countOrdersAnew();
+        loadOrdersAnew(queryClient);
         return reply;
       } catch (error) {
         // Under this key the server has an order, but another one.

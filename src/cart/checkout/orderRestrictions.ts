@@ -71,10 +71,6 @@ export function getOrderRestrictionDetails(
   return { type, ...details, message: [details.body, ...rows].join(' ') };
 }
 
-export const getOrderRestrictionMessage = (
-  ...restriction: Parameters<typeof getOrderRestrictionDetails>
-) => getOrderRestrictionDetails(...restriction).message;
-
 function explainClosed(terms: Terms, text: TextLookup, language: string) {
   const hours = terms?.today_hours;
   const opens = formatNextOpenAt(terms?.next_open_at, language);
@@ -113,3 +109,9 @@ function explainMinimum(terms: Terms, subtotal: number, currency: Currency, text
 
 export const formatNextOpenAt = (value: unknown, language = 'en') =>
   formatDayAndTime(toInstant(value), language);
+
+// No screen calls what follows yet.
+
+export const getOrderRestrictionMessage = (
+  ...restriction: Parameters<typeof getOrderRestrictionDetails>
+) => getOrderRestrictionDetails(...restriction).message;

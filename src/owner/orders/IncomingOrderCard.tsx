@@ -20,18 +20,12 @@ import { getOrderState } from './orderStates';
 
 interface Props {
   order: IncomingOrder;
-  /** Of the business's menu. */
-  currency: IncomingOrder['currency'];
   /** Names the customer, as far as the server does. */
   withCustomer?: boolean;
 }
 
 /** An order that a business gets. It opens to show what to prepare; a new one can be decided at once. */
-export const IncomingOrderCard = memo(function IncomingOrderCard({
-  order,
-  currency,
-  withCustomer,
-}: Props) {
+export const IncomingOrderCard = memo(function IncomingOrderCard({ order, withCustomer }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const [open, setOpen] = useState(false);
@@ -60,7 +54,7 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({
           ) : null}
           <Row gap={8} justify="space-between">
             <Text latin preset="label">
-              {formatMoney(order.total, currency)}
+              {formatMoney(order.total, order.currency)}
             </Text>
             <Text preset="caption">{formatOrderDateTime(order.created_at, locale)}</Text>
           </Row>
@@ -71,7 +65,7 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({
           color={ZEZ_COLORS.muted}
         />
       </Touchable>
-      {open ? <OrderBody order={order} currency={currency} withCustomer={withCustomer} /> : null}
+      {open ? <OrderBody order={order} withCustomer={withCustomer} /> : null}
       {isNew ? <OrderDecisions order={order} /> : null}
     </Card>
   );

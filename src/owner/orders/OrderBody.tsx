@@ -24,17 +24,16 @@ import { DELIVERY_STATUS_LABELS, getOrderState } from './orderStates';
 
 interface Props {
   order: IncomingOrder;
-  currency: IncomingOrder['currency'];
   withCustomer?: boolean;
 }
 
 /** What an order consists of, what it costs, and how far it is. */
-export function OrderBody({ order: listed, currency, withCustomer }: Props) {
+export function OrderBody({ order: listed, withCustomer }: Props) {
   const text = useText();
   const { data, isError, isFetching, refetch } = useOrderDetail(listed);
   // The record tells what was ordered. How far it is, the newest list knows best.
   const order = data ? { ...listed, ...saidIn(data), ...progressOf(listed) } : listed;
-  const money = (amount?: number) => formatMoney(amount, currency);
+  const money = (amount?: number) => formatMoney(amount, order.currency);
   return (
     <View style={{ gap: 12 }}>
       {withCustomer ? (
@@ -51,7 +50,7 @@ export function OrderBody({ order: listed, currency, withCustomer }: Props) {
           button={{ text: text('common.retry'), onPress: () => void refetch() }}
         />
       ) : null}
-      <OrderLines order={{ ...order, currency }} />
+      <OrderLines order={order} />
       <OrderSection title={text('menuOrders.paymentSummary')}>
         <Amounts>
           <Amount label={text('menuOrders.subtotal')} amount={money(order.subtotal)} />

@@ -91,7 +91,7 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
     try {
       await send();
     } catch (error) {
-      return showMessage(text, withReason(text('menuSettings.errorSaving'), error));
+      return showMessage(text, withReason(text, text('menuSettings.errorSaving'), error));
     }
     keepSettings(readOwnSettings(writeSettings(draft, businessId), {}), draft.banner);
     onTyped((now) => withoutSaved(now, draft));
