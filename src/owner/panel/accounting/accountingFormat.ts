@@ -1,4 +1,5 @@
-import { formatDay, toInstant } from '@/core/records/instant';
+import { toInstant } from '@/core/records/instant';
+import { formatDay } from '@/i18n/dates';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 const NUMBER = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
@@ -15,7 +16,7 @@ export function safeNumber(value: unknown, fallback = 0) {
 }
 
 /** Such as "05 Mar 2026"; "-" for what is no date. */
-export const formatDate = (value: unknown) => formatDay(toInstant(value));
+export const formatDate = (value: unknown) => formatDay(toInstant(value)) || '-';
 
 export const formatPeriod = ({ from, to }: { from: string; to: string }) =>
   `${formatDate(from)} - ${formatDate(to)}`;
