@@ -1,7 +1,8 @@
 import { readRecord, readWord } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { BAGHDAD } from '@/i18n/clocks';
 
-import { BAGHDAD, timestampFromScheduledAt } from '../challengeTime';
+import { timestampFromScheduledAt } from '../challengeTime';
 import { firstPresent, saysSomething, safeNumber } from '../fields';
 
 /** The draw for the grand prize, after the tournament's last match. */
