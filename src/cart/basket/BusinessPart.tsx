@@ -19,12 +19,14 @@ import type { BasketMenu } from './useBasketMenus';
 interface Props {
   businessId: string;
   menu: BasketMenu;
+  /** It is being ordered as it is. */
+  locked?: boolean;
   /** While no order can go to several businesses: goes on with this one. */
   onChoose?: () => void;
 }
 
 /** What one business gets to do. */
-export function BusinessPart({ businessId, menu, onChoose }: Props) {
+export function BusinessPart({ businessId, menu, locked, onChoose }: Props) {
   const { locale } = useLocale();
   const keys = useBasketLineKeys(businessId);
   const storedName = useGroup(businessId, (group) => group?.businessName);
@@ -45,14 +47,14 @@ export function BusinessPart({ businessId, menu, onChoose }: Props) {
       <View>
         {keys.map((key, i) => (
           <View key={key} style={i > 0 && styles.ruled}>
-            <Line businessId={businessId} lineKey={key} currency={currency} />
+            <Line businessId={businessId} lineKey={key} currency={currency} locked={locked} />
           </View>
         ))}
       </View>
       {onChoose ? (
         <Button text={getMultiBusinessCopy(locale).onlyThisBusiness} onPress={onChoose} />
       ) : (
-        <Note businessId={businessId} />
+        <Note businessId={businessId} locked={locked} />
       )}
     </Section>
   );
@@ -77,9 +79,10 @@ interface LineProps {
   businessId: string;
   lineKey: string;
   currency: Currency;
+  locked?: boolean;
 }
 
-function Line({ businessId, lineKey, currency }: LineProps) {
+function Line({ businessId, lineKey, currency, locked }: LineProps) {
   const line = useBasketLine(businessId, lineKey);
   const max = useMultiBusinessCartStore(({ availability }) =>
     readLimit(availability?.limits, 'max_quantity_per_line'),
@@ -89,6 +92,7 @@ function Line({ businessId, lineKey, currency }: LineProps) {
     <CartLineRow
       line={line}
       max={max}
+      locked={locked}
       amount={formatWholeMoney(Number(line.price), currency)}
       onStep={(step) => stepBasketLine(businessId, lineKey, step)}
     />
@@ -96,13 +100,14 @@ function Line({ businessId, lineKey, currency }: LineProps) {
 }
 
 /** What is typed is kept at once, and draws nothing but itself. */
-function Note({ businessId }: { businessId: string }) {
+function Note({ businessId, locked }: { businessId: string; locked?: boolean }) {
   const copy = getMultiBusinessCopy(useLocale().locale);
   const note = useGroup(businessId, (group) => group?.note);
   const setBusinessNote = useMultiBusinessCartStore((basket) => basket.setBusinessNote);
   return (
     <Field
       multiline
+      disabled={locked}
       numberOfLines={2}
       maxLength={MAX_NOTE_LENGTH}
       placeholder={copy.note}

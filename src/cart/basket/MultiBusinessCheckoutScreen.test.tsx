@@ -24,9 +24,14 @@ const menus: Record<string, object> = {
   7: { business: { id: 7, name: 'Kani' }, settings: { currency: 'USD' } },
 };
 
+interface Reply {
+  status?: number;
+  data: object;
+}
+
 interface Answers {
   availability?: () => Promise<never> | { data: object };
-  order?: () => Promise<never> | { status?: number; data: object };
+  order?: () => Promise<Reply> | Reply;
   menu?: () => Promise<never>;
 }
 
@@ -98,6 +103,26 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(screen.getByText('Your multi-business cart is empty.')).toBeTruthy();
   await answer('OK');
   expect(screen.getByText('At MyOrders {}')).toBeTruthy();
+});
+
+test('from the press on, nothing can be changed until the order has its outcome', async () => {
+  fill(12);
+  await handOverAddress({ id: 3, label: 'Home' });
+  let refuse!: (reply: { status: number; data: object }) => void;
+  await openCheckout({ order: () => new Promise((resolve) => (refuse = resolve)) });
+  const note = () => screen.getByPlaceholderText('Note for this business');
+  const controls = () => [
+    screen.getByLabelText('Increase quantity'),
+    screen.getByLabelText('Delete'),
+    screen.getByText('Home'),
+  ];
+  await press('Place grouped order');
+  for (const control of controls()) expect(control).toBeDisabled();
+  expect(note().props.editable).toBe(false);
+
+  await act(async () => refuse({ status: 422, data: {} }));
+  for (const control of controls()) expect(control).toBeEnabled();
+  expect(note().props.editable).toBe(true);
 });
 
 test('nobody returns to the emptied basket, also after a tapped message opened a screen above', async () => {
