@@ -122,6 +122,8 @@ export interface OrderLine {
 export interface OrderGroup {
   id: number;
   customerId: number;
+  /** What its driver counted at the door. */
+  amountCollected?: number;
   /** As for an order. */
   key?: string;
   request?: string;

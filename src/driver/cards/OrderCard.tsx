@@ -70,7 +70,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
         label={
           prepaid || order.delivery_status === 'delivery_rejected'
             ? undefined
-            : text(isPast ? 'delivery.amountCollected' : 'delivery.collectCash')
+            : text(isPast ? 'delivery.cashOnDelivery' : 'delivery.collectCash')
         }
         inWords={prepaid}
         isPast={isPast}

@@ -45,10 +45,16 @@ export interface GroupDelivery {
   /** What the driver collects from the customer; nothing when it can't be read. */
   amount_due?: number;
   currency: Currency;
-  /** How far that payment is. */
-  cash_status: string;
+  cash: CashCollection;
   customer?: OrderCustomer;
   pickups: OrderGroupPickup[];
+}
+
+export interface CashCollection {
+  /** How far that payment is. */
+  status: string;
+  /** What the driver has counted at the door, once that is known. */
+  collected?: number;
 }
 
 /** A business where the driver collects a part of a group. */
@@ -97,7 +103,10 @@ function readGroupDelivery(group: ServerRecord): GroupDelivery | null {
     public_code: firstText(group.public_code) || `#${id}`,
     amount_due: isFilled(group.amount_due) ? readFiniteNumber(group.amount_due) : 0,
     currency: normalizeCurrency(group.currency),
-    cash_status: firstText(valueAt(group, 'cod.status')),
+    cash: {
+      status: firstText(valueAt(group, 'cod.status')),
+      collected: readFiniteNumber(valueAt(group, 'cod.amount_collected')),
+    },
     customer: isRecord(customer) ? readDestination(customer) : undefined,
     pickups: readEach(group.pickups, readPickup),
   };

@@ -103,7 +103,7 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
         : saveMenuSettings(writeSettings(joined, businessId)));
       keepSettings(readOwnSettings(writeSettings(joined, businessId), {}), joined.banner);
     } catch (error) {
-      return showMessage(text, withReason(text('menuSettings.errorSaving'), error));
+      return showMessage(text, withReason(text, text('menuSettings.errorSaving'), error));
     }
     onChange((before) => withoutSaved(before, unsaved.typed));
     await reload();
