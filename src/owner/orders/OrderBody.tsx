@@ -118,6 +118,7 @@ const progressOf = ({
 
 function Timeline({ order }: { order: IncomingOrder }) {
   const text = useText();
+  const { locale } = useLocale();
   const { label } = getOrderState(order.status);
   const delivery = DELIVERY_STATUS_LABELS.get(order.delivery_status);
   const { driver_name, driver_phone } = order.delivery;
@@ -132,10 +133,13 @@ function Timeline({ order }: { order: IncomingOrder }) {
         label={text('menuOrders.deliveryDriver')}
         value={driver_name && [driver_name, driver_phone].filter(Boolean).join(' · ')}
       />
-      <InfoRow label={text('menuOrders.created')} value={formatOrderDateTime(order.created_at)} />
+      <InfoRow
+        label={text('menuOrders.created')}
+        value={formatOrderDateTime(order.created_at, locale)}
+      />
       <InfoRow
         label={text('menuOrders.updated')}
-        value={formatOrderDateTime(getLastUpdate(order))}
+        value={formatOrderDateTime(getLastUpdate(order), locale)}
       />
     </OrderSection>
   );
