@@ -57,7 +57,7 @@ export function advance(order: Order, stage = progressOf(order).stage + 1) {
 
 const lengthOf = (order: Order, stage: number) => stageAt(stage).seconds * (order.slowness ?? 1);
 
-function stageAt(stage: number) {
+export function stageAt(stage: number) {
   const found = STAGES[stage];
   if (!found) throw new Error(`There is no stage ${stage}`);
   return found;

@@ -10,6 +10,7 @@ import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config } from '@/kit/theme';
+import { OrderNotes } from '@/orders/OrderNotes';
 import { getBusinessName } from '@/orders/orderParties';
 import { parted } from '@/orders/parted';
 
@@ -89,6 +90,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
       {external ? (
         <PartnerBlock partner={external} code={code} onImagePress={onImagePress} />
       ) : null}
+      <OrderNotes notes={order.notes} />
       <Items {...props} />
     </Card>
   );
