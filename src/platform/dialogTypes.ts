@@ -18,7 +18,4 @@ export interface Dialog {
  * Shows a dialog, and tells the button that is pressed, or nothing when it is left without one. Gives
  * the function that takes it away unanswered.
  */
-export type OpenDialog = (
-  dialog: Dialog,
-  onAnswer: (button?: DialogButton) => void,
-) => () => void;
+export type OpenDialog = (dialog: Dialog, onAnswer: (button?: DialogButton) => void) => () => void;
