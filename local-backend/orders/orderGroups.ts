@@ -16,7 +16,7 @@ import { describeOrder, totalOf } from './describeOrder';
 import { driverOf } from './drivers';
 import { addOrder, placeOf } from './placeOrder';
 import { MOST_OF_ONE } from './priceLine';
-import { PICKED_UP, progressOf } from './progress';
+import { hasReached, progressOf } from './progress';
 
 const FEE_PER_FURTHER_BUSINESS = 1000;
 const LIMITS = {
@@ -180,8 +180,12 @@ function describeGroup(group: OrderGroup, state: State) {
 function describeDelivery(first: Order, parts: Order[]) {
   const { stage, share, delivery } = progressOf(first);
   // On the way to the last business, the others have been visited one after the other.
-  const visited = stage === PICKED_UP - 2 ? Math.floor(share * parts.length) : parts.length - 1;
-  const byNow = stage >= PICKED_UP ? parts.length : stage < PICKED_UP - 2 ? 0 : visited;
+  const visited = stage === 'taken' ? Math.floor(share * parts.length) : parts.length - 1;
+  const byNow = hasReached(first, 'collected')
+    ? parts.length
+    : hasReached(first, 'taken')
+      ? visited
+      : 0;
   const isCollected = (part: Order, index: number) => part.isCollected ?? index < byNow;
   const driver = driverOf(first);
   return {
