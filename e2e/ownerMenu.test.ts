@@ -2,22 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { expect, openApp as openPage, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
-import { openOwnerPanel } from './openOwnerPanel';
+import { openMenu } from './openOwnerPanel';
 import { openRoute } from './openRoute';
 import { NEWCOMER, OWNER } from './people';
 
 const GRILL = 101;
 const CLOTHES = 126;
 const PHOTO = 'src/assets/brand/icon.png';
-
-/** Opens the menu of one of the owner's businesses. */
-async function openMenu(page: Page, id: number, tab?: string) {
-  await openOwnerPanel(page);
-  await page.getByRole('button', { name: 'Side menu' }).click();
-  await page.getByRole('button', { name: 'Manage your business menu' }).click();
-  await page.getByRole('button', { name: `#${id}` }).click();
-  if (tab) await page.getByRole('radio', { name: tab }).click();
-}
 
 const acknowledge = async (page: Page, message: string) => {
   await expect(page.getByText(message).last()).toBeVisible();

@@ -29,6 +29,12 @@ export function getMultiBusinessChildStatusLabel(
   return labels[findOrderState(order.status)?.part ?? 'waitingForBusiness'];
 }
 
+/** Why a business that takes dollars can have no part in an order with others. */
+export function getCurrencyRefusal(language: string, businessName: string | null | undefined) {
+  const { basketErrors, unknownBusiness } = getMultiBusinessCopy(language);
+  return basketErrors.currency_unsupported(businessName || unknownBusiness);
+}
+
 /** Why the server refuses the basket, in a sentence; null when it gives no reason to tell. */
 export function getMultiBusinessBasketErrorMessage(language: string, refusal: unknown) {
   const copy = getMultiBusinessCopy(language);

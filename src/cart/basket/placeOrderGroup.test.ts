@@ -71,10 +71,25 @@ test('two taps are one order', async () => {
   expect(keys()).toHaveLength(1);
 });
 
+test('a changed basket is an order of its own, also while the first is on its way', async () => {
+  const answers: ((reply: ReturnType<typeof accept>) => void)[] = [];
+  const keys = answer(() => new Promise((resolve) => answers.push(resolve)));
+  const first = place();
+  await jest.advanceTimersByTimeAsync(0);
+  basket().updateQty(kebab, 3);
+  const second = place();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(new Set(keys()).size).toBe(2);
+  answers[1]!({ status: 201, data: { order_group: { ...group, public_code: 'G-8' } } });
+  answers[0]!(accept());
+  expect([await first, await second]).toMatchObject([{ publicCode: 'G-7' }, { publicCode: 'G-8' }]);
+});
+
 test('another order gets another key', async () => {
   const keys = answer(refuseConnection, accept);
   await place();
   expect(await orderGroupAttempts.isInDoubt()).toBe(true);
+  await orderGroupAttempts.noteDoubt();
   basket().updateQty(kebab, 3);
   expect(await place()).toMatchObject({ kind: 'placed' });
   expect(new Set(keys()).size).toBe(2);
