@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { Stage } from '../local-backend/orders/progress';
+import type { Stage } from '../local-backend/orders/stages';
 import type { Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { expect, test } from './app';

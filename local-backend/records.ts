@@ -1,4 +1,4 @@
-import type { Stage } from './orders/progress';
+import type { Stage } from './orders/stages';
 import type { Currency } from '../src/i18n/money';
 
 /** What the backend keeps. How a record looks on the wire is the business of the area that sends it. */

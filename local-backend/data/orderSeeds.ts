@@ -3,7 +3,7 @@ import type { MenuItem } from '../menus/menu';
 import { afterDiscount } from '../menus/prices';
 import { sampleMenu } from '../menus/sampleMenus';
 import { priceLine } from '../orders/priceLine';
-import type { Stage } from '../orders/progress';
+import type { Stage } from '../orders/stages';
 import { createChance } from '../random';
 import type { Address, DeliveryPlace, Order, OrderLine } from '../records';
 

@@ -1,5 +1,6 @@
 import { rejectOrder } from '../orders/decisions';
-import { advance, progressOf, type Stage } from '../orders/progress';
+import { advance, progressOf } from '../orders/progress';
+import type { Stage } from '../orders/stages';
 import { ok, refuse, type Reply, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Order, Person } from '../records';
 import type { State } from '../state';

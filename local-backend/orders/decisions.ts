@@ -2,7 +2,8 @@ import { returnPoints } from '../account/points';
 import { isSomebodyOnShift } from '../driver/shiftTimes';
 import type { Order } from '../records';
 import type { State } from '../state';
-import { advance, hasReached, progressOf, type Stage } from './progress';
+import { advance, hasReached, progressOf } from './progress';
+import type { Stage } from './stages';
 
 /**
  * Where the clock has to leave new orders alone: an owner who is signed in decides for themselves.
