@@ -1,4 +1,5 @@
-import { codeOf, grandTotalOf, partsOf } from '../orders/orderGroups';
+import { partsOf } from '../orders/groupParts';
+import { codeOf, grandTotalOf } from '../orders/orderGroups';
 import { advance, hasReached, progressOf } from '../orders/progress';
 import { ok, refuse, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Order, OrderGroup, Person } from '../records';
@@ -47,6 +48,7 @@ function describeGroup(group: OrderGroup, state: State) {
         business_id: part.businessId,
         business_name: name,
         business_address: address,
+        notes: part.notes ?? null,
         status: isCollected(part) ? 'delivery_picked' : 'pending_driver',
       };
     }),

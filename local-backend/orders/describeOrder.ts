@@ -10,6 +10,7 @@ import { roundAmount } from '../menus/prices';
 import type { Order, OrderLine } from '../records';
 import type { State } from '../state';
 import { driverOf, VEHICLE } from './drivers';
+import { stateOf } from './groupParts';
 import { hasReached, progressOf, timeOfStage } from './progress';
 
 /** The orders that somebody may see, newest first, as customers, owners and drivers read them. */
@@ -26,7 +27,8 @@ export function totalOf({ subtotal, deliveryPrice, pointsUsed, currency }: Order
 }
 
 export function describeOrder(order: Order, state: State) {
-  const { status, delivery, stage } = progressOf(order);
+  const { stage } = progressOf(order);
+  const { status, delivery } = stateOf(order, state);
   const driver = driverOf(order);
   const lines = order.lines.map((line, index) => describeLine(order, line, index, state));
   const isRevised = order.lines.some(({ change }) => change);

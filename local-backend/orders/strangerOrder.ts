@@ -1,5 +1,5 @@
 import { firstChoices } from '../data/orderSeeds';
-import { strangers } from '../data/strangers';
+import { strangers, strangersNotes } from '../data/strangers';
 import { findMenu } from '../menus/catalogue';
 import { CURRENCY_TERMS } from '../menus/currencies';
 import { createChance } from '../random';
@@ -32,6 +32,7 @@ export function placeStrangerOrder(state: State, businessId: number): Order | un
     deliveryPrice: CURRENCY_TERMS[menu.currency].deliveryRules[0].price,
     pointsUsed: 0,
     deliverTo: chance.pick(strangers),
+    notes: chance.pick(strangersNotes),
     waitsAt: 'checked',
   });
 }

@@ -36,7 +36,7 @@ export function GroupDetails({ group }: { group: OrderGroup }) {
           key={part.id ?? part.business_id}
           part={part}
           currency={part.currency}
-          stage={getMultiBusinessChildStatusLabel(locale, part, pickups)}
+          stage={getMultiBusinessChildStatusLabel(locale, part, pickups, group)}
         />
       ))}
       <Amounts>

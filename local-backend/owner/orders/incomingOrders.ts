@@ -69,8 +69,8 @@ export function withOwnOrder(
   };
 }
 
-/** Owners aren't to know who gets what they sell, nor where. */
-const OF_CUSTOMER = ['customer_name', 'phone', 'address', 'latitude', 'longitude', 'notes'];
+/** Owners aren't to know who gets what they sell, nor where. The notes are for them. */
+const OF_CUSTOMER = ['customer_name', 'phone', 'address', 'latitude', 'longitude'];
 
 const withoutCustomer = (order: object) =>
   Object.fromEntries(Object.entries(order).filter(([field]) => !OF_CUSTOMER.includes(field)));

@@ -11,6 +11,7 @@ import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config } from '@/kit/theme';
+import { OrderNotes } from '@/orders/OrderNotes';
 import { getBusinessName } from '@/orders/orderParties';
 import { parted } from '@/orders/parted';
 
@@ -90,6 +91,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
       {external ? (
         <PartnerBlock partner={external} code={code} onImagePress={onImagePress} />
       ) : null}
+      <OrderNotes notes={order.notes} />
       <Items {...props} />
     </Card>
   );

@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Amount, Amounts } from '@/orders/Amounts';
 import { OrderLines } from '@/orders/OrderLines';
+import { OrderNotes } from '@/orders/OrderNotes';
 import { OrderSection } from '@/orders/OrderSection';
 import { formatOrderDateTime, getLastUpdate } from '@/orders/orderTime';
 import { openWebPage } from '@/platform/links';
@@ -51,6 +52,7 @@ export function OrderBody({ order: listed, withCustomer }: Props) {
           button={{ text: text('common.retry'), onPress: () => void refetch() }}
         />
       ) : null}
+      <OrderNotes notes={order.notes} />
       <OrderLines order={order} />
       <OrderSection title={text('menuOrders.paymentSummary')}>
         <Amounts>

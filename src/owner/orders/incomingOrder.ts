@@ -32,6 +32,8 @@ export const readIncomingOrder = perRecord((record: ServerRecord): IncomingOrder
   );
   return {
     ...order,
+    // Those on where to deliver are for the driver alone.
+    notes: at('notes', 'note', 'customer_note', 'order_note'),
     customer_id: readId(
       record.user_id,
       record.customer_id,
