@@ -9,3 +9,6 @@ export function formatNumber(value: number, mostDecimals = 3) {
 
 /** For digits with three decimals at most: none of those follows three others. */
 export const groupThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+
+/** As clocks have them: "05". */
+export const twoDigits = (number: number) => String(number).padStart(2, '0');

@@ -79,9 +79,7 @@ function OrderMarks({ order }: { order: MenuOrder }) {
   const { invoice_revision: revision } = order;
   return (
     <Row style={styles.marks}>
-      <Text latin preset="caption">
-        {formatOrderDateTime(order.created_at)}
-      </Text>
+      <Text preset="caption">{formatOrderDateTime(order.created_at, locale)}</Text>
       <StatusBadge status={order.status} />
       {revision > 1 ? (
         <Pill

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
 import type { OrderProgress } from '@/core/records/order';
-import { useText } from '@/i18n/LocaleProvider';
+import { isActiveMenuOrder, isOrderDelivered } from '@/core/records/orderFacts';
+import { findDeliveryState } from '@/core/records/orderStates';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -11,12 +12,10 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { DriverRow } from './DriverRow';
 import { LiveDriverLocationCard } from './LiveDriverLocationCard';
 import {
-  DELIVERY_LABELS,
   getDeliveryStatus,
   getDeliverySupportText,
   getOrderStatusBadge,
   getTrackingSteps,
-  isOrderDelivered,
   shouldTrackDriverLocation,
 } from './orderStatus';
 import { formatOrderDateTime, getLastUpdate } from './orderTime';
@@ -49,10 +48,11 @@ export function OrderTracking({ order, locationPath, expanded }: Props) {
 
 function DeliveryHeading({ order }: { order: OrderProgress }) {
   const text = useText();
+  const { locale } = useLocale();
   const done = isOrderDelivered(order);
   const active = isActiveMenuOrder(order);
   const status = done ? 'delivered' : getDeliveryStatus(order);
-  const lastUpdate = formatOrderDateTime(getLastUpdate(order));
+  const lastUpdate = formatOrderDateTime(getLastUpdate(order), locale);
   return (
     <View style={styles.heading}>
       <Row gap={12} align="flex-start">
@@ -66,7 +66,10 @@ function DeliveryHeading({ order }: { order: OrderProgress }) {
             {text(done ? 'myOrders.orderCompleted' : 'myOrders.deliveryStatus')}
           </Text>
           <Text preset="heading">
-            {text(DELIVERY_LABELS[status ?? ''] ?? getOrderStatusBadge(order.status).label)}
+            {text(
+              (findDeliveryState(status ?? '')?.customer ?? getOrderStatusBadge(order.status))
+                .label,
+            )}
           </Text>
           {active || done ? (
             <Text size={13} color={ZEZ_COLORS.muted}>
@@ -80,9 +83,7 @@ function DeliveryHeading({ order }: { order: OrderProgress }) {
       {lastUpdate ? (
         <Row gap={6} style={{ flexWrap: 'wrap', rowGap: 0 }}>
           <Text preset="caption">{text('myOrders.lastUpdate')}</Text>
-          <Text latin preset="caption">
-            {lastUpdate}
-          </Text>
+          <Text preset="caption">{lastUpdate}</Text>
         </Row>
       ) : null}
     </View>

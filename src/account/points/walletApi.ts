@@ -1,6 +1,6 @@
 import { getJson } from '@/core/api/getJson';
 import { BackendError, postData } from '@/core/api/http';
-import { expectList, firstRecordAt, isRecord, valueAt } from '@/core/api/records';
+import { expectList, firstRecordAt, isRecord, safeNumber, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The server's summary of a customer's points. It has more fields than the app reads. */
@@ -41,9 +41,9 @@ export function readWalletSummary(reply: unknown): WalletSummary {
   const summary = firstRecordAt(reply, ['data', '']) ?? {};
   return {
     ...summary,
-    total_points: toNumber(summary.total_points),
-    current_month_points: toNumber(summary.current_month_points),
-    current_month_successful_orders: toNumber(summary.current_month_successful_orders),
+    total_points: safeNumber(summary.total_points),
+    current_month_points: safeNumber(summary.current_month_points),
+    current_month_successful_orders: safeNumber(summary.current_month_successful_orders),
     eligible_for_lottery: summary.eligible_for_lottery === true,
   };
 }
@@ -52,7 +52,7 @@ export const readTransactions = (reply: unknown) =>
   expectList(reply).filter(isRecord).map(readTransaction);
 
 function readTransaction(row: ServerRecord): PointsTransaction {
-  const points = toNumber(row.earned_points);
+  const points = safeNumber(row.earned_points);
   return {
     id: row.id,
     type: String(row.transaction_type ?? 'order_reward'),
@@ -68,9 +68,6 @@ function readTransaction(row: ServerRecord): PointsTransaction {
     user_level_at_order: row.user_level_at_order,
   };
 }
-
-/** The server writes some numbers as texts. */
-const toNumber = (value: unknown) => Number(value) || 0;
 
 interface EarningOrder {
   amount_iqd: number;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { explainSilence } from '@/core/api/failureReason';
 import { valueAt } from '@/core/api/records';
 import { useSingleRequest } from '@/core/api/useSingleRequest';
+import { COUNTRIES } from '@/core/phone/countries';
 import {
   isPhoneText,
   normalizeInternationalPhoneNumber,
@@ -16,7 +17,6 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { getAuthErrorMessage } from './authErrors';
 import type { StepProps } from './authStep';
-import { DEFAULT_COUNTRY } from './countries';
 import { CountryPicker } from './CountryPicker';
 import { INVALID_PHONE, showFailure } from './failure';
 import { askForStep } from './signInApi';
@@ -26,7 +26,7 @@ import { Timer } from './Timer';
 /** The first step: whose number is it? */
 export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
   const text = useText();
-  const [country, setCountry] = useState(DEFAULT_COUNTRY);
+  const [country, setCountry] = useState(COUNTRIES[0]!);
   const [number, setNumber] = useState('');
   const [error, setError] = useState('');
   /** How many seconds the backend wants to be left in peace. */
@@ -41,7 +41,7 @@ export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
   }
 
   function enterPhoneNumberHandler() {
-    const { isValid, phone } = normalizeInternationalPhoneNumber(number, country.code);
+    const { isValid, phone } = normalizeInternationalPhoneNumber(number, country.dialCode);
     if (!isValid) return setError(INVALID_PHONE);
     setError('');
     const next = { ...userInfo, phone };

@@ -135,7 +135,6 @@ test('only orders under way are followed, the newest first', () => {
     { id: 60, status: 'on_hold', created_at: '2026-03-05T14:30:00' },
     { id: 61, status: 'Delivered ' },
     { id: 62, status: 'cancelled' },
-    null,
   ];
-  expect(listActiveOrders({ data: orders }).map(({ id }) => id)).toEqual([60, 57]);
+  expect(listActiveOrders(orders).map(({ id }) => id)).toEqual([60, 57]);
 });

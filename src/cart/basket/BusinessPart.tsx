@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { stripEmoji } from '@/catalogue/items/itemNames';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { type Currency, formatWholeMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
@@ -8,29 +7,32 @@ import { Field } from '@/kit/Field';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { getCurrencyRefusal, getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { CartLineRow } from '../lines/CartLineRow';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
 import { findGroup, groupSubtotal, MAX_NOTE_LENGTH, readLimit } from '../stores/basketGroups';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
+import { nameOfBusiness } from './basketMenus';
 import type { BasketMenu } from './useBasketMenus';
 
 interface Props {
   businessId: string;
   menu: BasketMenu;
+  /** It is being ordered as it is. */
+  locked?: boolean;
   /** While no order can go to several businesses: goes on with this one. */
   onChoose?: () => void;
 }
 
 /** What one business gets to do. */
-export function BusinessPart({ businessId, menu, onChoose }: Props) {
+export function BusinessPart({ businessId, menu, locked, onChoose }: Props) {
   const { locale } = useLocale();
   const keys = useBasketLineKeys(businessId);
   const storedName = useGroup(businessId, (group) => group?.businessName);
   const currency = menu?.currency ?? 'IQD';
   const unnamed = menu === undefined ? '…' : `Business #${businessId}`;
-  const name = stripEmoji(menu?.business?.name[locale]) || storedName || unnamed;
+  const name = nameOfBusiness(menu, storedName, locale) || unnamed;
   return (
     <Section
       icon="solar:shop-2-bold"
@@ -39,20 +41,20 @@ export function BusinessPart({ businessId, menu, onChoose }: Props) {
     >
       {currency !== 'IQD' ? (
         <Text size={13} color={ZEZ_COLORS.danger} role="alert">
-          {getMultiBusinessCopy(locale).basketErrors.currency_unsupported(name)}
+          {getCurrencyRefusal(locale, name)}
         </Text>
       ) : null}
       <View>
         {keys.map((key, i) => (
           <View key={key} style={i > 0 && styles.ruled}>
-            <Line businessId={businessId} lineKey={key} currency={currency} />
+            <Line businessId={businessId} lineKey={key} currency={currency} locked={locked} />
           </View>
         ))}
       </View>
       {onChoose ? (
         <Button text={getMultiBusinessCopy(locale).onlyThisBusiness} onPress={onChoose} />
       ) : (
-        <Note businessId={businessId} />
+        <Note businessId={businessId} locked={locked} />
       )}
     </Section>
   );
@@ -77,9 +79,10 @@ interface LineProps {
   businessId: string;
   lineKey: string;
   currency: Currency;
+  locked?: boolean;
 }
 
-function Line({ businessId, lineKey, currency }: LineProps) {
+function Line({ businessId, lineKey, currency, locked }: LineProps) {
   const line = useBasketLine(businessId, lineKey);
   const max = useMultiBusinessCartStore(({ availability }) =>
     readLimit(availability?.limits, 'max_quantity_per_line'),
@@ -89,6 +92,7 @@ function Line({ businessId, lineKey, currency }: LineProps) {
     <CartLineRow
       line={line}
       max={max}
+      locked={locked}
       amount={formatWholeMoney(Number(line.price), currency)}
       onStep={(step) => stepBasketLine(businessId, lineKey, step)}
     />
@@ -96,13 +100,14 @@ function Line({ businessId, lineKey, currency }: LineProps) {
 }
 
 /** What is typed is kept at once, and draws nothing but itself. */
-function Note({ businessId }: { businessId: string }) {
+function Note({ businessId, locked }: { businessId: string; locked?: boolean }) {
   const copy = getMultiBusinessCopy(useLocale().locale);
   const note = useGroup(businessId, (group) => group?.note);
   const setBusinessNote = useMultiBusinessCartStore((basket) => basket.setBusinessNote);
   return (
     <Field
       multiline
+      disabled={locked}
       numberOfLines={2}
       maxLength={MAX_NOTE_LENGTH}
       placeholder={copy.note}

@@ -24,12 +24,18 @@ const menus: Record<string, object> = {
   7: { business: { id: 7, name: 'Kani' }, settings: { currency: 'USD' } },
 };
 
+interface Reply {
+  status?: number;
+  data: object;
+}
+
 interface Answers {
   availability?: () => Promise<never> | { data: object };
-  order?: () => Promise<never> | { status?: number; data: object };
+  order?: () => Promise<Reply> | Reply;
   menu?: () => Promise<never>;
 }
 
+let savedAddresses: object[];
 let navigation: NavigationProp<ReactNavigation.RootParamList>;
 
 /** Gives the keys with which orders were sent. */
@@ -39,7 +45,7 @@ async function openCheckout({ availability, order, menu: sendMenu }: Answers = {
     if (url.endsWith('/availability')) return availability?.() ?? { data: available };
     const [, menu] = /\/menu\/(\d+)\/overview/.exec(url) ?? [];
     if (menu) return sendMenu?.() ?? { data: menus[menu] };
-    if (method !== 'POST') return { data: [] };
+    if (method !== 'POST') return { data: savedAddresses };
     keys.push((body as { idempotency_key: string }).idempotency_key);
     return order?.() ?? { data: { order_group: group } };
   });
@@ -68,6 +74,7 @@ const fill = (...businessIds: number[]) =>
 beforeEach(async () => {
   jest.clearAllMocks();
   queryClient.clear();
+  savedAddresses = [{ id: 3, label: 'Home' }];
   const basket = useMultiBusinessCartStore.getState();
   basket.clearCart();
   await basket.loadCart();
@@ -98,6 +105,46 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(screen.getByText('Your multi-business cart is empty.')).toBeTruthy();
   await answer('OK');
   expect(screen.getByText('At MyOrders {}')).toBeTruthy();
+});
+
+test('from the press on, nothing can be changed until the order has its outcome', async () => {
+  fill(12);
+  await handOverAddress({ id: 3, label: 'Home' });
+  let refuse!: (reply: { status: number; data: object }) => void;
+  await openCheckout({ order: () => new Promise((resolve) => (refuse = resolve)) });
+  const note = () => screen.getByPlaceholderText('Note for this business');
+  const controls = () => [
+    screen.getByLabelText('Increase quantity'),
+    screen.getByLabelText('Delete'),
+    screen.getByText('Home'),
+  ];
+  await press('Place grouped order');
+  for (const control of controls()) expect(control).toBeDisabled();
+  expect(note().props.editable).toBe(false);
+
+  await act(async () => refuse({ status: 422, data: {} }));
+  for (const control of controls()) expect(control).toBeEnabled();
+  expect(note().props.editable).toBe(true);
+});
+
+test('an address that was deleted elsewhere is no longer chosen once an order was refused', async () => {
+  fill(12);
+  await handOverAddress({ id: 3, label: 'Home' });
+  await openCheckout({ order: () => ({ status: 422, data: {} }) });
+  await press('Place grouped order');
+  expect(screen.queryByText('Choose an address')).toBeNull();
+  savedAddresses = [{ id: 4, label: 'Office' }];
+  await press('Place grouped order');
+  expect(screen.getAllByText('Choose an address')).toHaveLength(2);
+});
+
+test('a refusal calls the business what the screen calls it', async () => {
+  fill(12);
+  await handOverAddress({ id: 3, label: 'Home' });
+  const refusal = { code: 'business_closed', business_id: 12, business_name: 'Kebab House Ltd.' };
+  await openCheckout({ order: () => ({ status: 422, data: refusal }) });
+  await press('Place grouped order');
+  expect(said()!.text).toBe('Kebab is currently closed.');
 });
 
 test('nobody returns to the emptied basket, also after a tapped message opened a screen above', async () => {

@@ -107,10 +107,8 @@ function explainMinimum(terms: Terms, subtotal: number, currency: Currency, text
   };
 }
 
-export function formatNextOpenAt(value: unknown, language = 'en') {
-  const instant = toInstant(value);
-  return instant === null ? '' : formatDayAndTime(new Date(instant), language);
-}
+export const formatNextOpenAt = (value: unknown, language = 'en') =>
+  formatDayAndTime(toInstant(value), language);
 
 // No screen calls what follows yet.
 

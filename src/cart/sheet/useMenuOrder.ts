@@ -6,6 +6,7 @@ import type { MenuSettings } from '@/core/records/menuOverview';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { hasStoredToken } from '@/core/session/sessionToken';
+import { watchUser } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { useOneAtATime } from '@/kit/useOneAtATime';
@@ -35,6 +36,8 @@ interface Checkout extends Omit<MenuTerms, 'business'> {
   /** Asked when the order is sent, so that nothing here follows what is typed. */
   readNote: () => string;
   usePoints: boolean;
+  /** The address can have been deleted on another phone. */
+  reloadAddresses: () => void;
   onClose: () => void;
 }
 
@@ -76,6 +79,7 @@ export function useMenuOrder(checkout: Checkout) {
       case 'unknown':
         return void dialogs.sayOrderIsInDoubt();
       case 'refused':
+        checkout.reloadAddresses();
         return dialogs.say(outcome.message || text('menuPage.orderError'));
     }
   }
@@ -111,12 +115,14 @@ export function useMenuOrder(checkout: Checkout) {
       return dialogs.sayCostsChanged(formatMoney(costsNow.total, terms.currency));
     }
 
+    const hasChangedHands = watchUser();
     const outcome = await placeMenuOrder({
       ...checkout,
       note: checkout.readNote(),
       address: { ...address, id: address.id },
       onPlaced: setPlaced,
     });
+    if (hasChangedHands()) return;
     if (outcome.kind !== 'placed') return explain(outcome);
     setPlaced(outcome.placed);
     spendPoints(outcome.placed.order.zez_points_discount_iqd);

@@ -1,4 +1,4 @@
-import { reportRefusedToken } from '@/core/session/refusedToken';
+import { reportAnswer, reportRefusedToken } from '@/core/session/sessionDoubts';
 import { readSessionToken } from '@/core/session/sessionToken';
 
 import { baseURL, siteURL } from './backendAddresses';
@@ -96,6 +96,7 @@ async function request<T>(
     },
   });
   if (isBackend) noteServerTime(reply.headers.date, sentAt);
+  if (isBackend && !token && reply.status < 500) reportAnswer();
   if (reply.text !== last.text) Object.assign(last, { text: reply.text, data: parse(reply.text) });
   const response = { status: reply.status, headers: reply.headers, data: last.data as T };
   if (!isRefused(reply.status, response.data)) return response;

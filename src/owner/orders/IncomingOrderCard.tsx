@@ -1,7 +1,8 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useText } from '@/i18n/LocaleProvider';
+import { needsDecision } from '@/core/records/orderFacts';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
@@ -13,7 +14,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { formatOrderDateTime } from '@/orders/orderTime';
 
-import { needsDecision, type IncomingOrder } from './incomingOrder';
+import type { IncomingOrder } from './incomingOrder';
 import { OrderBody } from './OrderBody';
 import { OrderDecisions } from './OrderDecisions';
 import { getOrderState } from './orderStates';
@@ -27,6 +28,7 @@ interface Props {
 /** An order that a business gets. It opens to show what to prepare; a new one can be decided at once. */
 export const IncomingOrderCard = memo(function IncomingOrderCard({ order, withCustomer }: Props) {
   const text = useText();
+  const { locale } = useLocale();
   const [open, setOpen] = useState(false);
   const { icon, label, ...colors } = getOrderState(order.status);
   const isNew = needsDecision(order);
@@ -55,9 +57,7 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({ order, withCu
             <Text latin preset="label">
               {formatMoney(order.total, order.currency)}
             </Text>
-            <Text latin preset="caption">
-              {formatOrderDateTime(order.created_at)}
-            </Text>
+            <Text preset="caption">{formatOrderDateTime(order.created_at, locale)}</Text>
           </Row>
         </View>
         <Icon
