@@ -29,7 +29,7 @@ await hear(/^OPEN .*settings/i);
 // The answer comes while the user looks at something else.
 const send = async (question: string) => {
   await page.getByRole('textbox').first().fill(question);
-  await page.keyboard.press('Enter');
+  await page.keyboard.press();
 };
 await ask('/control/faults', { path: '/assistant/message', kind: 'slow', ms: 2500, times: 1 });
 await send('پیتزا بۆ چوار کەس');
