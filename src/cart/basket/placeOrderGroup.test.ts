@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 
 test('a try without an answer is repeated under its key, and the basket is empty then', async () => {
-  const keys = answer(refuseConnection, accept);
+  const keys = answer(refuseConnection, refuseConnection, accept);
   expect(await place()).toEqual({ kind: 'unknown' });
   expect(basket().groups).toHaveLength(2);
   expect(await place()).toEqual({
@@ -55,7 +55,7 @@ test('a try without an answer is repeated under its key, and the basket is empty
 test('the orders under way are counted anew as soon as there is another', async () => {
   const count = activeOrderCountKey('1');
   queryClient.setQueryData(count, 0);
-  answer(refuseConnection, accept);
+  answer(refuseConnection, refuseConnection, accept);
   await place();
   expect(queryClient.getQueryState(count)!.isInvalidated).toBe(false);
   await place();
@@ -72,7 +72,7 @@ test('two taps are one order', async () => {
 });
 
 test('another order gets another key', async () => {
-  const keys = answer(refuseConnection, accept);
+  const keys = answer(refuseConnection, refuseConnection, accept);
   await place();
   expect(await orderGroupAttempts.isInDoubt()).toBe(true);
   basket().updateQty(kebab, 3);

@@ -1,8 +1,8 @@
 import { getMenuCurrency } from '@/catalogue/items/prices';
+import { putChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import type { LastAnswer } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
-import { putAction } from '@/core/api/postAction';
 import { expectOrders, firstText, readEach, readRecord, valueAt } from '@/core/api/records';
 import { isAttentionOrder } from '@/core/records/attentionOrder';
 import { readOrderStage } from '@/core/records/readOrderStage';
@@ -41,7 +41,7 @@ export const fetchIncomingOrder = async (id: Id) =>
   readIncomingOrder(readRecord(await getJson(idPath`/panel/business/menu/orders/${id}`)));
 
 export const decideOnOrder = (id: Id, decision: OrderDecision) =>
-  putAction(idPath`/panel/business/menu/orders/${id}`, decision);
+  putChange(idPath`/panel/business/menu/orders/${id}`, decision);
 
 /** The currency of a business's menu. */
 export const fetchMenuCurrency = async (businessId: Id) =>
