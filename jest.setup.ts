@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import './src/i18n/allEnglishTexts';
 import { configure } from '@testing-library/react-native';
 
@@ -11,7 +10,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@/core/api/transport', () => jest.requireActual('./testing/answerRequests'));
 
 jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notificationsDouble').createNotificationsDouble(),
+  jest.requireActual('./testing/notificationsDouble').createNotificationsDouble(),
 );
 
 jest.mock('expo-secure-store', () => {

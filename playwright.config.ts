@@ -4,6 +4,15 @@ import { findBrowser } from './scripts/browser';
 
 export default defineConfig({
   testDir: 'e2e',
+  projects: [
+    { name: 'browser', testIgnore: 'phone.test.ts' },
+    {
+      name: 'phone',
+      testMatch: 'phone.test.ts',
+      // Both can run side by side, and each begins by emptying its own.
+      outputDir: 'node_modules/.cache/phone-tests',
+    },
+  ],
   fullyParallel: true,
   workers: 4,
   // Nobody waits this long on a quiet machine; a busy one is no fault of the app.

@@ -79,6 +79,7 @@ test('a driver collects from three businesses, counts the cash, and finds nobody
   const driver = await meetDriver(page, backend);
   const group = page.getByRole('group', { name: 'ZZ-772' });
   await driver.press('Accept Delivery', group);
+  await expect(group.getByText('Not picked up yet')).toHaveCount(3);
   const pickUp = group.getByRole('button', { name: 'Picked up' });
   for (const left of [2, 1, 0]) {
     await pickUp.first().click();

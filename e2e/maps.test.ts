@@ -113,6 +113,70 @@ test('a map has its place in the middle, however late its frame gets a size', as
   }
 });
 
+test('a map that was sent to the user while nobody saw it shows them, and the businesses around', async ({
+  page,
+}) => {
+  await page.setContent(`<body style="margin: 0">
+    <iframe sandbox="allow-scripts" hidden style="border: 0; width: 100%; height: 800px">`);
+  const frame = page.locator('iframe');
+  const tell = (changes: Partial<MapContent>) =>
+    frame.evaluate(
+      (element: HTMLIFrameElement, text) => element.contentWindow!.postMessage(text, '*'),
+      JSON.stringify(changes),
+    );
+  await frame.evaluate(
+    (element: HTMLIFrameElement, text) =>
+      new Promise((resolve) => {
+        element.onload = resolve;
+        element.srcdoc = text;
+      }),
+    pageOf({ center: { ...center, zoom: 7 }, covered: { bottom: 92 } }),
+  );
+  const user = { latitude: 36.3, longitude: 44.1 };
+  await tell({
+    center: { ...user, zoom: 13 },
+    markers: [{ kind: 'beacon', position: user, caption: 'You' }],
+    crowd: [{ kind: 'emoji', sign: 'A', position: { latitude: 36.305, longitude: 44.1 } }],
+  });
+  await frame.evaluate((element) => element.removeAttribute('hidden'));
+  await tell({ covered: { bottom: 400 } });
+  const map = frame.contentFrame();
+  await expect(map.locator('.emoji')).toBeInViewport();
+  const middleOfUser = async () => (await map.locator('.beacon').boundingBox())!.y + 27;
+  await expect.poll(middleOfUser).toBeCloseTo(200, -1);
+
+  // Who has moved the map keeps their view.
+  await map.locator('#map').click({ position: { x: 20, y: 300 } });
+  await tell({ covered: { bottom: 100 } });
+  await tell({ markers: [] });
+  await expect(map.locator('.beacon')).toHaveCount(0);
+  await tell({ markers: [{ kind: 'beacon', position: user }] });
+  expect(await middleOfUser()).toBeCloseTo(200, -1);
+});
+
+test('the businesses of a circle part where nothing covers them', async ({ page }) => {
+  const places = [36.1, 36.2, 36.2].map((latitude) => ({ latitude, longitude: 44 }));
+  const crowd = places.map((position, id): MapMarker => ({
+    kind: 'emoji',
+    sign: 'A',
+    position,
+    id,
+  }));
+  const covered = { top: 60, bottom: 450 };
+  await page.setContent(pageOf({ center: { ...center, zoom: 7 }, crowd, covered }));
+  const tiles = page.locator('.emoji, .cluster');
+  const countSeen = async () => {
+    const boxes = await Promise.all((await tiles.all()).map((one) => one.boundingBox()));
+    return boxes.filter((box) => box && box.y >= 60 && box.y + box.height <= 892 - 450).length;
+  };
+  await page.getByRole('button', { name: '3' }).click();
+  await expect(tiles).toHaveCount(2);
+  await expect.poll(countSeen).toBe(2);
+  await page.getByRole('button', { name: '2' }).click();
+  await expect(tiles).toHaveCount(3);
+  await expect.poll(countSeen).toBeGreaterThan(1);
+});
+
 test('a map that is sent elsewhere on its way gets there', async ({ page }) => {
   const far = { latitude: 36.35, longitude: 44 };
   await page.setContent(pageOf({ markers: [{ kind: 'initials', sign: 'A', position: far }] }));

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { createClient } from '../local-backend/testClient';
 import { expect, test } from './app';
 import { openOwnerPanel } from './openOwnerPanel';
 import { OWNER } from './people';
@@ -82,4 +83,30 @@ test('an owner who looks elsewhere meanwhile hears that an order was not confirm
   await page.getByText('All Statuses').click();
   await page.getByRole('radio', { name: 'Delivered', exact: true }).click();
   await expect(page.getByText('Error updating order')).toBeVisible();
+});
+
+test('an order keeps its currency when that of the menu changes', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  const { send, signIn } = createClient(() => backend);
+  const dollars = { business_id: 101, currency: 'USD' };
+  await send('PUT', '/api/panel/business/menu/settings', dollars, await signIn(OWNER));
+  await openOrders(page);
+  const expectDinars = async () => {
+    await expect(
+      page
+        .getByText(/^[\d,]+ IQD$/)
+        .filter({ visible: true })
+        .first(),
+    ).toBeVisible();
+    await expect(page.getByText(/^\$[\d,.]+$/).filter({ visible: true })).toHaveCount(0);
+  };
+  await expectDinars();
+  await openFromDrawer(page, /Manage your business menu/);
+  await page.getByRole('button', { name: '#101' }).click();
+  await page.getByRole('radio', { name: 'Orders' }).click();
+  await expectDinars();
 });

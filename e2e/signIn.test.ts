@@ -18,9 +18,9 @@ async function enterPhone(page: Page, phone: string) {
   await page.keyboard.press('Enter');
 }
 
-/** The connection is dead for one request. */
+/** The connection is dead for one try, in which the app sends its request twice. */
 const loseOnce = (page: Page, path: string) =>
-  page.route(`**/api${path}`, (route) => route.abort(), { times: 1 });
+  page.route(`**/api${path}`, (route) => route.abort(), { times: 2 });
 
 test('a new customer registers, stays signed in, and signs out', async ({
   page,
@@ -56,7 +56,7 @@ test('a new customer registers, stays signed in, and signs out', async ({
   // The code is used up by now, so the second press must not send it again.
   await loseOnce(page, '/user/userinfo');
   await press(page, 'Complete Registration');
-  await expect(page.getByText('Network Error')).toBeVisible();
+  await expect(page.getByText('Check your connection and try again.')).toBeVisible();
   await press(page, 'Complete Registration');
   await expect(page.getByText('Rozhin Karim')).toBeVisible();
   expect(sentTo(backend, '/user/register')).toEqual([
@@ -88,7 +88,7 @@ test('a forgotten password is recovered, and the new one signs in', async ({
   await expect(page.getByLabel('Phone Number', { exact: true })).toHaveValue(NEWCOMER);
   await loseOnce(page, '/user/lostpassvcode');
   await press(page, 'Send Verification Code');
-  await expect(page.getByRole('alert')).toContainText('Please check your internet connection');
+  await expect(page.getByRole('alert')).toContainText('Check your connection');
   await press(page, 'Send Verification Code');
 
   await codeBox(page, 1).focus();

@@ -1,3 +1,5 @@
+import type { Currency } from '../src/i18n/money';
+
 /** What the backend keeps. How a record looks on the wire is the business of the area that sends it. */
 
 export type Language = 'en' | 'ar' | 'ckb';
@@ -81,7 +83,7 @@ export interface Order {
   /** It comes from a partner's own shop, with an invoice and without lines. */
   partner?: { invoiceNumber: string; isPrepaid: boolean };
   lines: OrderLine[];
-  currency: 'IQD' | 'USD';
+  currency: Currency;
   subtotal: number;
   deliveryPrice: number;
   /** Points are worth a dinar each, whatever the currency. */
@@ -120,6 +122,8 @@ export interface OrderLine {
 export interface OrderGroup {
   id: number;
   customerId: number;
+  /** What its driver counted at the door. */
+  amountCollected?: number;
   /** As for an order. */
   key?: string;
   request?: string;

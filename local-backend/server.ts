@@ -205,7 +205,7 @@ async function readBody(request: IncomingMessage): Promise<Record<string, unknow
   if (sent.length === 0) return {};
   const type = request.headers['content-type'] ?? '';
   if (type.startsWith('multipart/form-data')) {
-    const form = readForm(type, sent);
+    const form = await readForm(type, sent);
     if (!form) throw new BadRequest();
     return form;
   }

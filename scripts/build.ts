@@ -1,4 +1,7 @@
-/** Exports the app's bundles: `npm run build` both, `npm run build web` one of them. */
+/**
+ * Exports the app's bundles: `npm run build` both, `npm run build web` one of them. `phone` is
+ * Android's once more, in the JavaScript that its bytecode is made of; testing/phone runs it.
+ */
 import { rmSync } from 'node:fs';
 
 import { run } from './run';
@@ -6,8 +9,9 @@ import { run } from './run';
 const wanted = process.argv.slice(2);
 const platforms = wanted.length ? wanted : ['android', 'web'];
 
-for (const platform of platforms) {
-  const folder = `dist/${platform}`;
+for (const name of platforms) {
+  const folder = `dist/${name}`;
+  const platform = name === 'phone' ? 'android --no-bytecode --no-minify' : name;
   rmSync(folder, { recursive: true, force: true });
   run(`npx expo export --platform ${platform} --output-dir ${folder}`);
 }

@@ -1,11 +1,10 @@
 /** Serves the exported web app and the local backend from one port. */
 import { existsSync } from 'node:fs';
 
-import { startBackend } from '../local-backend/server';
 import { run } from './run';
+import { serveBackend } from './serveBackend';
 
 if (!existsSync('dist/web/index.html')) run('npx tsx scripts/build.ts web');
 
-const port = Number(process.env.PORT) || 4000;
-const backend = await startBackend({ port, webRoot: 'dist/web', log: console.log });
+const backend = await serveBackend({ webRoot: 'dist/web' });
 console.log(`\nZiruzi runs at ${backend.url}\n`);

@@ -1,6 +1,7 @@
 /**
- * All checks: types, style, unit tests, and browser tests on the exported web app; with --release
- * also those of what is shipped. They run side by side; what they print stands one after the other.
+ * All checks: types, style, unit tests, browser tests on the exported web app, and the
+ * Android bundle on a phone made of paper; with --release also those of what is shipped. They run
+ * side by side; what they print stands one after the other.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -12,6 +13,7 @@ rmSync(RESULTS, { recursive: true, force: true });
 mkdirSync(RESULTS, { recursive: true });
 
 const webApp = check('Web app', 'npx tsx scripts/build.ts web');
+const phoneApp = check('Phone app', 'npx tsx scripts/build.ts phone', { after: webApp });
 const checks = [
   check('Types', 'npx tsc --noEmit'),
   check('Lint', 'npx eslint . --max-warnings 0'),
@@ -22,13 +24,12 @@ const checks = [
   check('Packaged map page', 'npx tsx scripts/maps.mts --check'),
   webApp,
   check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`),
-  check('Browser tests', 'npx playwright test --reporter=list,json', {
-    after: webApp,
-    env: { PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/browser.json` },
-  }),
+  testOn('browser', webApp),
+  phoneApp,
+  testOn('phone', phoneApp),
 ];
 if (process.argv.includes('--release')) {
-  const bundle = check('Android bundle', '.ci/android-bundle', { after: webApp });
+  const bundle = check('Android bundle', '.ci/android-bundle', { after: phoneApp });
   checks.push(
     bundle,
     check('Android project', '.ci/android-project', { after: bundle }),
@@ -44,11 +45,14 @@ for (const { name, output, status } of checks) {
 }
 
 const unit = readResults('unit');
-const browser = readResults('browser')?.stats;
-const passed = (unit?.numPassedTests ?? 0) + (browser ? browser.expected + browser.flaky : 0);
+let passed = unit?.numPassedTests ?? 0;
 // What can't even start has no failed test of its own.
-const failed =
-  (unit ? unit.numFailedTests + unit.numRuntimeErrorTestSuites : 1) + (browser?.unexpected ?? 1);
+let failed = unit ? unit.numFailedTests + unit.numRuntimeErrorTestSuites : 1;
+for (const device of ['browser', 'phone']) {
+  const { stats, errors } = readResults(device) ?? {};
+  passed += stats ? stats.expected + stats.flaky : 0;
+  failed += stats ? stats.unexpected + errors.length : 1;
+}
 if (unsound.length) console.log(`\nNot in order: ${unsound.join(', ')}`);
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(unsound.length ? 1 : 0);
@@ -81,6 +85,14 @@ function check(
     return Number(status ?? 1);
   }
   return { name, output, status: run() };
+}
+
+/** The tests in e2e for one of the devices of playwright.config.ts, once its app is built. */
+function testOn(device: 'browser' | 'phone', app: Check) {
+  return check(`Tests, ${device}`, `npx playwright test --project=${device} --reporter=list,json`, {
+    after: app,
+    env: { PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/${device}.json` },
+  });
 }
 
 function readResults(name: string) {

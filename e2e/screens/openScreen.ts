@@ -76,6 +76,11 @@ export async function openScreen(
   );
   await openApp(page, backend, { language, phone });
   if (menuOf) await device.tap(remindOfCart(menuOf));
+  await follow(page, path, language);
+}
+
+/** Goes the way to a screen from where it begins. */
+export async function follow(page: Page, path: Step[], language: Language) {
   for (const step of path) {
     if (typeof step === 'function') await step(page);
     else await pressText(page, textOf(step, language));

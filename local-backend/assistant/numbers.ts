@@ -1,4 +1,4 @@
-import { DINARS_PER_DOLLAR } from '../orders/describeOrder';
+import { CURRENCY_TERMS } from '../menus/currencies';
 import { toWords, wordPattern } from './words';
 
 /** Takes the numbers out of a question: what it may cost, for how many it is, and how many of it. */
@@ -20,7 +20,7 @@ export function readNumbers(question: string) {
       // People leave the thousands out: "under 10".
       highestPrice = number < LOWEST_PRICE ? number * 1000 : number;
     }
-    if (DOLLARS.includes(unit)) highestPrice = number * DINARS_PER_DOLLAR;
+    if (DOLLARS.includes(unit)) highestPrice = number * CURRENCY_TERMS.USD.dinars;
     else if (highestPrice === undefined || number <= MOST_PEOPLE) {
       if (PEOPLE.includes(unit) || (FOR.includes(last) && !unit)) people = number;
       else if (!unit && number <= MOST_PEOPLE) quantity = number;

@@ -3,10 +3,10 @@ import type { Business } from '../directory/business';
 import { openBusinesses } from '../directory/businesses';
 import { describeAvailability } from '../menus/availability';
 import { findMenu } from '../menus/catalogue';
+import { CURRENCY_TERMS } from '../menus/currencies';
 import { readOpenness } from '../menus/hours';
 import type { Menu, MenuItem } from '../menus/menu';
 import { afterDiscount } from '../menus/prices';
-import { DINARS_PER_DOLLAR } from '../orders/describeOrder';
 import type { State } from '../state';
 import {
   BY_NAME,
@@ -173,7 +173,7 @@ const SECTOR_CATEGORIES: Record<Sector, number> = {
 
 /** In dinars, after the discount. */
 const priceOf = ({ item, currency }: Pick<FoundItem, 'item' | 'currency'>) =>
-  afterDiscount(item.price, item) * (currency === 'USD' ? DINARS_PER_DOLLAR : 1);
+  afterDiscount(item.price, item) * CURRENCY_TERMS[currency].dinars;
 
 const fits = (item: MenuItem, { currency }: Menu, { highestPrice, isDiscounted }: Search) =>
   (!isDiscounted || !!item.discount) &&

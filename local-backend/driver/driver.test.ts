@@ -57,7 +57,8 @@ test('a driver on shift is offered what the businesses confirm, and moves it on 
   const step = (name: string, body = {}) => post(`driver/orders/${id}/${name}`, body);
   expect(await step('picked-up')).toMatchObject({ status: 404 });
   expect(await step('accept')).toMatchObject({ status: 200 });
-  expect(await step('accept')).toMatchObject({ status: 409, message: expect.any(String) });
+  // The first answer may have got lost.
+  expect(await step('accept')).toMatchObject({ status: 200 });
   expect(await step('delivered')).toMatchObject({ status: 409 });
   expect(await readOrder(id)).toMatchObject({
     status: 'delivery_accepted',
@@ -118,8 +119,9 @@ test('a group is delivered once all its parts are collected and the cash is coun
   const { pickups, amount_due } = await read('available');
   expect(amount_due).toBe(group.grand_total);
   const step = (name: string, sent = {}) => post(`driver/order-groups/${group.id}/${name}`, sent);
-  const cash = { collection_confirmed: true, amount_collected: amount_due };
+  const cash = { collection_confirmed: true, amount_collected: amount_due - 1000 };
   await step('accept');
+  expect(await step('accept')).toMatchObject({ status: 200 });
   expect(await step('delivered', cash)).toMatchObject({ status: 409 });
 
   const [first, ...others] = pickups as { id: number }[];
@@ -135,7 +137,10 @@ test('a group is delivered once all its parts are collected and the cash is coun
     status: 422,
   });
   expect(await step('delivered', cash)).toMatchObject({ status: 200 });
-  expect(await read('history')).toMatchObject({ cod: { status: 'collected' } });
+  expect(await read('history')).toMatchObject({
+    amount_due,
+    cod: { status: 'collected', amount_collected: amount_due - 1000 },
+  });
 });
 
 test('only drivers are answered, and a task is for one of them', async () => {

@@ -34,7 +34,10 @@ function describeGroup(group: OrderGroup, state: State) {
     delivery_status: delivery,
     amount_due: grandTotalOf(parts),
     currency: 'IQD',
-    cod: { status: stage === DELIVERED ? 'collected' : 'pending' },
+    cod: {
+      status: stage === DELIVERED ? 'collected' : 'pending',
+      amount_collected: group.amountCollected ?? null,
+    },
     customer_destination: { address, latitude: lat, longitude: lon, phone },
     pickups: parts.map((part, index) => {
       const { name, address } = describeShop(part, state);
@@ -58,7 +61,7 @@ export const acceptGroup = driversOnly(({ person, params }, state) => {
 });
 
 /** After the last stop, all parts are on their way to the customer. */
-export const collectPart = stepOfMine((parts, { pickupId }) => {
+export const collectPart = stepOfMine(({ parts, params: { pickupId } }) => {
   const part = parts.find(({ id }) => id === wholeNumber(pickupId));
   if (!part) return refuse(404, 'There is no such stop.');
   if (isCollected(part)) return refuse(409, 'You have this part already.');
@@ -67,29 +70,31 @@ export const collectPart = stepOfMine((parts, { pickupId }) => {
   return ok({ message: 'Picked up.' });
 });
 
-export const deliverGroup = stepOfMine((parts, _params, body) => {
+export const deliverGroup = stepOfMine(({ group, parts, body }) => {
   if (isOver(parts[0]!)) return refuse(409, 'This order is delivered already.');
   if (!parts.every(isCollected)) return refuse(409, 'Some parts are not collected yet.');
   const { amount_collected: amount, collection_confirmed: isConfirmed } = body;
   if (isConfirmed !== true || !Number.isSafeInteger(amount) || Number(amount) < 0) {
     return refuse(422, 'Please say how much you have collected.');
   }
+  group.amountCollected = Number(amount);
   for (const part of parts) advance(part, DELIVERED);
   return ok({ message: 'Delivered. Well done!' });
 });
 
 function stepOfMine(
-  take: (
-    parts: Order[],
-    params: Record<string, string>,
-    body: Record<string, unknown>,
-  ) => ReturnType<SignedInHandler>,
+  take: (step: {
+    group: OrderGroup;
+    parts: Order[];
+    params: Record<string, string>;
+    body: Record<string, unknown>;
+  }) => ReturnType<SignedInHandler>,
 ) {
   return driversOnly(({ person, params, body }, state) => {
     const group = state.orderGroups.find(({ id }) => id === wholeNumber(params.id));
     const parts = group ? partsOf(state, group) : [];
-    return isMine(parts, person.id)
-      ? take(parts, params, body)
+    return group && isMine(parts, person.id)
+      ? take({ group, parts, params, body })
       : refuse(404, 'There is no such order.');
   });
 }

@@ -58,13 +58,16 @@ export const acceptOrder = driversOnly(({ person, params }, state) =>
 /** From now on the order moves when its driver says so. */
 export function accept({ id, name, fname, phone }: Person, parts: Order[]): Reply {
   if (!parts.length) return refuse(404, 'There is no such order.');
+  const yours = ok({ message: 'The order is yours.' });
+  // The first answer may have got lost.
+  if (parts.every(({ driver }) => driver?.id === id)) return yours;
   if (!isOffered(parts)) return refuse(409, 'Another driver has taken this order.');
   for (const part of parts) {
     part.driver = { id, name: `${name} ${fname}`, phone };
     part.waitsAt = 0;
     advance(part, DRIVER_ON_THE_WAY);
   }
-  return ok({ message: 'The order is yours.' });
+  return yours;
 }
 
 export const pickUpOrder = step([DRIVER_ON_THE_WAY, DRIVER_ON_THE_WAY + 1], (order) => {

@@ -6,6 +6,9 @@ export class SentFile {
     readonly content: Buffer,
   ) {}
 
+  static read = async (file: File) =>
+    new SentFile(file.name, file.type, Buffer.from(await file.arrayBuffer()));
+
   /** The log of requests keeps no contents. */
   toJSON() {
     return { name: this.name, type: this.type, size: this.content.length };

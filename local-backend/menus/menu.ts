@@ -1,10 +1,11 @@
+import type { Currency } from '../../src/i18n/money';
 import type { ItemSeed, OptionGroupSeed, VariantSeed } from '../data/menus/seed';
 import type { Texts } from '../records';
 
 /** A menu, as it is kept. Menus and items are replaced, never changed in place. */
 export interface Menu {
   businessId: number;
-  currency: 'IQD' | 'USD';
+  currency: Currency;
   template?: string;
   categories: MenuCategory[];
   /** What customers see, in the order of the menu. */

@@ -5,30 +5,20 @@ import type { State } from '../state';
 import type { Menu } from './menu';
 
 import { inAllLanguages } from '../translations';
+import { CURRENCY_TERMS } from './currencies';
 import { readOpenness } from './hours';
 
-const RULES: Record<Menu['currency'], DeliveryRule[]> = {
-  IQD: [
-    { minimum: 0, maximum: 14_999, price: 2000 },
-    { minimum: 15_000, maximum: 39_999, price: 1000 },
-    { minimum: 40_000, maximum: null, price: 0 },
-  ],
-  USD: [
-    { minimum: 0, maximum: 49.99, price: 2.5 },
-    { minimum: 50, maximum: null, price: 0 },
-  ],
-};
-const MINIMUM_ORDER = { IQD: 3000, USD: 5 };
 /** How often the app asks again what can be ordered. */
 const REFRESH_SECONDS = 30;
 
 /** The terms on which a business takes orders, now. */
 export function readTerms({ businessId, currency }: Menu, state: State) {
   const business = findBusiness(state, businessId);
+  const { minimumOrder, deliveryRules } = CURRENCY_TERMS[currency];
   return {
     ...readOpenness(business, state),
-    minimumOrder: MINIMUM_ORDER[currency],
-    deliveryRules: business.deliveryRules ?? RULES[currency],
+    minimumOrder,
+    deliveryRules: business.deliveryRules ?? deliveryRules,
   };
 }
 

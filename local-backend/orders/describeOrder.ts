@@ -2,6 +2,7 @@ import { findBusiness } from '../directory/businesses';
 import { bannerOf, logoOf, positionOf } from '../directory/describeBusiness';
 import { pictureAddress } from '../files/uploads';
 import { findMenu } from '../menus/catalogue';
+import { CURRENCY_TERMS } from '../menus/currencies';
 import { describeVariant } from '../menus/describeItem';
 import type { MenuItem } from '../menus/menu';
 import { inAllLanguages } from '../translations';
@@ -10,9 +11,6 @@ import type { Order, OrderLine } from '../records';
 import type { State } from '../state';
 import { driverOf, VEHICLE } from './drivers';
 import { DELIVERED, progressOf, STAGES, timeOfStage } from './progress';
-
-/** Dinars for a dollar, by which points pay a dollar menu. */
-export const DINARS_PER_DOLLAR = 1500;
 
 /** The orders that somebody may see, newest first, as customers, owners and drivers read them. */
 export function describeOrders(state: State, isWanted: (order: Order) => boolean) {
@@ -23,7 +21,7 @@ export function describeOrders(state: State, isWanted: (order: Order) => boolean
 }
 
 export function totalOf({ subtotal, deliveryPrice, pointsUsed, currency }: Order): number {
-  const discount = currency === 'USD' ? pointsUsed / DINARS_PER_DOLLAR : pointsUsed;
+  const discount = pointsUsed / CURRENCY_TERMS[currency].dinars;
   return roundAmount(Math.max(0, subtotal + deliveryPrice - discount));
 }
 

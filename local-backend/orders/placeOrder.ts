@@ -1,6 +1,7 @@
 import { findAddress, fullAddress } from '../account/addresses';
 import { findBusiness } from '../directory/businesses';
 import { pointsOf, spendPoints } from '../account/points';
+import { CURRENCY_TERMS } from '../menus/currencies';
 import {
   ok,
   refuse,
@@ -13,7 +14,7 @@ import type { Address, DeliveryPlace, Order, Person } from '../records';
 import type { State } from '../state';
 import { type BasketProblem, priceBasket } from './basket';
 import { stagesToWaitAt } from './decisions';
-import { describeOrder, DINARS_PER_DOLLAR } from './describeOrder';
+import { describeOrder } from './describeOrder';
 
 /** The same key never makes two orders. */
 export const placeOrder: SignedInHandler = ({ person, params, body, headers }, state) => {
@@ -43,7 +44,7 @@ export const placeOrder: SignedInHandler = ({ person, params, body, headers }, s
   });
   if (body.use_zez_points === true) {
     const worth = order.subtotal + order.deliveryPrice;
-    const inDinars = Math.floor(order.currency === 'USD' ? worth * DINARS_PER_DOLLAR : worth);
+    const inDinars = Math.floor(worth * CURRENCY_TERMS[order.currency].dinars);
     order.pointsUsed = Math.min(pointsOf(person, state), inDinars);
     if (order.pointsUsed > 0) spendPoints(person, order);
   }

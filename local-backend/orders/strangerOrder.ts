@@ -1,6 +1,7 @@
 import { firstChoices } from '../data/orderSeeds';
 import { strangers } from '../data/strangers';
 import { findMenu } from '../menus/catalogue';
+import { CURRENCY_TERMS } from '../menus/currencies';
 import { createChance } from '../random';
 import type { Order } from '../records';
 import type { State } from '../state';
@@ -29,7 +30,7 @@ export function placeStrangerOrder(state: State, businessId: number): Order | un
     lines,
     currency: menu.currency,
     subtotal: lines.reduce((total, { price, quantity }) => total + price * quantity, 0),
-    deliveryPrice: menu.currency === 'USD' ? 2 : 2000,
+    deliveryPrice: CURRENCY_TERMS[menu.currency].deliveryRules[0].price,
     pointsUsed: 0,
     deliverTo: chance.pick(strangers),
     waitsAt: WAITS_FOR_BUSINESS,

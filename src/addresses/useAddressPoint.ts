@@ -15,8 +15,6 @@ const DEFAULT_MAP_CENTER: Position = { latitude: 36.191113, longitude: 44.009167
 /** Where a simulated phone is until it is told something else. */
 const SIMULATOR_DEFAULT_LOCATION: Position = { latitude: 37.785834, longitude: -122.406417 };
 
-const LONGEST_FIX_MS = 10000;
-
 export type LocationStatusName = 'idle' | 'detecting' | 'selected' | 'denied' | 'simulator';
 
 interface AddressPoint {
@@ -74,7 +72,7 @@ export function useAddressPoint(saved?: { position?: Position; name: string }) {
     // A search that is still under way is no longer what the customer wants.
     picks.current += 1;
     setPoint((earlier) => ({ ...earlier, status: 'detecting' }));
-    return unlessPicked(locate(LONGEST_FIX_MS), (fix) => {
+    return unlessPicked(locate(), (fix) => {
       if (!fix) setPoint((earlier) => ({ ...earlier, status: 'denied' }));
       else if (isIosSimulatorDefaultLocation(fix)) setPoint({ ...NOWHERE, status: 'simulator' });
       else setPoint({ position: fix, chosen: true, name: '', status: 'selected' });

@@ -19,6 +19,8 @@ export async function getFollowStatus(businessId: Id, signal?: AbortSignal) {
   return !!(valueAt(status, 'following') ?? valueAt(status, 'is_following'));
 }
 
+// No screen calls what follows yet.
+
 export const getFollowingBusinesses = (params: Record<string, unknown> = {}) =>
   getJson('/user/following', params);
 

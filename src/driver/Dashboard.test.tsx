@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { answerRequests } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
@@ -97,6 +97,36 @@ test('a stalled line is asked once, and what it says in the end brings back no f
   arrive();
   await pass(0);
   expect(screen.queryByText('#1')).toBeNull();
+});
+
+test('after a step without an answer the lists say at once how things stand', async () => {
+  server['orders/available'] = [{ id: 1 }];
+  server['orders/1/accept'] = '<!doctype html>';
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  server['orders/available'] = [];
+  fireEvent.press(screen.getByText('Accept Delivery'));
+  await pass(0);
+  expect(screen.queryByText('#1')).toBeNull();
+});
+
+test.each([
+  [{ status: 'collected', amount_collected: 14000 }, 'Amount collected', '14,000 IQD'],
+  [{ status: 'collected', amount_collected: 0 }, 'Amount collected', '0 IQD'],
+  [{ status: 'collected' }, 'Cash collection', 'Collected'],
+  [{ status: 'pending', amount_collected: null }, 'Cash collection', 'Pending'],
+])('the past tells of %j what is known of the money', async (cod, label, said) => {
+  server['order-groups/history'] = [
+    { id: 1, delivery_status: 'delivered', amount_due: 15000, cod },
+  ];
+  server['orders/history'] = [{ id: 2, delivery_status: 'delivered', total: 15000 }];
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  fireEvent.press(screen.getByText('Delivery History'));
+  await pass(0);
+  const group = within(screen.getByLabelText('#1'));
+  expect(group.getByText(label)).toBeVisible();
+  expect(group.getByText(said)).toBeVisible();
+  // Of this one nobody has said what there was at the door.
+  expect(within(screen.getByLabelText('#2')).getByText('Cash on delivery')).toBeVisible();
 });
 
 test('a position that never comes holds up no shift', async () => {

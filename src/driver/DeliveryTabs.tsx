@@ -46,7 +46,7 @@ export function DeliveryTabs({ selected, onSelect, counts }: Props) {
             <Badge
               count={counts[tab] ?? 0}
               most={99}
-              color={isSelected ? ZEZ_COLORS.card : ZEZ_COLORS.danger}
+              color={isSelected ? ZEZ_COLORS.yellow : ZEZ_COLORS.danger}
               textColor={isSelected ? ZEZ_COLORS.text : ZEZ_COLORS.card}
               style={styles.badge}
             />

@@ -1,6 +1,7 @@
-import { BAGHDAD, formatDay, offsetAt } from '@/core/records/instant';
+import { formatDayAndClock } from '@/i18n/dates';
+import { twoDigits } from '@/i18n/numbers';
 
-export { BAGHDAD, toInstant as timestampFromScheduledAt } from '@/core/records/instant';
+export { toInstant as timestampFromScheduledAt } from '@/core/records/instant';
 
 export interface CountdownParts {
   expired: boolean;
@@ -29,11 +30,8 @@ export function compactCountdown({ days, hours, minutes, seconds }: CountdownPar
   return days ? `${days}d ${clock}` : clock;
 }
 
-export const padTime = (value: number) => String(value > 0 ? value : 0).padStart(2, '0');
+export const padTime = (value: number) => twoDigits(Math.max(0, value));
 
-/** Such as "19 Jul 2026, 22:00", by the zone's clocks. */
-export function formatDate(instant: number | null, zone = BAGHDAD) {
-  if (instant === null) return '-';
-  const date = new Date(instant + offsetAt(instant, zone));
-  return `${formatDay(instant, zone)}, ${padTime(date.getUTCHours())}:${padTime(date.getUTCMinutes())}`;
-}
+/** By the zone's clocks. */
+export const formatDate = (instant: number | null, zone?: string) =>
+  formatDayAndClock(instant, zone) || '-';

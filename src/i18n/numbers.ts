@@ -4,6 +4,11 @@
  */
 export function formatNumber(value: number, mostDecimals = 3) {
   const rounded = Number.isFinite(value) ? Number(value.toFixed(mostDecimals)) : 0;
-  const [whole, decimals] = String(rounded || 0).split('.');
-  return whole!.replace(/\B(?=(\d{3})+$)/g, ',') + (decimals ? `.${decimals}` : '');
+  return groupThousands(String(rounded || 0));
 }
+
+/** For digits with three decimals at most: none of those follows three others. */
+export const groupThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+
+/** As clocks have them: "05". */
+export const twoDigits = (number: number) => String(number).padStart(2, '0');

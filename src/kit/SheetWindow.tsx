@@ -4,7 +4,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { noteCover } from '@/platform/cover';
 import { DirectedView } from '@/platform/DirectedView';
-import { GestureRoot } from '@/platform/GestureRoot';
 import { windowMetrics } from '@/platform/windowMetrics';
 
 import { AboveKeyboard } from './AboveKeyboard';
@@ -26,7 +25,7 @@ interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onSh
 /**
  * What covers a screen is a window of its own on a phone, and nothing of the app's own window
  * reaches into it. This one brings along what sheets need: the real safe area, the direction, room
- * for the keyboard, gestures, and a place for toasts, which would stay hidden behind it.
+ * for the keyboard, and a place for toasts, which would stay hidden behind it.
  *
  * A tapped message opens its screen at any time. What covers the one before waits there, with what
  * `useKeptState` holds.
@@ -56,16 +55,14 @@ export function SheetWindow({ open, onClose, background, label, children, ...mod
       tabIndex={-1}
       {...modal}
     >
-      <GestureRoot style={{ flex: 1 }}>
-        <SafeAreaProvider initialMetrics={windowMetrics}>
-          <DirectedView direction={direction} style={{ flex: 1, backgroundColor: background }}>
-            <AboveKeyboard>
-              <MemoryProvider value={memory}>{children}</MemoryProvider>
-            </AboveKeyboard>
-          </DirectedView>
-          {toastHost}
-        </SafeAreaProvider>
-      </GestureRoot>
+      <SafeAreaProvider initialMetrics={windowMetrics}>
+        <DirectedView direction={direction} style={{ flex: 1, backgroundColor: background }}>
+          <AboveKeyboard>
+            <MemoryProvider value={memory}>{children}</MemoryProvider>
+          </AboveKeyboard>
+        </DirectedView>
+        {toastHost}
+      </SafeAreaProvider>
     </Modal>
   );
 }

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text, View } from 'react-native';
+import { Dimensions, Text, View } from 'react-native';
 
 import type { Direction } from '@/platform/direction';
 
 import { LanguageContext } from './language';
 import { SlidingDrawer } from './SlidingDrawer';
 
-const WIDTH = 400;
+const WIDTH = Dimensions.get('window').width;
 
 /** What a drag across the screen does, with the time that it takes in milliseconds. */
 function drag({ from, to, ms, open = false, direction = 'ltr' as Direction }: Drag) {
@@ -25,9 +25,9 @@ function drag({ from, to, ms, open = false, direction = 'ltr' as Direction }: Dr
     </LanguageContext>,
   );
   const frame = screen.UNSAFE_getAllByType(View)[0]!;
-  const currentTarget = { getBoundingClientRect: () => ({ left: 0, right: WIDTH }) };
   const at = (pageX: number, timestamp: number) => ({
-    currentTarget,
+    // React Native sets it only once a view has the touch.
+    currentTarget: null,
     nativeEvent: { pageX, pageY: 300, timestamp },
   });
   const { props } = frame;
@@ -55,7 +55,7 @@ test.each<[string, Drag, string]>([
   ['a flick back', { from: 300, to: 240, ms: 150, open: true }, 'closes'],
   [
     'from the right, where Arabic begins',
-    { from: 395, to: 200, ms: 2000, direction: 'rtl' },
+    { from: WIDTH - 5, to: WIDTH - 200, ms: 2000, direction: 'rtl' },
     'opens',
   ],
   ['from the left in Arabic', { from: 5, to: 200, ms: 150, direction: 'rtl' }, 'stays'],

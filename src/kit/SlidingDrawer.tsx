@@ -2,6 +2,7 @@ import { useRef, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { useBackPress } from '@/platform/useBackPress';
+import { useFrameSize } from '@/platform/useFrameSize';
 
 import { useLanguage } from './language';
 import { config, ZEZ_COLORS } from './theme';
@@ -78,6 +79,7 @@ function useDrawerDrag({
   inward,
 }: Pick<Props, 'open' | 'onOpen' | 'onClose'> & { inward: number }) {
   const { shown, visible, setVisible } = useSlide(open);
+  const { left, width } = useFrameSize();
   const begun = useRef({ x: 0, y: 0, at: 0, fromEdge: false });
 
   const inwardBy = ({ nativeEvent }: GestureResponderEvent) =>
@@ -96,10 +98,10 @@ function useDrawerDrag({
     shown,
     visible,
     handlers: {
-      onStartShouldSetResponderCapture({ nativeEvent, currentTarget }: GestureResponderEvent) {
+      onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
         const { pageX: x, pageY: y, timestamp: at } = nativeEvent;
-        const { left, right } = (currentTarget as unknown as Element).getBoundingClientRect();
-        begun.current = { x, y, at, fromEdge: (inward > 0 ? x - left : right - x) <= EDGE };
+        const fromEdge = (inward > 0 ? x - left : left + width - x) <= EDGE;
+        begun.current = { x, y, at, fromEdge };
         return false;
       },
       onMoveShouldSetResponderCapture(event: GestureResponderEvent) {

@@ -67,7 +67,7 @@ export function Text({
         style,
       ]}
     >
-      {words === undefined ? children : drawScripts(inDirection(words, runs), weight)}
+      {words === undefined ? children : drawScripts(inDirection(words, runs, direction), weight)}
     </NativeText>
   );
 }

@@ -25,4 +25,4 @@ export function splitScripts(text: string) {
 
 /** In a line from the right, "1,000 IQD 15" would turn into "IQD 15 1,000", and "#15" into "15#". */
 const keepInOrder = (part: string) =>
-  part.replace(/\d[\d,.]* (?:IQD|USD)(?= )/g, '\u200e$&\u200f').replace(/^#(?=\d)/, '\u200e#');
+  part.replace(/\d[\d,.]* [A-Z]{3}(?= )/g, '\u200e$&\u200f').replace(/^#(?=\d)/, '\u200e#');

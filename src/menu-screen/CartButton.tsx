@@ -4,16 +4,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CartIcon } from '@/cart/bars/CartIcon';
 import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
 import { useCartStore } from '@/cart/stores/useCartStore';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { useToastsAbove } from '@/core/chrome/footRoom';
 import { useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 interface Props {
   businessId: string;
-  currency: MenuCurrency;
+  currency: Currency;
   /** Of the bottom bar, with the bar of a basket when there is one. */
   footHeight: number;
   onPress: () => void;
@@ -39,7 +39,7 @@ export function CartButton({ businessId, currency, footHeight, onPress }: Props)
         </Text>
         {subtotal ? (
           <Text latin anyLanguage size={12} weight="semiBold" color={config.colors.yellowOnPurple}>
-            {formatMenuPrice(cartSubtotal, currency)}
+            {formatMoney(cartSubtotal, currency)}
           </Text>
         ) : null}
       </View>

@@ -39,12 +39,15 @@ test.each<[ConflictAnswer, string, string[], string[]]>([
 test.each([
   ['the server takes one', false, 'IQD'],
   ['all of it is in dinars', true, 'USD'],
-])('an order with several businesses is offered only when %s', async (_, isOffered, currency) => {
-  isBasketOffered = isOffered;
-  const ask = jest.fn(async () => null);
-  await putIntoCart({ ...lineOf('8'), currency }, ask);
-  expect(ask).toHaveBeenCalledWith({ with: 'cart', basketAvailable: false });
-});
+] as const)(
+  'an order with several businesses is offered only when %s',
+  async (_, isOffered, currency) => {
+    isBasketOffered = isOffered;
+    const ask = jest.fn(async () => null);
+    await putIntoCart({ ...lineOf('8'), currency }, ask);
+    expect(ask).toHaveBeenCalledWith({ with: 'cart', basketAvailable: false });
+  },
+);
 
 describe('a basket', () => {
   beforeEach(async () => {

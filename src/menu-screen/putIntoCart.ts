@@ -3,7 +3,6 @@ import { restoreCarts } from '@/cart/cartLifetime';
 import { keepOneBusiness } from '@/cart/stores/keepOneBusiness';
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
-import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import { getUserKey } from '@/core/session/sessionCheck';
@@ -75,7 +74,7 @@ function moveToBasket(newItem: MenuCartLine, expectedBusinessId: string): AddOut
 
 /** No order of several businesses can contain anything else. */
 const isInDinars = (lines: readonly MenuCartLine[]) =>
-  lines.every(({ currency }) => normalizeMenuCurrency(currency) === 'IQD');
+  lines.every(({ currency }) => (currency ?? 'IQD') === 'IQD');
 
 /**
  * Whether one order can go to several businesses now, or null when nobody can tell. The basket learns

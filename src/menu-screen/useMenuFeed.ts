@@ -14,7 +14,8 @@ const MOST_PAGES_AT_ONCE = 40;
 /**
  * The items of a selection, page after page. Each page is a query of its own with the selection in
  * its key: an answer that comes late belongs to its own selection, and a page that fails leaves the
- * others as they are. What is sorted or filtered on the device needs the whole list.
+ * others as they are. What is sorted or filtered on the device needs the whole list, and gets its
+ * pages side by side: other lists in pages, which load one after the other, are simpler.
  */
 export function useMenuFeed(
   businessId: string,

@@ -6,6 +6,7 @@ import { isRecord } from '@/core/api/records';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
@@ -16,7 +17,6 @@ import { Amount, Amounts } from './Amounts';
 import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
 import { isChildCancelled } from './orderGroups';
 import { getLocalizedItemName } from './orderLineTexts';
-import { formatMoney } from './orderMoney';
 import { getBusinessName } from './orderParties';
 import { parted } from './parted';
 import { readOrderGroup } from './readOrderGroup';
@@ -74,7 +74,7 @@ const stageOfPart = ({ status, total }: MenuOrder) => [status, total];
 
 interface PartProps {
   part: MenuOrder;
-  currency?: string | null;
+  currency: Currency;
   /** How far the business is. */
   stage: string;
 }
@@ -118,7 +118,7 @@ function Part({ part, currency, stage }: PartProps) {
 
 interface LineProps {
   line: OrderLine;
-  currency?: string | null;
+  currency: Currency;
   removed?: boolean;
 }
 

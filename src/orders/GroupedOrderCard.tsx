@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 
 import type { OrderGroup } from '@/core/records/order';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { IconTile } from '@/kit/IconTile';
 import { Text } from '@/kit/Text';
@@ -12,7 +13,6 @@ import { GroupDetails } from './GroupDetails';
 import { getMultiBusinessCopy } from './multiBusinessCopy';
 import { OrderCardHeader } from './OrderCardHeader';
 import { followAsOne } from './orderGroups';
-import { formatMoney } from './orderMoney';
 import { OrderTracking } from './OrderTracking';
 import { StatusBadge } from './StatusBadge';
 

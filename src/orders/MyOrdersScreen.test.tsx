@@ -123,7 +123,7 @@ test('an answer that never comes holds up the next question for half a minute', 
   answers['menu-orders'] = neverAnswer;
   const requests = await openOrders();
   await pass(29000);
-  expect(requests).toHaveLength(2);
+  expect(requests.filter(({ url }) => url.includes('menu-orders'))).toHaveLength(1);
   answers['menu-orders'] = () => ({ data: [] });
   answers['order-groups'] = () => ({ data: { data: [] } });
   expect(screen.queryByText('No orders yet')).toBeNull();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
@@ -17,7 +18,6 @@ import { OrderCardHeader } from './OrderCardHeader';
 import { BusinessBox, DeliveryDetails, HelpBox, OrderTotals } from './OrderDetails';
 import { OrderLines } from './OrderLines';
 import { formatInvoiceRevision } from './orderLineTexts';
-import { formatOrderPrice } from './orderMoney';
 import { getBusinessName } from './orderParties';
 import { formatOrderDateTime } from './orderTime';
 import { OrderTimeline } from './OrderTimeline';
@@ -51,7 +51,7 @@ export const OrderCard = memo(function OrderCard({ order, current }: Props) {
         onPress={() => setExpanded(!expanded)}
       >
         <Text latin preset="caption">
-          #{order.id} · {formatOrderPrice(order.total, order.currency)}
+          #{order.id} · {formatMoney(order.total, order.currency)}
         </Text>
         <OrderMarks order={order} />
       </OrderCardHeader>
@@ -79,9 +79,7 @@ function OrderMarks({ order }: { order: MenuOrder }) {
   const { invoice_revision: revision } = order;
   return (
     <Row style={styles.marks}>
-      <Text latin preset="caption">
-        {formatOrderDateTime(order.created_at)}
-      </Text>
+      <Text preset="caption">{formatOrderDateTime(order.created_at, locale)}</Text>
       <StatusBadge status={order.status} />
       {revision > 1 ? (
         <Pill

@@ -4,6 +4,7 @@ import { translateLabels } from '@/addresses/detailedAddress';
 import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Photo } from '@/kit/Photo';
 import { Row } from '@/kit/Row';
@@ -12,7 +13,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
 import { openSupportWhatsApp } from './orderContacts';
-import { formatOrderPrice } from './orderMoney';
 import { getBusinessName } from './orderParties';
 import { OrderSection } from './OrderSection';
 import { isOrderDelivered } from './orderStatus';
@@ -96,7 +96,7 @@ export function HelpBox({ order }: { order: MenuOrder }) {
 export function OrderTotals({ order }: { order: MenuOrder }) {
   const text = useText();
   const { discount, zez_points_discount_iqd: points } = order;
-  const write = (amount?: number) => formatOrderPrice(amount, order.currency);
+  const write = (amount?: number) => formatMoney(amount, order.currency);
   return (
     <Amounts>
       <Amount label={text('myOrders.subtotal')} amount={write(order.subtotal)} />
@@ -111,7 +111,7 @@ export function OrderTotals({ order }: { order: MenuOrder }) {
       {points > 0 ? (
         <Amount
           label={text('myOrders.zezPointsDiscount')}
-          amount={`-${formatOrderPrice(points, 'IQD')}`}
+          amount={`-${formatMoney(points, 'IQD')}`}
           color={ZEZ_COLORS.deepPurple}
         />
       ) : null}

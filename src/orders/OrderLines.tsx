@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MenuOrder, OrderLine } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Photo } from '@/kit/Photo';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
@@ -14,7 +15,6 @@ import {
   getLineVariantParts,
   getLocalizedItemName,
 } from './orderLineTexts';
-import { formatOrderPrice } from './orderMoney';
 import { OrderSection } from './OrderSection';
 
 /** What the customer gets, and what the business took off the invoice. */
@@ -54,7 +54,7 @@ const keyOf = (line: OrderLine, index: number) => line.id ?? index;
 
 interface LineProps {
   line: OrderLine;
-  currency: string;
+  currency: Currency;
 }
 
 function PayableLine({ line, currency }: LineProps) {
@@ -83,10 +83,10 @@ function PayableLine({ line, currency }: LineProps) {
         ) : null}
         <Row justify="space-between" style={styles.prices}>
           <Text latin preset="caption">
-            {line.effective_quantity} × {formatOrderPrice(line.price, currency)}
+            {line.effective_quantity} × {formatMoney(line.price, currency)}
           </Text>
           <Text latin size={13} weight="semiBold">
-            {formatOrderPrice(line.total, currency)}
+            {formatMoney(line.total, currency)}
           </Text>
         </Row>
       </View>
@@ -106,7 +106,7 @@ function RemovedLine({ line, currency }: LineProps) {
           {getLocalizedItemName(line, locale)}
         </Text>
         <Text latin preset="caption">
-          {line.original_qty} × {formatOrderPrice(line.price, currency)}
+          {line.original_qty} × {formatMoney(line.price, currency)}
         </Text>
         {line.adjustment_reason ? (
           <Text anyLanguage preset="caption" color={ZEZ_COLORS.danger}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { MenuOrder } from '@/core/records/order';
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
@@ -72,6 +72,7 @@ interface StepProps {
 
 function Step({ step: { label, icon, state, at }, last }: StepProps) {
   const text = useText();
+  const { locale } = useLocale();
   const look = LOOKS[state] ?? PENDING;
   const line = state === 'completed' ? ZEZ_COLORS.border : config.colors.fieldBorder;
   return (
@@ -89,11 +90,7 @@ function Step({ step: { label, icon, state, at }, last }: StepProps) {
           </Text>
           {state === 'current' ? <Pill text={text('myOrders.current')} /> : null}
         </Row>
-        {at ? (
-          <Text latin preset="caption">
-            {formatOrderDateTime(at)}
-          </Text>
-        ) : null}
+        {at ? <Text preset="caption">{formatOrderDateTime(at, locale)}</Text> : null}
       </View>
     </Row>
   );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
+import { isActiveMenuOrder } from '@/core/records/activeOrder';
 import type { OrderProgress } from '@/core/records/order';
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -49,10 +49,11 @@ export function OrderTracking({ order, locationPath, expanded }: Props) {
 
 function DeliveryHeading({ order }: { order: OrderProgress }) {
   const text = useText();
+  const { locale } = useLocale();
   const done = isOrderDelivered(order);
   const active = isActiveMenuOrder(order);
   const status = done ? 'delivered' : getDeliveryStatus(order);
-  const lastUpdate = formatOrderDateTime(getLastUpdate(order));
+  const lastUpdate = formatOrderDateTime(getLastUpdate(order), locale);
   return (
     <View style={styles.heading}>
       <Row gap={12} align="flex-start">
@@ -80,9 +81,7 @@ function DeliveryHeading({ order }: { order: OrderProgress }) {
       {lastUpdate ? (
         <Row gap={6} style={{ flexWrap: 'wrap', rowGap: 0 }}>
           <Text preset="caption">{text('myOrders.lastUpdate')}</Text>
-          <Text latin preset="caption">
-            {lastUpdate}
-          </Text>
+          <Text preset="caption">{lastUpdate}</Text>
         </Row>
       ) : null}
     </View>

@@ -1,4 +1,4 @@
-import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
+import { isActiveMenuOrder } from '@/core/records/activeOrder';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder, OrderGroup, OrderProgress } from '@/core/records/order';
 import { normalizePositiveId } from '@/core/records/positiveId';

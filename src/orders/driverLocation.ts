@@ -3,7 +3,7 @@ import { firstRecordAt, firstText, readWord, valueAt } from '@/core/api/records'
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
-import type { Position } from '@/platform/position';
+import { readCoordinate, type Position } from '@/platform/position';
 
 export interface DriverLocation extends Position {
   // Texts are empty where the answer doesn't say.
@@ -92,10 +92,5 @@ export function extractDriverCoordinates(reply: unknown): Position | null {
 const LATITUDES = ['lat', 'latitude', 'driver_lat', 'driver_latitude'];
 const LONGITUDES = ['lng', 'lon', 'longitude', 'driver_lng', 'driver_longitude'];
 
-/** Coordinates come as numbers or texts, also with a comma for the point. */
 const parseCoordinate = (place: unknown, names: string[]) =>
-  names
-    .map((name) => String(valueAt(place, name) ?? '').trim())
-    .filter(Boolean)
-    .map((text) => Number(text.replace(',', '.')))
-    .find(Number.isFinite);
+  names.map((name) => readCoordinate(valueAt(place, name))).find(Number.isFinite);

@@ -23,10 +23,7 @@ test.each([
     { ...below, data: { minimum: '15000', currency: 'iqd' } },
     'Naz needs an order of at least 15,000 IQD.',
   ],
-  [
-    { ...below, data: { minimum: 2.5, currency: 'USD' } },
-    'Naz needs an order of at least 2.5 USD.',
-  ],
+  [{ ...below, data: { minimum: 2.5, currency: 'USD' } }, 'Naz needs an order of at least $2.50.'],
   [{ ...below, data: { minimum: 15000 } }, null],
   [{ ...below, data: { minimum: -1, currency: 'IQD' } }, null],
   [{ ...below, data: { currency: 'IQD' } }, null],

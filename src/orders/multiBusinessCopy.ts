@@ -1,7 +1,7 @@
-import { valueAt } from '@/core/api/records';
+import { firstText, valueAt } from '@/core/api/records';
 import type { MenuOrder, OrderGroupPickup } from '@/core/records/order';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import { formatNumber } from '@/i18n/numbers';
+import { formatMoney, normalizeCurrency } from '@/i18n/money';
 
 import { ar } from './multiBusinessTexts/ar';
 import { en, type MultiBusinessCopy } from './multiBusinessTexts/en';
@@ -53,7 +53,6 @@ export function getMultiBusinessBasketErrorMessage(language: string, refusal: un
 
   const minimum = Number(valueAt(refusal, 'data.minimum') ?? NaN);
   const currency = valueAt(refusal, 'data.currency');
-  const unit = typeof currency === 'string' ? currency.trim().toUpperCase() : '';
-  if (!Number.isFinite(minimum) || minimum < 0 || !unit) return null;
-  return write(business, `${formatNumber(minimum, 4)} ${unit}`);
+  if (!Number.isFinite(minimum) || minimum < 0 || !firstText(currency)) return null;
+  return write(business, formatMoney(minimum, normalizeCurrency(currency)));
 }

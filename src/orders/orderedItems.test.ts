@@ -10,7 +10,6 @@ import {
   getLineVariantParts,
   getLocalizedItemName,
 } from './orderLineTexts';
-import { formatMoney, formatOrderPrice } from './orderMoney';
 import { getInvoiceRevision, getOrderCurrency } from './readOrder';
 import { readOrderLine } from './readOrderLine';
 
@@ -44,13 +43,6 @@ test.each([
   [{ quantity: 4, is_removed_from_invoice: 'true' }, 4, 0],
 ])('%j was ordered %d times, and %d are left', (line, ordered, left) => {
   expect([getLineOriginalQty(line), getLineEffectiveQty(line)]).toEqual([ordered, left]);
-});
-
-test('amounts', () => {
-  expect(formatOrderPrice('12500.5')).toBe('12,500.5 IQD');
-  expect(formatOrderPrice(null, 'EUR')).toBe('0 IQD');
-  expect(formatMoney('1500', 'IQD')).toBe('1,500 IQD');
-  expect(formatMoney('free')).toBe('0 IQD');
 });
 
 test.each([

@@ -1,5 +1,4 @@
 import { getName } from '@/catalogue/items/itemNames';
-import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import {
   firstOf,
@@ -23,6 +22,7 @@ import { readLocalized } from '@/core/records/readLocalized';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import { readPlace } from '@/core/records/readPlace';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { normalizeCurrency } from '@/i18n/money';
 
 import { getOrderItems, getRemovedOrderItems } from './orderedItems';
 import { readOrderLine } from './readOrderLine';
@@ -111,7 +111,7 @@ export function getInvoiceRevision(order: ServerRecord) {
 }
 
 export const getOrderCurrency = (order: ServerRecord) =>
-  normalizeMenuCurrency(CURRENCY_PLACES.map((path) => valueAt(order, path)).find(Boolean));
+  normalizeCurrency(CURRENCY_PLACES.map((path) => valueAt(order, path)).find(Boolean));
 
 const CURRENCY_PLACES = [
   'currency',

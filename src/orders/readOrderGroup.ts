@@ -1,14 +1,22 @@
-import { firstText, readEach, readId, toAmount, valueAt } from '@/core/api/records';
+import {
+  firstText,
+  readEach,
+  readFiniteNumber,
+  readId,
+  toAmount,
+  valueAt,
+} from '@/core/api/records';
 import type { OrderGroup } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { normalizeCurrency } from '@/i18n/money';
 
 import { readOrder, readOrderProgress } from './readOrder';
 
 export const readOrderGroup = (group: ServerRecord): OrderGroup => ({
   ...readOrderProgress(group),
   public_code: firstText(group.public_code),
-  currency: firstText(group.currency) || 'IQD',
-  grand_total: toAmount(group.grand_total),
+  currency: normalizeCurrency(group.currency),
+  grand_total: readFiniteNumber(group.grand_total),
   business_count: toAmount(group.children_count) || toAmount(group.business_count),
   company_fee: toAmount(valueAt(group, 'multi_business_fee.amount')),
   orders: readEach(group.orders, (order) =>

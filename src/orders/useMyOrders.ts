@@ -1,12 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
-import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from '@/core/api/orderApi';
-import { isRecord } from '@/core/api/records';
+import { myOrderGroupsQuery, myOrdersQuery } from '@/core/api/myOrders';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
-import { activeOrderCountKey, countActiveOrders } from '@/core/chrome/activeOrders';
 import type { MenuOrder, OrderGroup, OrderStage } from '@/core/records/order';
 import { perRecord } from '@/core/records/perRecord';
 import { readOrderStage } from '@/core/records/readOrderStage';
@@ -19,8 +16,6 @@ import { readOrder } from './readOrder';
 import { readOrderGroup } from './readOrderGroup';
 
 const POLL_MS = 5000;
-/** For so long, the orders wait for the groups that some of them belong to. */
-const PATIENCE_MS = 1000;
 const NO_GROUPS: ServerRecord[] = [];
 
 export interface MyOrders {
@@ -49,30 +44,24 @@ export function useMyOrders() {
     deliveries.expectLoad();
   }, [focused, deliveries]);
 
-  const groupsQuery = orderGroupsQuery(userKey);
-  const { data: groups = NO_GROUPS } = useQuery({ ...groupsQuery, enabled: false });
+  const polled = { interval: POLL_MS, staleTime: 0 };
+  const { data: groups = NO_GROUPS } = usePolledQuery({
+    ...myOrderGroupsQuery(userKey),
+    ...polled,
+  });
+  const { queryKey, queryFn } = myOrdersQuery(userKey);
   const {
     data: orders,
     isError,
     refetch,
   } = usePolledQuery({
-    queryKey: ['my-orders', userKey],
-    async queryFn({ client }) {
-      const loadedGroups = client.fetchQuery(groupsQuery).catch(() => undefined);
-      const loaded = listRecords(await fetchMenuOrders());
-      if (!loaded) throw new Error('No list of orders');
-      // So that parts of a group don't stand beside it for a moment, but not at any price.
-      await Promise.race([loadedGroups, wait(PATIENCE_MS)]);
-
-      const stages = loaded.map(readOrderStage);
-      const known = client.getQueryData(groupsQuery.queryKey)?.map(readOrderStage);
-      const count = countActiveOrders(stages, known?.length ? known : null);
-      client.setQueryData(activeOrderCountKey(userKey), count);
-      if (deliveries.look(stages)) void refreshZezPoints({ silent: true });
+    queryKey,
+    async queryFn(context) {
+      const loaded = await queryFn(context);
+      if (deliveries.look(loaded.map(readOrderStage))) void refreshZezPoints({ silent: true });
       return loaded;
     },
-    interval: POLL_MS,
-    staleTime: 0,
+    ...polled,
   });
 
   async function refresh() {
@@ -88,22 +77,6 @@ export function useMyOrders() {
   };
   return { data, failed: isError, refreshing, refresh };
 }
-
-/** One question at a time, however long the answer takes. */
-const orderGroupsQuery = (userKey: string | null) =>
-  queryOptions({
-    queryKey: ['my-order-groups', userKey],
-    async queryFn() {
-      const groups = listRecords((await fetchMultiBusinessOrderGroups({ per_page: 50 })).data);
-      if (!groups) throw new Error('No list of order groups');
-      return groups;
-    },
-    staleTime: 0,
-  });
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-const listRecords = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : null);
 
 /** Follows which orders are delivered, for as long as the screen is there. */
 function watchDeliveries() {

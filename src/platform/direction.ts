@@ -16,11 +16,13 @@ const DIRECTED =
 const MARKS = { ltr: '\u200e', rtl: '\u200f' };
 
 /**
- * A phone lets a text run as its first letter does, and from the left without one: "KFC" would turn
- * round the Arabic sentence that it begins. A mark that nobody sees, before it, is its first letter.
+ * A phone lets a text run as its first letter does, and as its view without one: "KFC" would turn
+ * round the Arabic sentence that it begins, and an Arabic screen "+964 750 000 0001". A mark that
+ * nobody sees, before it, is its first letter. `around` is how the app runs.
  */
-export function inDirection(text: string, direction: Direction | 'auto') {
-  const found = DIRECTED.exec(text);
-  const runs = found?.[1] ? 'rtl' : 'ltr';
-  return !text || direction === 'auto' || direction === runs ? text : MARKS[direction] + text;
+export function inDirection(text: string, direction: Direction | 'auto', around: Direction) {
+  const letter = DIRECTED.exec(text);
+  const wanted = direction !== 'auto' ? direction : letter ? undefined : 'ltr';
+  const runs = !letter ? around === 'ltr' && 'ltr' : letter[1] ? 'rtl' : 'ltr';
+  return !text || !wanted || wanted === runs ? text : MARKS[wanted] + text;
 }

@@ -18,4 +18,5 @@ export const alignStart = (direction: Direction) => ({
 });
 
 /** The browser is told how a text runs. */
-export const inDirection = (text: string, _direction: Direction | 'auto') => text;
+export const inDirection = (text: string, _direction: Direction | 'auto', _around: Direction) =>
+  text;

@@ -1,9 +1,30 @@
-import { askToLocate, getCurrentPosition } from './location';
+import {
+  askToLocate,
+  getCurrentPosition,
+  getLastPosition,
+  mayLocate,
+  offersLocation,
+} from './location';
 
-/** Asks the user, and finds where the device is; null when either won't tell. */
-export async function locate(milliseconds: number) {
+interface Search {
+  /** Whether the user is asked for leave; otherwise they have to have given it. */
+  asks?: boolean;
+  /** Whether a place where the device was before will do: never, if need be, or before any search. */
+  last?: 'never' | 'otherwise' | 'first';
+}
+
+const LONGEST_SEARCH_MS = 10000;
+/** For whoever takes an old place gladly. */
+const SHORT_SEARCH_MS = 1800;
+
+/** Where the device is, to about a hundred metres; null when user or device won't tell. */
+export async function locate({ asks = true, last = 'never' }: Search = {}) {
   try {
-    return (await askToLocate()) ? await getCurrentPosition(milliseconds) : null;
+    if (!offersLocation || !(await (asks ? askToLocate() : mayLocate()))) return null;
+    if (last === 'first')
+      return (await getLastPosition()) ?? (await getCurrentPosition(SHORT_SEARCH_MS));
+    const found = getCurrentPosition(LONGEST_SEARCH_MS);
+    return await (last === 'otherwise' ? found.catch(getLastPosition) : found);
   } catch {
     return null;
   }

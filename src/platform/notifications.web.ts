@@ -1,8 +1,26 @@
-import { createNotificationsDouble } from './notificationsDouble';
+import type { DeviceNotifications } from './notificationTypes';
 
-const double = createNotificationsDouble();
+const nothing = async () => undefined;
+const noMessages = () => () => {};
 
-export const { deviceNotifications } = double;
+/** A browser gets no messages, and shows none. */
+const none: DeviceNotifications = {
+  isPhysicalDevice: false,
+  showWhileOpen() {},
+  askPermission: async () => 'denied',
+  isAllowed: async () => false,
+  createChannel: nothing,
+  getPushToken: () => Promise.reject(new Error('A browser gets no push messages')),
+  stopPush: nothing,
+  onReceived: noMessages,
+  onTapped: noMessages,
+  lastTapped: () => null,
+  dismiss: nothing,
+  schedule: () => Promise.reject(new Error('A browser shows no messages')),
+  cancelScheduled: nothing,
+};
 
-// A browser gets no messages. A test that listens before the app starts can play them.
-window.dispatchEvent(new CustomEvent('notifications', { detail: double }));
+/** A test can have brought messages of its own, which it plays. */
+const { deviceNotifications: brought } = window as { deviceNotifications?: DeviceNotifications };
+
+export const deviceNotifications = brought ?? none;

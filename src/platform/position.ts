@@ -18,11 +18,14 @@ export interface PositionFix extends Position {
 
 /** Reads numbers and their texts; nothing unless both are finite. */
 export function readPosition(latitude: unknown, longitude: unknown): Position | undefined {
-  const position = {
-    latitude: parseFloat(String(latitude)),
-    longitude: parseFloat(String(longitude)),
-  };
+  const position = { latitude: readCoordinate(latitude), longitude: readCoordinate(longitude) };
   return Object.values(position).every(Number.isFinite) ? position : undefined;
+}
+
+/** Texts also come with a comma for the point. What can't be read is no number. */
+export function readCoordinate(value: unknown) {
+  const text = String(value ?? '').trim();
+  return text ? Number(text.replace(',', '.')) : NaN;
 }
 
 const EARTH_DIAMETER_KM = 12742;

@@ -14,7 +14,6 @@ import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { BelowStatusBar } from '@/kit/BelowStatusBar';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { ToastHostContext } from '@/kit/toastHost';
-import { GestureRoot } from '@/platform/GestureRoot';
 
 import { AppInitializer } from './AppInitializer';
 import { AppNavigator } from './AppNavigator';
@@ -55,41 +54,39 @@ export function CoveredApp({ covered, onReady }: Props) {
   const ordering = useOrdering(!covered);
 
   return (
-    <GestureRoot style={{ flex: 1 }}>
-      <BelowStatusBar>
-        <QueryClientProvider client={queryClient}>
-          <LocaleProvider onSwitch={loadHomeData}>
-            <SettingsProvider>
-              <AuthProvider>
-                <ZezPointsProvider>
-                  <NotificationProvider>
-                    <AppInitializer onReady={() => setInitReady(true)} />
-                    <NavigationContainer
-                      ref={navigationRef}
-                      theme={theme}
-                      documentTitle={{ enabled: false }}
-                      onReady={() => {
-                        setNavReady(true);
-                        flushPendingNotificationNavigation();
-                      }}
-                    >
-                      <ToastHostContext value={toastHost}>
-                        <CartBars value={ordering?.cartBars ?? null}>
-                          <AppNavigator />
-                        </CartBars>
-                        {ordering ? <ordering.OrderFeedbackPrompt /> : null}
-                      </ToastHostContext>
-                      {/* Nothing can be said before the first screen is seen. */}
-                      {covered ? null : toastHost}
-                    </NavigationContainer>
-                  </NotificationProvider>
-                </ZezPointsProvider>
-              </AuthProvider>
-            </SettingsProvider>
-          </LocaleProvider>
-        </QueryClientProvider>
-      </BelowStatusBar>
-    </GestureRoot>
+    <BelowStatusBar>
+      <QueryClientProvider client={queryClient}>
+        <LocaleProvider onSwitch={loadHomeData}>
+          <SettingsProvider>
+            <AuthProvider>
+              <ZezPointsProvider>
+                <NotificationProvider>
+                  <AppInitializer onReady={() => setInitReady(true)} />
+                  <NavigationContainer
+                    ref={navigationRef}
+                    theme={theme}
+                    documentTitle={{ enabled: false }}
+                    onReady={() => {
+                      setNavReady(true);
+                      flushPendingNotificationNavigation();
+                    }}
+                  >
+                    <ToastHostContext value={toastHost}>
+                      <CartBars value={ordering?.cartBars ?? null}>
+                        <AppNavigator />
+                      </CartBars>
+                      {ordering ? <ordering.OrderFeedbackPrompt /> : null}
+                    </ToastHostContext>
+                    {/* Nothing can be said before the first screen is seen. */}
+                    {covered ? null : toastHost}
+                  </NavigationContainer>
+                </NotificationProvider>
+              </ZezPointsProvider>
+            </AuthProvider>
+          </SettingsProvider>
+        </LocaleProvider>
+      </QueryClientProvider>
+    </BelowStatusBar>
   );
 }
 

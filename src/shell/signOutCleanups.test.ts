@@ -1,7 +1,7 @@
 import { answerRequests } from '../../testing/answerRequests';
 import { runSignOutCleanups } from '@/core/session/signOutCleanup';
 import { keyValueStore } from '@/platform/keyValueStore';
-import type { NotificationsDouble } from '@/platform/notificationsDouble';
+import type { NotificationsDouble } from '../../testing/notificationsDouble';
 
 import './signOutCleanups';
 

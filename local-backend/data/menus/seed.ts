@@ -1,8 +1,9 @@
+import type { Currency } from '../../../src/i18n/money';
 import type { Texts } from '../../records';
 
 /** A menu as it is written down; ids and all that follows from it are added when it is first asked for. */
 export interface MenuSeed {
-  currency?: 'USD';
+  currency?: Currency;
   /** Clothes have a layout of their own. */
   template?: 'fashion_catalog';
   categories: CategorySeed[];

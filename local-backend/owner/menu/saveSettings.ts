@@ -1,6 +1,7 @@
 import type { Business, DeliveryRule, Week, Weekday } from '../../directory/business';
 import { changeBusiness } from '../../directory/businesses';
 import { keepFile } from '../../files/uploads';
+import { isCurrency } from '../../menus/currencies';
 import { WEEKDAYS } from '../../menus/hours';
 import { isRecord, ok, refuseFields } from '../../protocol';
 import { amountOf, isOn, parsed } from './readValues';
@@ -18,8 +19,7 @@ export const saveSettings = forOwnMenu((menu, { body }, state, business) => {
     body.delivery_rules === undefined ? undefined : readRules(parsed(body.delivery_rules));
   const banner = keepFile(state, body.menu_banner, 'image');
   const errors = {
-    ...(currency !== 'IQD' &&
-      currency !== 'USD' && { currency: 'Prices are in dinars or dollars.' }),
+    ...(!isCurrency(currency) && { currency: 'This currency is not supported.' }),
     ...(week === null && { working_hours: 'Times go from 00:00 to 23:59.' }),
     ...(deliveryRules === null && { delivery_rules: 'Amounts are numbers from 0 on.' }),
     ...(body.menu_banner !== undefined && !banner && { menu_banner: 'Please choose a picture.' }),
@@ -36,8 +36,8 @@ export const saveSettings = forOwnMenu((menu, { body }, state, business) => {
     ...(banner && { menuBanner: banner }),
   };
   changeBusiness(state, business.id, change);
-  if (currency !== menu.currency) {
-    state.menus.set(business.id, { ...menu, currency: currency as typeof menu.currency });
+  if (isCurrency(currency) && currency !== menu.currency) {
+    state.menus.set(business.id, { ...menu, currency });
   }
   return ok({ menu_banner_url: { ...business, ...change }.menuBanner ?? null });
 });

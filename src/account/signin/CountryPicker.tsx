@@ -1,21 +1,14 @@
+import { COUNTRIES, type Country } from '@/core/phone/countries';
 import { DialCodePicker } from '@/core/phone/DialCodePicker';
 
-import { findCountries, type LoginCountry } from './countries';
-
 interface Props {
-  selected: LoginCountry;
-  onSelect: (country: LoginCountry) => void;
+  selected: Country;
+  onSelect: (country: Country) => void;
 }
 
+const CHOICES = COUNTRIES.map((country) => ({ country, name: country.name }));
+
 /** The dial code in front of the number that somebody signs in with. */
-export const CountryPicker = ({ selected, onSelect }: Props) => (
-  <DialCodePicker
-    latin
-    selected={{ flag: selected.flag, dialCode: selected.code }}
-    onSelect={(code) => onSelect(findCountries('').find((country) => country.code === code)!)}
-    find={(typed) =>
-      findCountries(typed).map(({ code, ...country }) => ({ ...country, dialCode: code }))
-    }
-    searchPlaceholder="Search country..."
-  />
+export const CountryPicker = (props: Props) => (
+  <DialCodePicker latin {...props} choices={CHOICES} searchPlaceholder="Search country..." />
 );

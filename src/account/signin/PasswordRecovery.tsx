@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { explainSilence } from '@/core/api/failureReason';
 import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { normalizeIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
@@ -31,7 +32,7 @@ export function PasswordRecovery({ userInfo, setUserInfo, setStep }: StepProps) 
           setStep('passwordRecoverySubmit');
         },
         onError(failure) {
-          const message = getAuthErrorMessage(failure);
+          const message = explainSilence(text, failure) || getAuthErrorMessage(failure);
           setError(message);
           showFailure(message);
         },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { explainSilence } from '@/core/api/failureReason';
 import { formatIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -34,6 +35,7 @@ export function PasswordRecoverySubmit({ userInfo, setStep }: StepProps) {
     signIn({ ...userInfo, phone, vcode, password }, (failure, issued) =>
       showFailure(
         translateRefusal(text, failure, RECOVERY_REFUSALS) ||
+          (!issued && explainSilence(text, failure)) ||
           getAuthErrorMessage(
             failure,
             issued

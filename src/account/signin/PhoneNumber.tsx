@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
+import { explainSilence } from '@/core/api/failureReason';
 import { valueAt } from '@/core/api/records';
 import { useSingleRequest } from '@/core/api/useSingleRequest';
+import { COUNTRIES } from '@/core/phone/countries';
 import {
   isPhoneText,
   normalizeInternationalPhoneNumber,
@@ -15,7 +17,6 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { getAuthErrorMessage } from './authErrors';
 import type { StepProps } from './authStep';
-import { DEFAULT_COUNTRY } from './countries';
 import { CountryPicker } from './CountryPicker';
 import { INVALID_PHONE, showFailure } from './failure';
 import { askForStep } from './signInApi';
@@ -25,7 +26,7 @@ import { Timer } from './Timer';
 /** The first step: whose number is it? */
 export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
   const text = useText();
-  const [country, setCountry] = useState(DEFAULT_COUNTRY);
+  const [country, setCountry] = useState(COUNTRIES[0]!);
   const [number, setNumber] = useState('');
   const [error, setError] = useState('');
   /** How many seconds the backend wants to be left in peace. */
@@ -40,7 +41,7 @@ export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
   }
 
   function enterPhoneNumberHandler() {
-    const { isValid, phone } = normalizeInternationalPhoneNumber(number, country.code);
+    const { isValid, phone } = normalizeInternationalPhoneNumber(number, country.dialCode);
     if (!isValid) return setError(INVALID_PHONE);
     setError('');
     const next = { ...userInfo, phone };
@@ -54,10 +55,12 @@ export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
       onError(failure) {
         const time = valueAt(failure, 'response.data.time');
         if (typeof time === 'number') setWait(Math.round(time));
-        const message = getAuthErrorMessage(
-          failure,
-          'Could not send verification code. Please check the phone number and try again.',
-        );
+        const message =
+          explainSilence(text, failure) ||
+          getAuthErrorMessage(
+            failure,
+            'Could not send verification code. Please check the phone number and try again.',
+          );
         setError(message);
         showFailure(message);
       },

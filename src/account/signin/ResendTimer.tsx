@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { explainSilence } from '@/core/api/failureReason';
 import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { formatIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
@@ -44,7 +45,8 @@ export function ResendTimer({ userInfo, min, sec, link = AUTH_PATH }: Props) {
         },
         onError(error) {
           showFailure(
-            getAuthErrorMessage(error, recovery ? undefined : text('auth.resendCodeError')),
+            explainSilence(text, error) ||
+              getAuthErrorMessage(error, recovery ? undefined : text('auth.resendCodeError')),
             4000,
           );
         },

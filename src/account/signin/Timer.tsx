@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { twoDigits } from '@/i18n/numbers';
 import { Text } from '@/kit/Text';
 
 interface Props {
@@ -29,9 +30,7 @@ export function Timer({ min = 0, sec, color, onEnd }: Props) {
 
   return (
     <Text latin role="timer" weight="semiBold" color={color}>
-      {twoDigits(left / 60)}:{twoDigits(left % 60)}
+      {twoDigits(Math.floor(left / 60))}:{twoDigits(left % 60)}
     </Text>
   );
 }
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');

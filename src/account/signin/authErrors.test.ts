@@ -47,6 +47,11 @@ test.each([
   expect(getRefusalText(textIn('en'), refused({ message }), refusals)).toBe(shown);
 });
 
+test('a dead line has the same text in every step', () => {
+  const lost = new BackendError('Network Error', 'ERR_NETWORK');
+  expect(getRefusalText(textIn('en'), lost)).toBe('Check your connection and try again.');
+});
+
 test('a step never shows what a broken server says', () => {
   const broken = refused({ message: 'SQLSTATE[08006]' }, 500);
   expect(getRefusalText(textIn('en'), broken)).toBe('Network Error');

@@ -1,3 +1,4 @@
+import { failureReason } from '@/core/api/failureReason';
 import { isRecord, valueAt } from '@/core/api/records';
 import { i18n, type MessageKey, type TextLookup } from '@/i18n/i18n';
 
@@ -60,7 +61,9 @@ export const RECOVERY_REFUSALS: Refusals = [CHECK_CHOSEN_PASSWORD];
 
 /** The app's text for a refusal that it knows, else the server's; without either, a dead line. */
 export const getRefusalText = (text: TextLookup, error: unknown, refusals: Refusals = []) =>
-  translateRefusal(text, error, refusals) || serverMessage(error) || text('errors.networkError');
+  translateRefusal(text, error, refusals) ||
+  failureReason(text, error) ||
+  text('errors.networkError');
 
 export function translateRefusal(text: TextLookup, error: unknown, refusals: Refusals) {
   const message = serverMessage(error);

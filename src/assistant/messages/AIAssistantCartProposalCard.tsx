@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice } from '@/catalogue/items/prices';
 import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -37,7 +37,7 @@ export function AIAssistantCartProposalCard({ proposal }: { proposal: CartAction
           </Text>
           <Row>
             <Text latin size={14} weight="bold" color={ZEZ_COLORS.purple}>
-              {price === null ? '' : formatMenuPrice(price, currency)}
+              {price === null ? '' : formatMoney(price, currency)}
             </Text>
             {quantity > 1 ? (
               <Text latin size={14}>

@@ -1,4 +1,4 @@
-import { formatMenuPrice } from '@/catalogue/items/prices';
+import { formatMoney } from '@/i18n/money';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -19,7 +19,7 @@ export function ItemPrice({ item, size }: Props) {
   return (
     <Row gap={8} style={{ flexWrap: 'wrap' }}>
       <Text latin size={size} weight="bold" color={ZEZ_COLORS.purple}>
-        {formatMenuPrice(now, currency)}
+        {formatMoney(now, currency)}
       </Text>
       {price !== null && finalPrice !== null && finalPrice < price ? (
         <Text
@@ -28,7 +28,7 @@ export function ItemPrice({ item, size }: Props) {
           color={ZEZ_COLORS.muted}
           style={{ textDecorationLine: 'line-through' }}
         >
-          {formatMenuPrice(price, currency)}
+          {formatMoney(price, currency)}
         </Text>
       ) : null}
     </Row>

@@ -99,9 +99,6 @@ export async function getAiSession(sessionId: string) {
 export const deleteAiSession = async (sessionId: string) =>
   toJson(await deleteChange(apiPath`/assistant/sessions/${sessionId}`));
 
-export const renameAiSession = async (sessionId: string, title: string) =>
-  toJson(await patchChange(apiPath`/assistant/sessions/${sessionId}`, { title }));
-
 interface MenuSearch {
   language: AppLanguage;
   /** 1 to 10; 10 without it. */
@@ -113,6 +110,23 @@ interface MenuSearch {
   discounted?: boolean;
   includeUnavailable?: boolean;
 }
+
+/** A network that wants a sign-in answers with a page, whose status says that all went well. */
+function toJson(data: unknown) {
+  if (data && typeof data === 'string') throw new BackendError('The assistant gave no JSON.');
+  return data || {};
+}
+
+function requireId(id: Id, code: string) {
+  const text = String(id).trim();
+  if (!text) throw new BackendError(code, code);
+  return text;
+}
+
+// No screen calls what follows yet.
+
+export const renameAiSession = async (sessionId: string, title: string) =>
+  toJson(await patchChange(apiPath`/assistant/sessions/${sessionId}`, { title }));
 
 /** Looks for items in all menus, without a chat. */
 export async function searchAssistantMenu(question: string, search: MenuSearch) {
@@ -131,16 +145,4 @@ export async function searchAssistantMenu(question: string, search: MenuSearch) 
   };
   const body = toJson((await getData('/assistant/menu-search', params, { auth: false })).data);
   return readReply({ result_type: 'items', ...toRecord(body) }, message).answer;
-}
-
-/** A network that wants a sign-in answers with a page, whose status says that all went well. */
-function toJson(data: unknown) {
-  if (data && typeof data === 'string') throw new BackendError('The assistant gave no JSON.');
-  return data || {};
-}
-
-function requireId(id: Id, code: string) {
-  const text = String(id).trim();
-  if (!text) throw new BackendError(code, code);
-  return text;
 }

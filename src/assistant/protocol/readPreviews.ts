@@ -1,7 +1,7 @@
-import { normalizeMenuCurrency } from '@/catalogue/items/prices';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { isRecord, readFiniteNumber, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { normalizeCurrency } from '@/i18n/money';
 
 import { idAt, isTruthyFlag, readLocalized, textAt, toRecords } from './fields';
 import type {
@@ -26,7 +26,7 @@ export function readItem(record: ServerRecord, pricedAt = Date.now()): Assistant
     price,
     finalPrice,
     pricedAt,
-    currency: normalizeMenuCurrency(record.currency),
+    currency: normalizeCurrency(record.currency),
     discountPercent: readDiscount(record, price, finalPrice),
     available: isTruthyFlag(record.available ?? record.is_available ?? record.in_stock),
     isBusinessOpen: isTruthyFlag(valueAt(record, 'business.is_open_now') ?? record.is_open_now),
@@ -119,7 +119,7 @@ export const readProposal = (record: unknown, pricedAt: number): CartActionPropo
         businessName: textAt(record, 'business_name'),
         price: readFiniteNumber(record.price) ?? null,
         pricedAt,
-        currency: normalizeMenuCurrency(record.currency),
+        currency: normalizeCurrency(record.currency),
         // The cart takes whole ones only.
         quantity: Math.max(1, Math.floor(readFiniteNumber(record.quantity) ?? 1)),
       }

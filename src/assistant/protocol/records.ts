@@ -1,6 +1,7 @@
 import type { AppLanguage } from '@/i18n/languages';
 import type { MessageKey } from '@/i18n/i18n';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Currency } from '@/i18n/money';
 
 /** A text of a record in each language; empty where there is none at all. */
 export type Localized = Record<AppLanguage, string>;
@@ -27,7 +28,7 @@ export interface AssistantItemPreview {
   finalPrice: number | null;
   /** When the prices were told, in milliseconds since the epoch. */
   pricedAt: number;
-  currency: 'IQD' | 'USD';
+  currency: Currency;
   /** Whole, and 0 without a discount. */
   discountPercent: number;
   available: boolean;
@@ -68,7 +69,7 @@ export interface CartActionProposal {
   businessName: string;
   price: number | null;
   pricedAt: number;
-  currency: 'IQD' | 'USD';
+  currency: Currency;
   quantity: number;
 }
 

@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { formatDayAndTime } from '@/i18n/dates';
-import { normalizeDigits } from '@/i18n/digits';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
 import { IconButton } from '@/kit/IconButton';
@@ -110,9 +109,7 @@ function SessionRow({ session, isOpening, isDeleting, onOpen, onRemove }: RowPro
         <Text preset="caption" numberOfLines={1}>
           {[
             text('aiAssistant.historyMessageCount', undefined, { count: messageCount }),
-            lastMessageAt === null
-              ? ''
-              : normalizeDigits(formatDayAndTime(new Date(lastMessageAt), locale)),
+            formatDayAndTime(lastMessageAt, locale),
           ]
             .filter(Boolean)
             .join(' · ')}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { twoDigits } from '@/i18n/numbers';
 import { BackArrow } from '@/kit/Arrows';
 import { IconButton } from '@/kit/IconButton';
 import { useLanguage } from '@/kit/language';
@@ -50,7 +51,7 @@ function ElapsedTime({ since, short }: { since: number; short: boolean }) {
   if (short) {
     return (
       <Text latin size={14} weight="semiBold">
-        {`0:${String(seconds).padStart(2, '0')}`}
+        {`0:${twoDigits(seconds)}`}
       </Text>
     );
   }

@@ -41,13 +41,6 @@ export async function transcribeAssistantAudio(question: SpokenQuestion): Promis
   };
 }
 
-/** Asks a spoken question in one step. */
-export async function sendVoiceMessage(question: SpokenQuestion) {
-  const reply = await sendRecording('/assistant/voice/message', question);
-  const transcript = textAt(reply, 'transcript');
-  return { transcript, ...readReply(reply, textAt(reply, 'normalized_text') || transcript) };
-}
-
 async function sendRecording(path: string, question: SpokenQuestion) {
   const { recording, language, signal, timeoutMs } = question;
   if (!recording) throw failure('voice_audio_missing');
@@ -58,3 +51,12 @@ async function sendRecording(path: string, question: SpokenQuestion) {
 }
 
 const failure = (code: string) => new BackendError(code, code);
+
+// No screen calls what follows yet.
+
+/** Asks a spoken question in one step. */
+export async function sendVoiceMessage(question: SpokenQuestion) {
+  const reply = await sendRecording('/assistant/voice/message', question);
+  const transcript = textAt(reply, 'transcript');
+  return { transcript, ...readReply(reply, textAt(reply, 'normalized_text') || transcript) };
+}

@@ -1,4 +1,5 @@
 import { extractApiList, firstListAt, isRecord, readEach, readWord } from '@/core/api/records';
+import { twoDigits } from '@/i18n/numbers';
 
 /** A time of day, such as "09:30", at which a service can begin. */
 export interface TimeSlot {
@@ -50,4 +51,4 @@ function toMinutes(time: unknown) {
 }
 
 const formatMinutes = (minutes: number) =>
-  [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
+  [Math.floor(minutes / 60), minutes % 60].map(twoDigits).join(':');

@@ -14,13 +14,24 @@ import type { Discovery } from './useDiscovery';
 const START: MapContent['center'] = { latitude: 36.19, longitude: 44.01, zoom: 7 };
 const NEAR = 13;
 
-interface Props extends Pick<Discovery, 'shown' | 'setSelected'> {
+interface Props extends Pick<
+  Discovery,
+  'shown' | 'search' | 'category' | 'filter' | 'setSelected'
+> {
   user?: Position;
   covered: MapContent['covered'];
 }
 
 /** The businesses on the map, gathered in circles where there are many, and the customer. */
-export function DiscoveryMap({ shown, setSelected, user, covered }: Props) {
+export function DiscoveryMap({
+  shown,
+  search,
+  category,
+  filter,
+  setSelected,
+  user,
+  covered,
+}: Props) {
   const text = useText();
   const signs = useMapSigns();
   const markers = listMarkers(shown);
@@ -28,9 +39,9 @@ export function DiscoveryMap({ shown, setSelected, user, covered }: Props) {
     of: undefined,
     center: START,
   });
-  // The map goes to the customer, else it shows what there is, clear of the question for their place.
-  // Their own moves stay, also while a search finds nothing.
-  const wanted = user ?? (markers.length ? `businesses below ${covered?.top}` : view.of);
+  // The map goes to the customer, else to what they have found. Their own moves stay until they look
+  // for something else, and also while that finds nothing.
+  const wanted = user ?? (markers.length ? [category, filter, search].join('\n') : view.of);
   if (wanted !== view.of) {
     setView({
       of: wanted,

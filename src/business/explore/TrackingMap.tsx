@@ -44,9 +44,8 @@ export function TrackingMap({ order, driver, covered }: Props) {
   const markers = places.filter((place): place is MapMarker => !!place.position);
   const route = markers.map(({ position }) => position);
 
-  // The map shows the whole way once, and again when the driver joins in or something else covers a
-  // part of it. Then only markers move.
-  const scene = JSON.stringify([order.id, markers.map(({ kind }) => kind), covered]);
+  // The map shows the whole way once, and again when the driver joins in. Then only markers move.
+  const scene = JSON.stringify([order.id, markers.map(({ kind }) => kind)]);
   const [view, setView] = useState({ scene, center: route });
   if (view.scene !== scene) setView({ scene, center: route });
   return (

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Chip } from '@/kit/Chip';
 import { FailureNote } from '@/kit/FailureNote';
@@ -18,7 +19,6 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import type { DriverLocation } from '@/orders/driverLocation';
 import { openPhoneNumber } from '@/orders/orderContacts';
-import { formatOrderPrice } from '@/orders/orderMoney';
 
 import { getOrderStageTitle } from './orderStages';
 import { StageSteps } from './StageSteps';
@@ -117,7 +117,7 @@ function Stage({ order, driver }: PartProps) {
       </View>
       {order.total === undefined ? null : (
         <Text latin preset="label" weight="bold">
-          {formatOrderPrice(order.total, order.currency)}
+          {formatMoney(order.total, order.currency)}
         </Text>
       )}
     </Row>

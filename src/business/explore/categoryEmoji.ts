@@ -49,11 +49,12 @@ const EMOJI: [string, string][] = [
 const UNKNOWN = '📍';
 const SHOP = '🏬';
 
-export function getCategoryEmoji(name: string) {
-  const folded = name.toLowerCase();
-  return EMOJI.find(([word]) => folded.includes(word))?.[1] ?? UNKNOWN;
+/** What stands for a category, by its name and slug in English, as the words above are. */
+export function getCategoryEmoji(...names: string[]) {
+  const words = names.join(' ').toLowerCase().replace(/-/g, ' ');
+  return EMOJI.find(([word]) => words.includes(word))?.[1] ?? UNKNOWN;
 }
 
 /** What stands for a business on the map: the sign of the first of its categories that has one. */
-export const getCategoryIcon = (categories: readonly string[]) =>
-  categories.map(getCategoryEmoji).find((emoji) => emoji !== UNKNOWN) ?? SHOP;
+export const getCategoryIcon = (categories: readonly { emoji: string }[]) =>
+  categories.find(({ emoji }) => emoji !== UNKNOWN)?.emoji ?? SHOP;

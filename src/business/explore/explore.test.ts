@@ -60,6 +60,52 @@ test('the map narrows by category, filter and folded words, and lists the neares
   expect(order('7')).toEqual(['A2', 'أحمد', 'B']);
 });
 
+describe('with the app in Kurdish', () => {
+  const barbers = readCategoriesWithBusinesses([
+    {
+      id: 14,
+      slug: 'nuts-and-sweets',
+      name: 'چەرەزات',
+      name_translations: { en: 'Nuts & Sweets', ar: 'مكسرات', ckb: 'چەرەزات' },
+      businesses: [
+        {
+          id: 119,
+          name: 'سەرتاشخانەی سەردار',
+          name_translations: { en: 'Sardar Barber', ar: 'حلاقة سردار' },
+          city_name: { name: 'هەولێر', name_translations: { en: 'Erbil', ar: 'أربيل' } },
+          address: 'شەقامی ٦٠',
+          lat: '36,1796',
+          lon: '44,0113',
+        },
+        { id: 120, name: 'X' },
+      ],
+    },
+  ]);
+  const inKurdish = mergeBusinessLists(barbers, [], 'ckb');
+
+  test.each([
+    ['Sardar', 1],
+    ['حلاق', 1],
+    ['سەردار', 1],
+    ['اربيل', 1],
+    ['شەقامی', 1],
+    ['مكسرات', 2],
+    ['', 2],
+    ['pizza', 0],
+  ])('"%s" finds %d', (search, count) => {
+    expect(filterBusinesses(inKurdish, { filter: 'all', search })).toHaveLength(count);
+  });
+
+  test('categories have their own signs', () => {
+    expect(listCategories(inKurdish)).toMatchObject([{ name: 'چەرەزات', emoji: '🍬' }]);
+    expect(inKurdish[0]!.emoji).toBe('🍬');
+  });
+
+  test('a place written with commas is where it is', () => {
+    expect(inKurdish[0]!.position).toEqual({ latitude: 36.1796, longitude: 44.0113 });
+  });
+});
+
 test.each([
   ['Kids Clothing Store', '👗'],
   ['Entertainment', '🎭'],
@@ -89,7 +135,6 @@ test('only orders under way are followed, the newest first', () => {
     { id: 60, status: 'on_hold', created_at: '2026-03-05T14:30:00' },
     { id: 61, status: 'Delivered ' },
     { id: 62, status: 'cancelled' },
-    null,
   ];
-  expect(listActiveOrders({ data: orders }).map(({ id }) => id)).toEqual([60, 57]);
+  expect(listActiveOrders(orders).map(({ id }) => id)).toEqual([60, 57]);
 });

@@ -1,24 +1,36 @@
-import { firstText, isRecord, readEach, readId, sourceOf, valueAt } from '@/core/api/records';
+import {
+  firstText,
+  isRecord,
+  readEach,
+  readId,
+  readRecord,
+  sourceOf,
+  valueAt,
+} from '@/core/api/records';
 import type { Business, CategoryWithBusinesses } from '@/core/records/business';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import { saysYes } from '@/core/records/explicitFlags';
+import { perRecord } from '@/core/records/perRecord';
+import { getEntityNameCandidates } from '@/core/records/readCity';
+import type { Id, ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 import { getBusinessCategoryLabel } from '@/directory/businesses/businessCategory';
 import { getBusinessMenuTargetId } from '@/directory/businesses/menuTarget';
 import { getBusinessImageSource } from '@/directory/pictures/pictures';
-import { normalizeSearchText } from '@/directory/search/multilingualSearch';
+import { getMultilingualSearchFields } from '@/directory/search/multilingualSearch';
 import type { ContentLanguage } from '@/i18n/languages';
 import { readPosition, type Position } from '@/platform/position';
 
-import { getCategoryIcon } from './categoryEmoji';
+import { getCategoryEmoji, getCategoryIcon } from './categoryEmoji';
 
 /** A category as a business names it. */
 export interface CategoryRef {
   id: string;
   name: string;
   slug: string;
+  emoji: string;
 }
 
 /** What the explore map shows of a business, worked out once when the lists arrive. */
-export interface ExploreBusiness {
+export interface ExploreBusiness extends ReadRecord {
   key: string;
   id?: Id;
   name: string;
@@ -28,13 +40,13 @@ export interface ExploreBusiness {
   emoji: string;
   position?: Position;
   categories: CategoryRef[];
+  /** The categories that name it, by which it is found as well. */
+  listedIn: CategoryWithBusinesses[];
   /** It takes orders in the app. */
   hasMenu: boolean;
   menuId: number | null;
   isOpen: boolean;
   hasOffer: boolean;
-  /** By which it is found, folded. */
-  searchText: string;
 }
 
 /**
@@ -46,72 +58,71 @@ export function mergeBusinessLists(
   menus: readonly Business[],
   language: ContentLanguage,
 ): ExploreBusiness[] {
-  const found = new Map<string, { record: ServerRecord; refs: CategoryRef[]; inMenus: boolean }>();
-  function add(business: Business, ref?: CategoryRef) {
+  const found = new Map<string, Found>();
+  function add(business: Business, category?: CategoryWithBusinesses) {
     const { key } = business;
     const record = sourceOf(business);
     if (!key || !isActiveBusiness(record)) return;
     const known = found.get(key);
     found.set(key, {
       record: { ...known?.record, ...record },
-      refs: [...(known?.refs ?? []), ...(ref ? [ref] : [])],
-      inMenus: !ref || !!known?.inMenus,
+      listedIn: [...(known?.listedIn ?? []), ...(category ? [category] : [])],
+      inMenus: !category || !!known?.inMenus,
     });
   }
   for (const category of categories) {
-    const ref = readCategory(sourceOf(category), language);
-    for (const business of category.businesses) add(business, ref);
+    for (const business of category.businesses) add(business, category);
   }
   for (const business of menus) add(business);
-  return [...found].map(([key, { record, refs, inMenus }]) =>
-    readExploreBusiness(record, key, refs, inMenus, language),
+  const readRef = perRecord((category: CategoryWithBusinesses) =>
+    readCategory(sourceOf(category), language),
+  );
+  return [...found].map(([key, one]) =>
+    readExploreBusiness(one, key, one.listedIn.map(readRef), language),
   );
 }
 
+/** What the lists say of one business. */
+interface Found {
+  record: ServerRecord;
+  listedIn: CategoryWithBusinesses[];
+  inMenus: boolean;
+}
+
 function readExploreBusiness(
-  business: ServerRecord,
+  { record: business, listedIn, inMenus }: Found,
   key: string,
   refs: CategoryRef[],
-  inMenus: boolean,
   language: ContentLanguage,
 ): ExploreBusiness {
   const categories = extractBusinessCategories(business, refs, language);
-  const name = translated(business, language);
-  const category = getBusinessCategoryLabel(business, language);
-  const city = isRecord(business.city_name)
-    ? translated(business.city_name, language)
-    : firstText(business.city);
   return {
+    source: business,
     key,
     id: readId(business.id, business.business_id),
-    name,
-    category,
-    city,
+    name: translated(business, language),
+    category: getBusinessCategoryLabel(business, language),
+    city: isRecord(business.city_name)
+      ? translated(business.city_name, language)
+      : firstText(business.city),
     image: getBusinessImageSource(business),
-    // The words by which the signs are found are English.
-    emoji: getCategoryIcon(
-      extractBusinessCategories(business, refs, 'en').flatMap((one) => [one.slug, one.name]),
-    ),
+    emoji: getCategoryIcon(categories),
     position: getBusinessLocation(business),
     categories,
+    listedIn,
     hasMenu: inMenus || isMenuEnabledBusiness(business),
     menuId: getBusinessMenuTargetId(business),
     isOpen: isBusinessOpenNow(business),
     hasOffer: hasBusinessOffer(business),
-    searchText: normalizeSearchText(
-      [
-        name,
-        business.name,
-        business.address,
-        city,
-        category,
-        ...categories.flatMap((one) => [one.name, one.slug]),
-      ]
-        .filter((text) => typeof text === 'string')
-        .join(' '),
-    ),
   };
 }
+
+/** By what the map finds a business: as the directory does, and by where it is. */
+export const getExploreTexts = (business: ServerRecord | null | undefined) => [
+  ...getMultilingualSearchFields(business),
+  ...getEntityNameCandidates(readRecord(business?.city_name)),
+  ...[business?.city, business?.address].filter((text) => typeof text === 'string'),
+];
 
 const HIDDEN = ['inactive', 'disabled', 'deleted', 'rejected', 'draft'];
 
@@ -160,7 +171,7 @@ export const isMenuEnabledBusiness = (business: ServerRecord) =>
   Number(business.items_count) > 0 ||
   MENU_LINKS.some((path) => !!valueAt(business, path));
 
-export const isPositiveFlag = (value: unknown) => /^(true|yes|1)$/i.test(String(value));
+export const isPositiveFlag = (value: unknown) => saysYes(value, 'yes');
 
 export const isBusinessOpenNow = (business: ServerRecord) =>
   [business.is_open, business.open_now, business.isOpen].includes(true) ||
@@ -203,11 +214,15 @@ export function extractBusinessCategories(
 
 export const keyOfCategory = ({ id, slug, name }: CategoryRef) => id || slug || name;
 
-const readCategory = (category: ServerRecord, language: ContentLanguage): CategoryRef => ({
-  id: String(readId(category.id, category.category_id) ?? ''),
-  name: translated(category, language),
-  slug: firstText(category.slug),
-});
+function readCategory(category: ServerRecord, language: ContentLanguage): CategoryRef {
+  const slug = firstText(category.slug);
+  return {
+    id: String(readId(category.id, category.category_id) ?? ''),
+    name: translated(category, language),
+    slug,
+    emoji: getCategoryEmoji(translated(category, 'en'), slug),
+  };
+}
 
 const translated = (record: ServerRecord, language: ContentLanguage) =>
   firstText(

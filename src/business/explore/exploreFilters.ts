@@ -1,12 +1,16 @@
 import { perRecord } from '@/core/records/perRecord';
 import type { TravelEstimate } from '@/core/records/travelEstimate';
-import { normalizeSearchText } from '@/directory/search/multilingualSearch';
+import { createFinder } from '@/directory/search/multilingualSearch';
 import type { MessageKey } from '@/i18n/i18n';
 import type { Position } from '@/platform/position';
 
 import { getDistanceInfo } from '../travelEstimate';
-import { getCategoryEmoji } from './categoryEmoji';
-import { keyOfCategory, type CategoryRef, type ExploreBusiness } from './exploreBusiness';
+import {
+  getExploreTexts,
+  keyOfCategory,
+  type CategoryRef,
+  type ExploreBusiness,
+} from './exploreBusiness';
 
 export const ALL = 'all';
 
@@ -14,7 +18,6 @@ export const ALL = 'all';
 export interface ExploreCategory extends CategoryRef {
   /** Names it among the others. */
   key: string;
-  emoji: string;
 }
 
 /** The categories of these businesses, by name. */
@@ -23,9 +26,7 @@ export function listCategories(businesses: readonly ExploreBusiness[]): ExploreC
   for (const ref of businesses.flatMap(({ categories }) => categories)) {
     const key = keyOfCategory(ref);
     const name = ref.name || ref.slug;
-    if (name && !found.has(key)) {
-      found.set(key, { ...ref, key, name, emoji: getCategoryEmoji(name) });
-    }
+    if (name && !found.has(key)) found.set(key, { ...ref, key, name });
   }
   return [...found.values()].sort((one, other) => one.name.localeCompare(other.name));
 }
@@ -85,13 +86,14 @@ export function filterBusinesses(
   businesses: readonly ExploreBusiness[],
   { category, filter, search }: ExploreChoice,
 ) {
-  const wanted = normalizeSearchText(search);
+  const isFound = createFinder(search, getExploreTexts);
+  const isNamed = createFinder(search);
   const { fits } = FILTERS.find(({ id }) => id === filter)!;
   return businesses.filter(
     (business) =>
       (!category || businessMatchesCategory(business, category)) &&
       fits(business) &&
-      business.searchText.includes(wanted),
+      (isFound(business) || business.listedIn.some(isNamed)),
   );
 }
 

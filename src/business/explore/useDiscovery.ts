@@ -1,7 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
+import { prepareSearch } from '@/directory/search/multilingualSearch';
 import type { Position } from '@/platform/position';
 
+import { getExploreTexts } from './exploreBusiness';
 import {
   ALL,
   filterBusinesses,
@@ -20,6 +22,7 @@ export function useDiscovery(user?: Position) {
   const [search, setSearch] = useState('');
   const [selectedKey, setSelected] = useState<string>();
 
+  useEffect(() => prepareSearch(businesses, [getExploreTexts]), [businesses]);
   // A letter only picks from what is sorted already.
   const sorted = useMemo(
     () => sortByDistance(businesses, user, selectedKey),

@@ -5,11 +5,9 @@ import { useText } from '@/i18n/LocaleProvider';
 import { onForeground } from '@/platform/appState';
 import { openAppSettings } from '@/platform/links';
 import { locate } from '@/platform/locate';
-import { canAskToLocate, mayLocate, offersLocation } from '@/platform/location';
+import { canAskToLocate, offersLocation } from '@/platform/location';
 import type { Position } from '@/platform/position';
 import { showToast } from '@/platform/toast';
-
-const LONGEST_SEARCH_MS = 10000;
 
 /** Where the user is, asked for once when the map opens, and again when they wish. */
 export function useOwnPlace() {
@@ -25,12 +23,12 @@ export function useOwnPlace() {
     setPlace((known) => found ?? known ?? null);
   }
   useEffect(() => {
-    if (offersLocation) void locate(LONGEST_SEARCH_MS).then(show);
+    if (offersLocation) void locate().then(show);
   }, []);
   useEffect(() => {
     // They can have allowed it in the device's settings.
     if (missing)
-      return onForeground(() => void locateIfAllowed().then((found) => found && show(found)));
+      return onForeground(() => void locate({ asks: false }).then((found) => found && show(found)));
   }, [missing]);
 
   const complain = (title: MessageKey, reason?: MessageKey) =>
@@ -49,13 +47,9 @@ export function useOwnPlace() {
         return;
       }
       setBusy(true);
-      const found = await locate(LONGEST_SEARCH_MS);
+      const found = await locate();
       show(found);
       if (!found) complain('map.locationUnavailable');
     },
   };
 }
-
-/** Without a question. */
-const locateIfAllowed = async () =>
-  (await mayLocate().catch(() => false)) ? locate(LONGEST_SEARCH_MS) : null;

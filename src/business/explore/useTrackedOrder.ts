@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { fetchMenuOrders } from '@/core/api/orderApi';
-import { expectList, listPlaces, readEach } from '@/core/api/records';
+import { myOrdersQuery } from '@/core/api/myOrders';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
-import { isActiveMenuOrder } from '@/core/chrome/activeOrders';
+import { isActiveMenuOrder } from '@/core/records/activeOrder';
 import type { TabParams } from '@/core/navigation/routes';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
+import { perRecord } from '@/core/records/perRecord';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { driverPath, useDriverLocation } from '@/orders/driverLocation';
@@ -24,12 +25,12 @@ const NO_ORDERS: MenuOrder[] = [];
 export function useTrackedOrder(params: TabParams['ExploreTab']) {
   const userKey = useUserKey();
   const { data, dataUpdatedAt, isError, refetch } = usePolledQuery({
-    queryKey: ['explore', 'active-orders', userKey],
-    queryFn: async () => listActiveOrders(await fetchMenuOrders()),
+    ...myOrdersQuery(userKey),
+    select: listActiveOrders,
     interval: POLL_MS,
     staleTime: 0,
     enabled: !!userKey,
-    restsAfter: (orders) => !orders.length,
+    restsAfter: (all) => !listActiveOrders(all).length,
   });
   const orders = (userKey && data) || NO_ORDERS;
 
@@ -65,12 +66,14 @@ export function useTrackedOrder(params: TabParams['ExploreTab']) {
 const isCalled = ({ id }: MenuOrder, name?: string) => String(id) === name;
 
 /** Those under way, the newest first. */
-export const listActiveOrders = (reply: unknown) =>
-  readEach(expectList(reply, listPlaces(['orders'])), readOrder)
+export const listActiveOrders = perRecord((orders: ServerRecord[]) =>
+  orders
+    .map(readOrder)
     .filter(isActiveMenuOrder)
     .map((order) => ({ order, age: ageOf(order) }))
     .sort((one, other) => other.age - one.age)
-    .map(({ order }) => order);
+    .map(({ order }) => order),
+);
 
 const ageOf = ({ id, created_at, updated_at }: MenuOrder) =>
   toInstant(created_at || updated_at) ?? (Number(id) || 0);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatAmericanDate } from '@/i18n/dates';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Stars } from '@/kit/Stars';
@@ -32,19 +33,13 @@ export function ReviewCard({ review }: { review: PublicReview }) {
         </View>
         {publishedAt === null ? null : (
           <Text latin preset="caption">
-            {formatDay(publishedAt)}
+            {formatAmericanDate(publishedAt)}
           </Text>
         )}
       </Row>
       {comment ? <Text anyLanguage>{comment}</Text> : null}
     </View>
   );
-}
-
-/** Such as 6/3/2027, by the phone's own clock. */
-function formatDay(instant: number) {
-  const date = new Date(instant);
-  return `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}`;
 }
 
 const styles = StyleSheet.create({

@@ -1,15 +1,9 @@
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import {
-  getCurrentPosition,
-  getLastPosition,
-  mayLocate,
-  offersLocation,
-} from '@/platform/location';
+import { locate } from '@/platform/locate';
 import { kilometresBetween, type Position } from '@/platform/position';
 
 const NEAR_METERS = 200;
-const LONGEST_WAIT_MS = 1800;
 
 interface Facts {
   /** Where the phone is, as far as it may tell. */
@@ -57,14 +51,9 @@ export const distanceMeters = (from?: Position | null, to?: Position | null) =>
 export const getAddressCoordinates = (address: SavedAddress | null | undefined) =>
   address?.position ?? null;
 
-export const getSelectedAddressCoordinates = getAddressCoordinates;
-
 /** Where the phone is. Nobody is asked for a permission, and nobody waits long. */
-export async function getCurrentLocationForAddressSelection(): Promise<Position | null> {
-  try {
-    if (!offersLocation || !(await mayLocate())) return null;
-    return (await getLastPosition()) ?? (await getCurrentPosition(LONGEST_WAIT_MS));
-  } catch {
-    return null;
-  }
-}
+export const getCurrentLocationForAddressSelection = () => locate({ asks: false, last: 'first' });
+
+// No screen calls what follows yet.
+
+export const getSelectedAddressCoordinates = getAddressCoordinates;

@@ -4,13 +4,10 @@ import { readRecord } from '@/core/api/records';
 import type { MiniCartBarProps } from '@/core/chrome/cartBars';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
+import { formatWholeMoney } from '@/i18n/money';
 
-import { formatWholePrice } from '../checkout/wholeAmounts';
 import { useCartStore } from '../stores/useCartStore';
 import { CartBar } from './CartBar';
-
-/** The room that the bar takes above the tabs. */
-export const GLOBAL_MINI_CART_BAR_HEIGHT = 62;
 
 /** Leads back to the cart of one business while it holds something. */
 export function GlobalMiniCartBar({
@@ -26,7 +23,7 @@ export function GlobalMiniCartBar({
       count: getTotalCount(),
       subtotal: getSubtotal(),
       name: items.find(({ businessName }) => businessName)?.businessName,
-      currency: items[0]?.currency,
+      currency: items[0]?.currency ?? 'IQD',
     })),
   );
   if (hidden || count <= 0) return null;
@@ -40,7 +37,7 @@ export function GlobalMiniCartBar({
       icon="solar:cart-large-2-bold"
       title={name ?? text('globalCart.cart')}
       // The mark keeps an amount together in Arabic and Kurdish.
-      summary={subtotal > 0 ? `${units} · \u200e${formatWholePrice(subtotal, currency)}` : units}
+      summary={subtotal > 0 ? `${units} · \u200e${formatWholeMoney(subtotal, currency)}` : units}
       action={text('globalCart.reviewCart')}
       disabled={!businessId}
       onPress={() =>
@@ -64,3 +61,8 @@ function keepPlainParams(params: unknown): { returnToParams?: ServerRecord } {
   );
   return plain.length ? { returnToParams: Object.fromEntries(plain) } : {};
 }
+
+// No screen calls what follows yet.
+
+/** The room that the bar takes above the tabs. */
+export const GLOBAL_MINI_CART_BAR_HEIGHT = 62;

@@ -1,11 +1,11 @@
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { formatWholeMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Amount } from '@/orders/Amounts';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { formatKnown } from './Payment';
 import { useBasketTotals } from './useBasketTotals';
 
 interface Props {
@@ -37,7 +37,7 @@ export function BasketFoot({
         bold
         size={17}
         label={delivery === null ? text('menuPage.totalWithoutDelivery') : copy.estimatedTotal}
-        amount={formatKnown(summable ? total : null)}
+        amount={formatWholeMoney(summable ? total : null, 'IQD')}
       />
       {addressed || isGuest ? null : (
         <Button icon="solar:map-point-linear" text={copy.chooseAddress} onPress={onChooseAddress} />

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { stripEmoji } from '@/catalogue/items/itemNames';
-import type { MenuCurrency } from '@/catalogue/items/prices';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { type Currency, formatWholeMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Section } from '@/kit/Section';
@@ -10,7 +10,6 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { formatWholePrice } from '../checkout/wholeAmounts';
 import { CartLineRow } from '../lines/CartLineRow';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
 import { findGroup, groupSubtotal, MAX_NOTE_LENGTH, readLimit } from '../stores/basketGroups';
@@ -20,12 +19,14 @@ import type { BasketMenu } from './useBasketMenus';
 interface Props {
   businessId: string;
   menu: BasketMenu;
+  /** It is being ordered as it is. */
+  locked?: boolean;
   /** While no order can go to several businesses: goes on with this one. */
   onChoose?: () => void;
 }
 
 /** What one business gets to do. */
-export function BusinessPart({ businessId, menu, onChoose }: Props) {
+export function BusinessPart({ businessId, menu, locked, onChoose }: Props) {
   const { locale } = useLocale();
   const keys = useBasketLineKeys(businessId);
   const storedName = useGroup(businessId, (group) => group?.businessName);
@@ -38,7 +39,7 @@ export function BusinessPart({ businessId, menu, onChoose }: Props) {
       title={name}
       after={<Subtotal businessId={businessId} currency={currency} />}
     >
-      {currency === 'USD' ? (
+      {currency !== 'IQD' ? (
         <Text size={13} color={ZEZ_COLORS.danger} role="alert">
           {getMultiBusinessCopy(locale).basketErrors.currency_unsupported(name)}
         </Text>
@@ -46,14 +47,14 @@ export function BusinessPart({ businessId, menu, onChoose }: Props) {
       <View>
         {keys.map((key, i) => (
           <View key={key} style={i > 0 && styles.ruled}>
-            <Line businessId={businessId} lineKey={key} currency={currency} />
+            <Line businessId={businessId} lineKey={key} currency={currency} locked={locked} />
           </View>
         ))}
       </View>
       {onChoose ? (
         <Button text={getMultiBusinessCopy(locale).onlyThisBusiness} onPress={onChoose} />
       ) : (
-        <Note businessId={businessId} />
+        <Note businessId={businessId} locked={locked} />
       )}
     </Section>
   );
@@ -65,11 +66,11 @@ const useGroup = <Value,>(
 ) => useMultiBusinessCartStore(({ groups }) => read(findGroup(groups, businessId)));
 
 /** Stands alone, so that a new quantity draws no other line. */
-function Subtotal({ businessId, currency }: { businessId: string; currency: MenuCurrency }) {
+function Subtotal({ businessId, currency }: { businessId: string; currency: Currency }) {
   const subtotal = useGroup(businessId, (group) => (group ? groupSubtotal(group) : 0));
   return (
     <Text latin size={14} weight="bold">
-      {formatWholePrice(subtotal, currency)}
+      {formatWholeMoney(subtotal, currency)}
     </Text>
   );
 }
@@ -77,10 +78,11 @@ function Subtotal({ businessId, currency }: { businessId: string; currency: Menu
 interface LineProps {
   businessId: string;
   lineKey: string;
-  currency: MenuCurrency;
+  currency: Currency;
+  locked?: boolean;
 }
 
-function Line({ businessId, lineKey, currency }: LineProps) {
+function Line({ businessId, lineKey, currency, locked }: LineProps) {
   const line = useBasketLine(businessId, lineKey);
   const max = useMultiBusinessCartStore(({ availability }) =>
     readLimit(availability?.limits, 'max_quantity_per_line'),
@@ -90,20 +92,22 @@ function Line({ businessId, lineKey, currency }: LineProps) {
     <CartLineRow
       line={line}
       max={max}
-      amount={formatWholePrice(Number(line.price), currency)}
+      locked={locked}
+      amount={formatWholeMoney(Number(line.price), currency)}
       onStep={(step) => stepBasketLine(businessId, lineKey, step)}
     />
   );
 }
 
 /** What is typed is kept at once, and draws nothing but itself. */
-function Note({ businessId }: { businessId: string }) {
+function Note({ businessId, locked }: { businessId: string; locked?: boolean }) {
   const copy = getMultiBusinessCopy(useLocale().locale);
   const note = useGroup(businessId, (group) => group?.note);
   const setBusinessNote = useMultiBusinessCartStore((basket) => basket.setBusinessNote);
   return (
     <Field
       multiline
+      disabled={locked}
       numberOfLines={2}
       maxLength={MAX_NOTE_LENGTH}
       placeholder={copy.note}

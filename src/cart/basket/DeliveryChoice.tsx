@@ -19,16 +19,18 @@ interface Props {
   onSelect: (address: SavedAddress) => void;
   isChoosing: boolean;
   onChoosing: (isChoosing: boolean) => void;
+  locked: boolean;
 }
 
 /** One address for all businesses. */
-export function DeliveryChoice({ address, onSelect, isChoosing, onChoosing }: Props) {
+export function DeliveryChoice({ address, onSelect, isChoosing, onChoosing, locked }: Props) {
   const copy = getMultiBusinessCopy(useLocale().locale);
   const navigation = useNavigation();
   const isGuest = !useUserKey();
   return (
     <Section icon="solar:map-point-bold" title={copy.address}>
       <Touchable
+        disabled={locked}
         onPress={() => (isGuest ? navigation.navigate('Auth') : onChoosing(true))}
         style={[styles.choice, !address && styles.open]}
       >

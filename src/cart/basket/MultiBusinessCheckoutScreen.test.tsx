@@ -24,9 +24,14 @@ const menus: Record<string, object> = {
   7: { business: { id: 7, name: 'Kani' }, settings: { currency: 'USD' } },
 };
 
+interface Reply {
+  status?: number;
+  data: object;
+}
+
 interface Answers {
   availability?: () => Promise<never> | { data: object };
-  order?: () => Promise<never> | { status?: number; data: object };
+  order?: () => Promise<Reply> | Reply;
   menu?: () => Promise<never>;
 }
 
@@ -100,6 +105,26 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(screen.getByText('At MyOrders {}')).toBeTruthy();
 });
 
+test('from the press on, nothing can be changed until the order has its outcome', async () => {
+  fill(12);
+  await handOverAddress({ id: 3, label: 'Home' });
+  let refuse!: (reply: { status: number; data: object }) => void;
+  await openCheckout({ order: () => new Promise((resolve) => (refuse = resolve)) });
+  const note = () => screen.getByPlaceholderText('Note for this business');
+  const controls = () => [
+    screen.getByLabelText('Increase quantity'),
+    screen.getByLabelText('Delete'),
+    screen.getByText('Home'),
+  ];
+  await press('Place grouped order');
+  for (const control of controls()) expect(control).toBeDisabled();
+  expect(note().props.editable).toBe(false);
+
+  await act(async () => refuse({ status: 422, data: {} }));
+  for (const control of controls()) expect(control).toBeEnabled();
+  expect(note().props.editable).toBe(true);
+});
+
 test('nobody returns to the emptied basket, also after a tapped message opened a screen above', async () => {
   fill(12, 9);
   await handOverAddress({ id: 3, label: 'Home' });
@@ -130,7 +155,7 @@ test('dollars are neither shown as dinars nor added to them', async () => {
   fill(12, 7);
   await openCheckout();
   // Each as a price, and as what its business gets.
-  expect(screen.getAllByText('$12.5')).toHaveLength(2);
+  expect(screen.getAllByText('$12.50')).toHaveLength(2);
   expect(screen.getAllByText('13 IQD')).toHaveLength(2);
   expect(screen.getByText(/Kani uses a currency that is not supported/)).toBeTruthy();
   expect(screen.getAllByText('-')).toHaveLength(3);

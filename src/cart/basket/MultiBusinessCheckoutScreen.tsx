@@ -30,7 +30,10 @@ import { useAvailabilityCheck } from './useAvailabilityCheck';
 import { useBasketMenus } from './useBasketMenus';
 import { useBasketOrder } from './useBasketOrder';
 
-/** The basket of several businesses, up to the one order. Each user begins anew. */
+/**
+ * The basket of several businesses, up to the one order. Each user begins anew. From the press on,
+ * nothing in it can be changed until the order has its outcome.
+ */
 export default function MultiBusinessCheckoutScreen() {
   return (
     <Screen>
@@ -50,7 +53,7 @@ function Checkout() {
   const businessIds = useBasketBusinessIds();
   const menus = useBasketMenus(businessIds);
   // Nobody can add up dollars and dinars.
-  const summable = menus.every((menu) => menu?.currency !== 'USD');
+  const summable = menus.every((menu) => (menu?.currency ?? 'IQD') === 'IQD');
   const [address, setAddress] = useState<SavedAddress | null>(null);
   const [isChoosing, setChoosing] = useState(false);
   const checking = useAvailabilityCheck();
@@ -81,7 +84,9 @@ function Checkout() {
           // The addresses to choose from stand in it; `SheetWindow` says why.
           removeClippedSubviews={false}
           keyExtractor={(id) => id}
-          renderItem={({ item, index }) => <BusinessPart businessId={item} menu={menus[index]} />}
+          renderItem={({ item, index }) => (
+            <BusinessPart businessId={item} menu={menus[index]} locked={sending} />
+          )}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
           ListHeaderComponent={
@@ -95,6 +100,7 @@ function Checkout() {
                 onSelect={setAddress}
                 isChoosing={isChoosing}
                 onChoosing={setChoosing}
+                locked={sending}
               />
               <Payment summable={summable} />
             </>

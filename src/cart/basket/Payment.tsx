@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { useLocale } from '@/i18n/LocaleProvider';
+import { formatWholeMoney } from '@/i18n/money';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { Amount } from '@/orders/Amounts';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
-import { formatWholePrice } from '../checkout/wholeAmounts';
 import { useBasketTotals } from './useBasketTotals';
 
 /** How the order is paid, and what makes up its total. */
@@ -17,13 +17,16 @@ export function Payment({ summable }: { summable: boolean }) {
     <Section icon="solar:wallet-money-bold" title={copy.cashOnly}>
       <Text preset="caption">{copy.serverFinal}</Text>
       <View style={{ gap: 8 }}>
-        <Amount label={copy.itemSubtotal} amount={formatKnown(summable ? subtotal : null)} />
-        <Amount label={copy.delivery} amount={formatKnown(summable ? delivery : null)} />
-        <Amount label={copy.companyFee} amount={formatKnown(companyFee)} />
+        <Amount
+          label={copy.itemSubtotal}
+          amount={formatWholeMoney(summable ? subtotal : null, 'IQD')}
+        />
+        <Amount
+          label={copy.delivery}
+          amount={formatWholeMoney(summable ? delivery : null, 'IQD')}
+        />
+        <Amount label={copy.companyFee} amount={formatWholeMoney(companyFee, 'IQD')} />
       </View>
     </Section>
   );
 }
-
-export const formatKnown = (amount: number | null) =>
-  amount === null ? '-' : formatWholePrice(amount);

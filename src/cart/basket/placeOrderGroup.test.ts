@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/api/queryClient';
-import { activeOrderCountKey } from '@/core/chrome/activeOrders';
+import { myOrdersQuery } from '@/core/api/myOrders';
 import { useUserStore } from '@/core/session/useUserStore';
 
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
@@ -52,14 +52,14 @@ test('a try without an answer is repeated under its key, and the basket is empty
   expect(new Set(keys()).size).toBe(2);
 });
 
-test('the orders under way are counted anew as soon as there is another', async () => {
-  const count = activeOrderCountKey('1');
-  queryClient.setQueryData(count, 0);
+test('the orders are loaded anew as soon as there is another', async () => {
+  const { queryKey } = myOrdersQuery('1');
+  queryClient.setQueryData(queryKey, []);
   answer(refuseConnection, refuseConnection, accept);
   await place();
-  expect(queryClient.getQueryState(count)!.isInvalidated).toBe(false);
+  expect(queryClient.getQueryState(queryKey)!.isInvalidated).toBe(false);
   await place();
-  expect(queryClient.getQueryState(count)!.isInvalidated).toBe(true);
+  expect(queryClient.getQueryState(queryKey)!.isInvalidated).toBe(true);
   queryClient.clear();
 });
 
@@ -71,10 +71,25 @@ test('two taps are one order', async () => {
   expect(keys()).toHaveLength(1);
 });
 
+test('a changed basket is an order of its own, also while the first is on its way', async () => {
+  const answers: ((reply: ReturnType<typeof accept>) => void)[] = [];
+  const keys = answer(() => new Promise((resolve) => answers.push(resolve)));
+  const first = place();
+  await jest.advanceTimersByTimeAsync(0);
+  basket().updateQty(kebab, 3);
+  const second = place();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(new Set(keys()).size).toBe(2);
+  answers[1]!({ status: 201, data: { order_group: { ...group, public_code: 'G-8' } } });
+  answers[0]!(accept());
+  expect([await first, await second]).toMatchObject([{ publicCode: 'G-7' }, { publicCode: 'G-8' }]);
+});
+
 test('another order gets another key', async () => {
   const keys = answer(refuseConnection, refuseConnection, accept);
   await place();
   expect(await orderGroupAttempts.isInDoubt()).toBe(true);
+  await orderGroupAttempts.noteDoubt();
   basket().updateQty(kebab, 3);
   expect(await place()).toMatchObject({ kind: 'placed' });
   expect(new Set(keys()).size).toBe(2);

@@ -1,6 +1,7 @@
 import { answerOf } from '@/core/api/answerOf';
 import { readNumber, readWord, valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
+import { watchUser } from '@/core/session/userKey';
 import {
   getMultiBusinessBasketErrorMessage,
   getMultiBusinessCopy,
@@ -34,34 +35,27 @@ interface Order {
   language: string;
 }
 
-export const orderGroupAttempts = rememberAttempts(
+type Placed = Extract<OrderGroupOutcome, { kind: 'placed' }>;
+
+export const orderGroupAttempts = rememberAttempts<Placed>(
   '@multi_business_order_attempt',
   createOrderGroupIdempotencyKey,
 );
 
-let sending: Promise<OrderGroupOutcome> | null = null;
-
-/**
- * Sends the basket. It ends as it ends, also when the checkout is left; whoever asks meanwhile gets
- * the outcome of the same order. Never rejects.
- */
-export function placeOrderGroup(order: Order) {
-  sending ??= send(order).finally(() => (sending = null));
-  return sending;
-}
-
-async function send({ addressId, language }: Order): Promise<OrderGroupOutcome> {
+/** Sends the basket. It ends as it ends, also when the checkout is left. Never rejects. */
+export async function placeOrderGroup({ addressId, language }: Order): Promise<OrderGroupOutcome> {
   const { groups, availability } = useMultiBusinessCartStore.getState();
   const complete = normalizePositiveId(addressId) && groups.length;
   if (!complete || estimateCompanyFee(groups.length, availability) === null) {
     return { kind: 'refused', message: getMultiBusinessCopy(language).validationFailed };
   }
+  const hasChangedHands = watchUser();
   const order = buildOrderGroupFingerprint({ groups, addressId });
   try {
     return await orderGroupAttempts.send(order, async (idempotencyKey) => {
       const payload = buildOrderGroupPayload({ groups, addressId, idempotencyKey });
       const reply = await submitMultiBusinessOrder(payload, idempotencyKey);
-      takeOutOfBasket(groups);
+      if (!hasChangedHands()) takeOutOfBasket(groups);
       return {
         kind: 'placed',
         publicCode: readWord(valueAt(reply, 'order_group.public_code')),

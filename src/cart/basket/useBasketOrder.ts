@@ -3,12 +3,12 @@ import { CommonActions, useNavigation, type NavigationState } from '@react-navig
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey, watchUser } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { formatWholeMoney } from '@/i18n/money';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 
 import { useOrderDialogs } from '../checkout/useOrderDialogs';
-import { formatWholePrice } from '../checkout/wholeAmounts';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { orderGroupAttempts, placeOrderGroup, type OrderGroupOutcome } from './placeOrderGroup';
 import { refreshBasketCosts } from './refreshBasketCosts';
@@ -38,7 +38,7 @@ export function useBasketOrder(address: SavedAddress | null) {
   function sayItIsPlaced(order: Extract<OrderGroupOutcome, { kind: 'placed' }>) {
     // Whatever the answer doesn't tell, the list of orders will.
     const amount = (label: string, value?: number) =>
-      value === undefined ? [] : [`${label}: \u200e${formatWholePrice(value)}`];
+      value === undefined ? [] : [`${label}: \u200e${formatWholeMoney(value, 'IQD')}`];
     const lines = [
       ...(order.publicCode ? [order.publicCode] : []),
       ...amount(copy.companyFee, order.companyFee),
@@ -61,7 +61,7 @@ export function useBasketOrder(address: SavedAddress | null) {
     if (isOff || hasChangedHands()) return;
     const { total } = getBasketTotals();
     if (total !== null && total !== shown.total) {
-      return dialogs.sayCostsChanged(formatWholePrice(total));
+      return dialogs.sayCostsChanged(formatWholeMoney(total, 'IQD'));
     }
     const outcome = await placeOrderGroup({ addressId: address?.id, language: locale });
     if (!hasChangedHands()) explain(outcome);

@@ -1,17 +1,15 @@
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
-import { roundMenuAmount, type MenuCurrency } from '@/catalogue/items/prices';
+import { roundMenuAmount } from '@/catalogue/items/prices';
 import type { DeliveryRule } from '@/core/records/menuOverview';
+import { CURRENCIES, type Currency } from '@/i18n/money';
 
 import { useCartStore } from '../stores/useCartStore';
 import { findDeliveryFee } from './deliveryFee';
 
-/** One point pays one dinar. */
-const DINARS = { IQD: 1, USD: 1500 };
-
 /** What the costs of a cart depend on, besides the cart and the balance of points. */
 export interface Costs {
   deliveryRules: DeliveryRule[] | null;
-  currency: MenuCurrency;
+  currency: Currency;
   /** What the customer wants. It holds even when there are no points at the moment. */
   usePoints: boolean;
 }
@@ -40,7 +38,7 @@ export function getCheckoutTotals({
   points,
   usePoints,
 }: Costs & { subtotal: number; points: number }) {
-  const dinars = DINARS[currency];
+  const { dinars } = CURRENCIES[currency];
   const deliveryFee = findDeliveryFee(subtotal, deliveryRules);
   const beforePoints = roundMenuAmount(subtotal + (deliveryFee ?? 0));
   // Rounded, or $8.29 would be a hair less than the points that pay it.

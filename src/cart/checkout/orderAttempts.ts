@@ -1,6 +1,7 @@
 import { answerOf } from '@/core/api/answerOf';
-import { isRecord, valueAt } from '@/core/api/records';
-import { countOrdersAnew } from '@/core/chrome/activeOrders';
+import { readEach, valueAt } from '@/core/api/records';
+import { loadOrdersAnew } from '@/core/api/myOrders';
+import { queryClient } from '@/core/api/queryClient';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
@@ -23,68 +24,95 @@ interface Attempt {
 const REPEAT_MS = 30 * 60000;
 
 /**
- * Remembers the last try of each user. One without an answer outlives the app, which may be closed
- * in it, and a sign-out.
+ * Sends orders, and remembers each try of each user until its outcome is known. One without an
+ * answer outlives the app, which may be closed in it, and a sign-out.
  */
-export function rememberAttempts(entry: string, createKey: () => string) {
-  const last = new Map<string, Attempt | null>();
+export function rememberAttempts<Reply>(entry: string, createKey: () => string) {
+  const known = new Map<string, Attempt[]>();
+  const onTheWay = new Map<string, Promise<Reply>>();
   const nameOfUser = () => `${entry}:${getUserKey(useUserStore.getState().user) ?? ''}`;
 
-  // In a browser, another tab can have ordered since.
-  const recall = async (name: string) => (await read(name)) ?? last.get(name) ?? null;
+  async function recall(name: string) {
+    const attempts = known.get(name) ?? [];
+    // In a browser, another tab can have ordered since.
+    const kept = await read(name);
+    return kept ? [...attempts.filter(({ answered }) => answered), ...kept] : attempts;
+  }
 
-  async function remember(name: string, attempt: Attempt | null) {
-    last.set(name, attempt);
-    const kept =
-      attempt && !attempt.answered
-        ? keyValueStore.set(name, JSON.stringify(attempt))
+  let changed: Promise<unknown> = Promise.resolve();
+
+  /** One change waits for the other, since two orders can be on their way. */
+  function change(name: string, update: (attempts: Attempt[]) => Attempt[]) {
+    const changing = changed.then(async () => {
+      const attempts = update(await recall(name));
+      known.set(name, attempts);
+      const open = attempts.filter(({ answered }) => !answered);
+      const keeping = open.length
+        ? keyValueStore.set(name, JSON.stringify(open))
         : keyValueStore.remove(name);
-    await kept.catch(() => undefined);
+      await keeping.catch(() => undefined);
+    });
+    changed = changing;
+    return changing;
+  }
+
+  const remember = (name: string, attempt: Attempt) =>
+    change(name, (attempts) => [...without(attempts, attempt.key), attempt]);
+
+  async function send(name: string, order: string, request: (key: string) => Promise<Reply>) {
+    let attempt: Attempt = { order, key: createKey(), at: Date.now(), answered: false };
+    await change(name, (attempts) => {
+      const before = attempts.find((one) => one.order === order && attempt.at - one.at < REPEAT_MS);
+      if (before) attempt = { ...attempt, key: before.key };
+      // Whoever was asked about an order and sends another one has done with it.
+      return [...without(attempts.filter(isInDoubt), attempt.key), attempt];
+    });
+    try {
+      const reply = await request(attempt.key);
+      await change(name, (attempts) => without(attempts, attempt.key));
+      loadOrdersAnew(queryClient);
+      return reply;
+    } catch (error) {
+      // Under this key the server has an order, but another one.
+      if (isKeyUsed(error)) await remember(name, { ...attempt, order: '' });
+      else await remember(name, { ...attempt, answered: !!answerOf(error) });
+      throw error;
+    }
   }
 
   return {
-    /** Whether the last order may have arrived without the customer knowing it. */
-    async isInDoubt() {
-      const before = await recall(nameOfUser());
-      return !!before && !before.answered && !before.noticed;
-    },
+    /** Whether an order may have arrived without the customer knowing it. */
+    isInDoubt: async () => (await recall(nameOfUser())).some(isInDoubt),
 
-    async noteDoubt() {
-      const name = nameOfUser();
-      const before = await recall(name);
-      if (before) await remember(name, { ...before, noticed: true });
-    },
+    noteDoubt: () =>
+      change(nameOfUser(), (attempts) => attempts.map((one) => ({ ...one, noticed: true }))),
 
-    /** The same order is sent under the same key until its outcome is known. */
-    async send<Reply>(order: string, request: (key: string) => Promise<Reply>) {
+    /**
+     * The same order is sent under the same key until its outcome is known. While it is on its way,
+     * whoever sends it again gets that outcome; any other order goes its own way.
+     */
+    send(order: string, request: (key: string) => Promise<Reply>) {
       const name = nameOfUser();
-      const before = await recall(name);
-      const repeated = before?.order === order && Date.now() - before.at < REPEAT_MS;
-      const key = repeated ? before.key : createKey();
-      const attempt: Attempt = { order, key, at: Date.now(), answered: false };
-      await remember(name, attempt);
-      try {
-        const reply = await request(key);
-        await remember(name, null);
-        countOrdersAnew();
-        return reply;
-      } catch (error) {
-        // Under this key the server has an order, but another one.
-        if (isKeyUsed(error)) await remember(name, { ...attempt, order: '' });
-        else if (answerOf(error)) await remember(name, { ...attempt, answered: true });
-        throw error;
-      }
+      const way = `${name}:${order}`;
+      const sending =
+        onTheWay.get(way) ?? send(name, order, request).finally(() => onTheWay.delete(way));
+      onTheWay.set(way, sending);
+      return sending;
     },
   };
 }
 
+const isInDoubt = ({ answered, noticed }: Attempt) => !answered && !noticed;
+
+const without = (attempts: Attempt[], key: string) => attempts.filter((one) => one.key !== key);
+
 export const isKeyUsed = (error: unknown) =>
   valueAt(answerOf(error)?.data, 'code') === 'idempotency_key_reused';
 
-async function read(name: string): Promise<Attempt | null> {
+async function read(name: string) {
   try {
     const kept: unknown = JSON.parse((await keyValueStore.get(name)) ?? 'null');
-    return isRecord(kept) ? readAttempt(kept) : null;
+    return kept ? readEach([kept].flat(), readAttempt) : null;
   } catch {
     return null;
   }

@@ -1,10 +1,11 @@
-import { formatMenuPrice, roundMenuAmount } from '@/catalogue/items/prices';
+import { roundMenuAmount } from '@/catalogue/items/prices';
 import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
 import { readRecord, sourceOf } from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import { formatDayAndTime } from '@/i18n/dates';
 import type { TextLookup } from '@/i18n/i18n';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 /** The menu's settings, or a refusal laid over them. */
@@ -54,7 +55,7 @@ export function getOrderRestrictionDetails(
   reason: unknown,
   terms: Terms,
   subtotal: number,
-  currency: string,
+  currency: Currency,
   text: TextLookup,
   language = 'en',
 ): OrderRestriction {
@@ -69,10 +70,6 @@ export function getOrderRestrictionDetails(
   const rows = details.infoRows.map(({ label, value }) => `${label}: ${value}`);
   return { type, ...details, message: [details.body, ...rows].join(' ') };
 }
-
-export const getOrderRestrictionMessage = (
-  ...restriction: Parameters<typeof getOrderRestrictionDetails>
-) => getOrderRestrictionDetails(...restriction).message;
 
 function explainClosed(terms: Terms, text: TextLookup, language: string) {
   const hours = terms?.today_hours;
@@ -90,12 +87,12 @@ function explainClosed(terms: Terms, text: TextLookup, language: string) {
   };
 }
 
-function explainMinimum(terms: Terms, subtotal: number, currency: string, text: TextLookup) {
+function explainMinimum(terms: Terms, subtotal: number, currency: Currency, text: TextLookup) {
   const wanted = terms?.minimum_order_amount ?? 0;
   const reached = terms?.current_order_amount ?? subtotal;
-  const current = formatMenuPrice(reached, currency);
-  const minimum = formatMenuPrice(wanted, currency);
-  const remaining = formatMenuPrice(roundMenuAmount(Math.max(0, wanted - reached)), currency);
+  const current = formatMoney(reached, currency);
+  const minimum = formatMoney(wanted, currency);
+  const remaining = formatMoney(roundMenuAmount(Math.max(0, wanted - reached)), currency);
   return {
     title: text('menuPage.minimumOrderTitle'),
     body: text('menuPage.minimumOrderBody', '', { minimum, remaining }),
@@ -110,7 +107,11 @@ function explainMinimum(terms: Terms, subtotal: number, currency: string, text: 
   };
 }
 
-export function formatNextOpenAt(value: unknown, language = 'en') {
-  const instant = toInstant(value);
-  return instant === null ? '' : formatDayAndTime(new Date(instant), language);
-}
+export const formatNextOpenAt = (value: unknown, language = 'en') =>
+  formatDayAndTime(toInstant(value), language);
+
+// No screen calls what follows yet.
+
+export const getOrderRestrictionMessage = (
+  ...restriction: Parameters<typeof getOrderRestrictionDetails>
+) => getOrderRestrictionDetails(...restriction).message;

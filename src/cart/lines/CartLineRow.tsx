@@ -18,10 +18,11 @@ interface Props {
   onStep: (step: number) => void;
   /** The most that there can be of it. */
   max?: number;
+  locked?: boolean;
 }
 
-/** A line of a cart that can still be changed. */
-export function CartLineRow({ line, amount, onStep, max }: Props) {
+/** A line of a cart that can be changed until it is locked. */
+export function CartLineRow({ line, amount, onStep, max, locked }: Props) {
   const { locale } = useLocale();
   const quantity = line.qty ?? 1;
   return (
@@ -52,6 +53,7 @@ export function CartLineRow({ line, amount, onStep, max }: Props) {
           <QuantityStepper
             min={0}
             max={max}
+            locked={locked}
             quantity={quantity}
             onChange={(wanted) => onStep(wanted - quantity)}
           />

@@ -56,24 +56,18 @@ const lineKeys = new WeakMap<object, string>();
 export function getCartLineKey(line: CartLineLike) {
   let key = lineKeys.get(line);
   if (key === undefined) {
-    key = joinCartLineKey(
-      getAnyItemId(line),
+    const choices = [
       line.variant_id,
       line.color,
       line.size,
       getMenuOptionSelectionKey(line.option_selections),
       getMenuComboSelectionKey(line.combo_selections),
-    );
+    ];
+    key = JSON.stringify([getAnyItemId(line), ...choices.map((choice) => String(choice ?? ''))]);
     lineKeys.set(line, key);
   }
   return key;
 }
-
-export const joinCartLineKey = (itemId: string | null, ...choices: unknown[]) =>
-  JSON.stringify([itemId, ...choices.map((choice) => String(choice ?? ''))]);
-
-export const lineMatches = (a: CartLineLike, b: CartLineLike) =>
-  getCartLineKey(a) === getCartLineKey(b);
 
 /** Whatever tells an item or a business: a line, an identity, or a line as the device kept it. */
 interface Named {
@@ -96,3 +90,8 @@ export const getCartItemBusinessId = (line: Named | null | undefined) =>
   normalizePositiveId(line?.businessId ?? line?.business_id ?? valueAt(line?.business, 'id'));
 
 export const getItemBusinessId = getCartItemBusinessId;
+
+// No screen calls what follows yet.
+
+export const lineMatches = (a: CartLineLike, b: CartLineLike) =>
+  getCartLineKey(a) === getCartLineKey(b);

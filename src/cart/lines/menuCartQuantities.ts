@@ -1,11 +1,6 @@
 import { useShallow } from 'zustand/react/shallow';
 
 import {
-  getMenuComboSelectionKey,
-  getMenuOptionSelectionKey,
-} from '@/catalogue/options/selections';
-
-import {
   getMultiBusinessCartTotals,
   getMultiBusinessLineQuantity,
   getMultiBusinessProductQuantity,
@@ -79,18 +74,8 @@ export function setResolvedMenuCartLineQuantity(
   { cart, identity }: { cart: 'multi' | 'single'; identity: CartLineLike },
   quantity: number,
 ) {
-  if (cart === 'multi') return useMultiBusinessCartStore.getState().updateQty(identity, quantity);
-  useCartStore
-    .getState()
-    .updateQty(
-      identity.item_id,
-      identity.variant_id,
-      identity.color,
-      identity.size,
-      quantity,
-      getMenuOptionSelectionKey(identity.option_selections),
-      getMenuComboSelectionKey(identity.combo_selections),
-    );
+  const store = cart === 'multi' ? useMultiBusinessCartStore : useCartStore;
+  store.getState().updateQty(identity, quantity);
 }
 
 /** A tap on plus or minus: acts on what the cart holds now. False when the line is in no cart. */

@@ -4,6 +4,7 @@ import { firstText, readId, readNumber, readWord, valueAt } from '@/core/api/rec
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { readFlag } from '@/core/records/explicitFlags';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { normalizeCurrency } from '@/i18n/money';
 
 /** Reads a line as the device kept it. Older versions of the app had other names for some facts. */
 export function readCartLine(line: ServerRecord): MenuCartLine {
@@ -26,7 +27,7 @@ export function readCartLine(line: ServerRecord): MenuCartLine {
     businessName: firstText(...BUSINESS_NAMES.map((place) => valueAt(line, place))) || null,
     businessType: firstText(line.businessType) || null,
     deliveryRules: readDeliveryRules(line.deliveryRules ?? line.delivery_rules),
-    currency: firstText(line.currency) || null,
+    currency: normalizeCurrency(line.currency),
   };
 }
 

@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 
 import { settle } from '../../../testing/settle';
 import { keyValueStore } from '@/platform/keyValueStore';
-import type { NotificationsDouble } from '@/platform/notificationsDouble';
+import type { NotificationsDouble } from '../../../testing/notificationsDouble';
 
 import { useCartStore } from '../stores/useCartStore';
 import { cancelAbandonedCartReminder, syncAbandonedCartReminder } from './abandonedCartReminder';

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
@@ -72,10 +72,10 @@ export function CartView({
 }
 
 /** Reads its own line, so that a tap on plus draws no other one. */
-function Line({ lineKey, currency }: { lineKey: string; currency: MenuCurrency }) {
+function Line({ lineKey, currency }: { lineKey: string; currency: Currency }) {
   const line = useCartLine(lineKey);
   if (!line) return null;
-  const amount = formatMenuPrice(Number(line.price) * line.qty!, currency);
+  const amount = formatMoney(Number(line.price) * line.qty!, currency);
   return <CartLineRow line={line} amount={amount} onStep={(step) => stepCartLine(lineKey, step)} />;
 }
 

@@ -1,6 +1,6 @@
-import { formatMenuPrice } from '@/catalogue/items/prices';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Text } from '@/kit/Text';
@@ -33,7 +33,7 @@ export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
         bold
         size={17}
         label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
-        amount={formatMenuPrice(total, costs.currency)}
+        amount={formatMoney(total, costs.currency)}
       />
       {block ? <BlockNote {...block} /> : null}
       <Button

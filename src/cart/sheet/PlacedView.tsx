@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
@@ -22,7 +22,7 @@ interface Props {
   placed: PlacedOrder;
   /** What the customer took it to cost; null when nobody knew. */
   shownTotal: number | null;
-  currency: MenuCurrency;
+  currency: Currency;
   onClose: () => void;
 }
 
@@ -72,10 +72,7 @@ export function PlacedView({ placed, shownTotal, currency, onClose }: Props) {
         ) : null}
         <View style={styles.summary}>
           {subtotal !== undefined ? (
-            <Amount
-              label={text('menuPage.subtotal')}
-              amount={formatMenuPrice(subtotal, currency)}
-            />
+            <Amount label={text('menuPage.subtotal')} amount={formatMoney(subtotal, currency)} />
           ) : null}
           {delivery_price !== undefined ? (
             <DeliveryRow fee={delivery_price} currency={currency} />
@@ -86,14 +83,14 @@ export function PlacedView({ placed, shownTotal, currency, onClose }: Props) {
               bold
               size={17}
               label={text('menuPage.total')}
-              amount={formatMenuPrice(total, currency)}
+              amount={formatMoney(total, currency)}
             />
           ) : null}
         </View>
         {isOther ? (
           <Remark
             text={text('menuPage.pricesChangedOnTheWay', undefined, {
-              total: formatMenuPrice(shownTotal, currency),
+              total: formatMoney(shownTotal, currency),
             })}
           />
         ) : null}

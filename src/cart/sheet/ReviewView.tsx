@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { stripEmoji } from '@/catalogue/items/itemNames';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
@@ -80,7 +80,7 @@ export function ReviewView({
           bold
           size={17}
           label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
-          amount={formatMenuPrice(total, menu.currency)}
+          amount={formatMoney(total, menu.currency)}
         />
         <Row>
           <Button
@@ -126,7 +126,7 @@ function Countdown({ running, onEnd }: { running: boolean; onEnd: () => void }) 
   );
 }
 
-function Lines({ currency }: { currency: MenuCurrency }) {
+function Lines({ currency }: { currency: Currency }) {
   const lines = useCartStore(({ items }) => items);
   return lines.map((line) => (
     <Row key={getCartLineKey(line)} gap={12} align="flex-start">
@@ -135,11 +135,11 @@ function Lines({ currency }: { currency: MenuCurrency }) {
           {line.name}
         </Text>
         <Text latin preset="caption" style={styles.unit}>
-          {`${line.qty} x ${formatMenuPrice(line.price, currency)}`}
+          {`${line.qty} x ${formatMoney(line.price, currency)}`}
         </Text>
       </View>
       <Text latin size={14} weight="semiBold">
-        {formatMenuPrice(Number(line.price) * line.qty!, currency)}
+        {formatMoney(Number(line.price) * line.qty!, currency)}
       </Text>
     </Row>
   ));

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { formatMenuPrice } from '@/catalogue/items/prices';
 import { useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { config } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
 
@@ -19,10 +19,7 @@ export function Totals({ children, ...costs }: Props) {
   const { subtotal, deliveryFee, pointsUsed } = useCheckoutTotals(costs);
   return (
     <View style={{ gap: 8 }}>
-      <Amount
-        label={text('menuPage.subtotal')}
-        amount={formatMenuPrice(subtotal, costs.currency)}
-      />
+      <Amount label={text('menuPage.subtotal')} amount={formatMoney(subtotal, costs.currency)} />
       <DeliveryRow fee={deliveryFee} currency={costs.currency} />
       {children}
       <PointsRow points={pointsUsed} />
@@ -31,10 +28,9 @@ export function Totals({ children, ...costs }: Props) {
 }
 
 /** The fee is null while nobody knows it. */
-export function DeliveryRow({ fee, currency }: { fee: number | null; currency: string }) {
+export function DeliveryRow({ fee, currency }: { fee: number | null; currency: Currency }) {
   const text = useText();
-  const amount =
-    fee === null ? '-' : fee === 0 ? text('menuPage.free') : formatMenuPrice(fee, currency);
+  const amount = fee === 0 ? text('menuPage.free') : formatMoney(fee, currency);
   return <Amount label={text('menuPage.delivery')} amount={amount} />;
 }
 
@@ -42,7 +38,7 @@ export function DeliveryRow({ fee, currency }: { fee: number | null; currency: s
 export function PointsRow({ points }: { points: number }) {
   const text = useText();
   if (!(points > 0)) return null;
-  const amount = `-${formatMenuPrice(points, 'IQD')}`;
+  const amount = `-${formatMoney(points, 'IQD')}`;
   return (
     <Amount
       color={config.colors.success}

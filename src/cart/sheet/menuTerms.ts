@@ -1,5 +1,5 @@
-import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { DeliveryRule, MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
+import type { Currency } from '@/i18n/money';
 
 /** The menu that a cart belongs to, and on which terms it takes orders. */
 export interface MenuTerms {
@@ -7,7 +7,7 @@ export interface MenuTerms {
   business: MenuBusiness | null | undefined;
   settings: MenuSettings | null | undefined;
   deliveryRules: DeliveryRule[] | null;
-  currency: MenuCurrency;
+  currency: Currency;
 }
 
 /**

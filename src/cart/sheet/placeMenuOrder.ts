@@ -2,6 +2,7 @@ import { answerOf } from '@/core/api/answerOf';
 import { valueAt } from '@/core/api/records';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
+import { watchUser } from '@/core/session/userKey';
 
 import { countSignOuts, saveLastOrderAddressToStorage } from '../address/lastOrderAddress';
 import { isKeyUsed, rememberAttempts } from '../checkout/orderAttempts';
@@ -32,31 +33,28 @@ interface Order {
   onPlaced: (placed: PlacedOrder) => void;
 }
 
-export const menuOrderAttempts = rememberAttempts('@menu_order_attempt', () =>
+type Placed = Extract<OrderOutcome, { kind: 'placed' }>;
+
+export const menuOrderAttempts = rememberAttempts<Placed>('@menu_order_attempt', () =>
   createOrderKey('mobile-order'),
 );
 
-let sending: Promise<OrderOutcome> | null = null;
-
 /**
  * Sends the cart to its business. It ends as it ends, also when nobody looks at the checkout any
- * more; whoever asks meanwhile gets the outcome of the same order. Never rejects.
+ * more. Never rejects.
  */
-export function placeMenuOrder(order: Order) {
-  sending ??= send(order).finally(() => (sending = null));
-  return sending;
-}
-
-async function send({ businessId, address, onPlaced, ...terms }: Order): Promise<OrderOutcome> {
+export async function placeMenuOrder(order: Order): Promise<OrderOutcome> {
+  const { businessId, address, onPlaced, ...terms } = order;
   const cart = useCartStore.getState();
   const signOuts = countSignOuts();
-  const order = buildMenuOrder({ ...terms, addressId: address.id, items: cart.items });
+  const hasChangedHands = watchUser();
+  const request = buildMenuOrder({ ...terms, addressId: address.id, items: cart.items });
   try {
-    return await menuOrderAttempts.send(nameOrder(businessId, order), async (key) => {
-      const placed = await postMenuOrder(businessId, order, key);
+    return await menuOrderAttempts.send(nameOrder(businessId, request), async (key) => {
+      const placed = await postMenuOrder(businessId, request, key);
       if (signOuts === countSignOuts()) await saveLastOrderAddressToStorage(address);
       onPlaced(placed);
-      takeOutOfCart(cart);
+      if (!hasChangedHands()) takeOutOfCart(cart);
       return { kind: 'placed', placed };
     });
   } catch (error) {

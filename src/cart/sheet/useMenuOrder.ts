@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
-import { formatMenuPrice } from '@/catalogue/items/prices';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { hasStoredToken } from '@/core/session/sessionToken';
+import { watchUser } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { openWebPage } from '@/platform/links';
 
@@ -108,15 +109,17 @@ export function useMenuOrder(checkout: Checkout) {
     const costsNow = countCosts(terms);
     if (!isSameCost(costs, costsNow)) {
       review.leave();
-      return dialogs.sayCostsChanged(formatMenuPrice(costsNow.total, terms.currency));
+      return dialogs.sayCostsChanged(formatMoney(costsNow.total, terms.currency));
     }
 
+    const hasChangedHands = watchUser();
     const outcome = await placeMenuOrder({
       ...checkout,
       note: checkout.readNote(),
       address: { ...address, id: address.id },
       onPlaced: setPlaced,
     });
+    if (hasChangedHands()) return;
     if (outcome.kind !== 'placed') return explain(outcome);
     setPlaced(outcome.placed);
     spendPoints(outcome.placed.order.zez_points_discount_iqd);

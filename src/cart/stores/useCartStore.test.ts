@@ -33,9 +33,9 @@ test('writes a burst of changes once, a moment after the last', () => {
   const cart = startApp();
   cart().addItem(line);
   jest.advanceTimersByTime(200);
-  cart().updateQty('1', null, '', null, 3);
+  cart().updateQty({ ...line, item_id: '1', color: '' }, 3);
   jest.advanceTimersByTime(200);
-  cart().updateQty(1, undefined, null, null, 4);
+  cart().updateQty({ ...line, variant_id: undefined }, 4);
   jest.advanceTimersByTime(599);
   expect(written()).toEqual([]);
   jest.advanceTimersByTime(1);
@@ -68,7 +68,7 @@ test('brings back the cart of the last run, once', async () => {
   mockDevice.get.mockResolvedValue(JSON.stringify({ items: [line], businessId: 12 }));
   await cart().loadCart();
   expect(cart()).toMatchObject({ items: [line], businessId: '12' });
-  cart().updateQty(1, null, null, null, 0);
+  cart().updateQty(line, 0);
   await cart().loadCart();
   expect(cart()).toMatchObject(EMPTY);
 });
@@ -133,8 +133,9 @@ test('finds the line to change by its choices', () => {
   const choices = [{ option_group_id: 3, option_ids: [9, 4] }];
   cart().addItem(line);
   cart().addItem({ ...line, option_selections: choices });
-  cart().updateQty(1, null, null, null, 7, '[{"option_group_id":3,"option_ids":[4,9]}]');
+  const sameChoices = [{ option_group_id: 3, option_ids: [4, 9] }];
+  cart().updateQty({ ...line, option_selections: sameChoices }, 7);
   expect(cart().items.map(({ qty }) => qty)).toEqual([2, 7]);
-  cart().removeItem(1, null, null, null);
+  cart().removeItem(line);
   expect(cart().items).toEqual([{ ...line, qty: 7, option_selections: choices }]);
 });

@@ -2,11 +2,10 @@ import { create } from 'zustand';
 
 import { readEach, toAmount, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import { normalizePositiveId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 import { keepOnDevice } from '@/platform/keepOnDevice';
 
-import { getCartLineKey, joinCartLineKey } from '../lines/cartLine';
+import { getCartLineKey, type CartLineLike } from '../lines/cartLine';
 import { countUnits, sumPrices } from '../lines/cartLines';
 import { applyLineNews, type LineNews } from '../lines/lineNews';
 import { readCartLine } from '../lines/readCartLine';
@@ -36,23 +35,8 @@ interface CartStore extends CartSnapshot {
     options?: { expectedBusinessId?: Id | null },
   ) => CartAddition;
   /** A line of which none is left goes. */
-  updateQty: (
-    itemId: Id | null | undefined,
-    variantId: Id | null | undefined,
-    color: string | null | undefined,
-    size: string | null | undefined,
-    qty: number,
-    optionKey?: string,
-    comboKey?: string,
-  ) => void;
-  removeItem: (
-    itemId: Id | null | undefined,
-    variantId: Id | null | undefined,
-    color: string | null | undefined,
-    size: string | null | undefined,
-    optionKey?: string,
-    comboKey?: string,
-  ) => void;
+  updateQty: (identity: CartLineLike, qty: number) => void;
+  removeItem: (identity: CartLineLike) => void;
   clearCart: () => void;
   /** Brings the lines up to date with their menu. */
   updateLines: (news: LineNews) => void;
@@ -99,7 +83,8 @@ export const useCartStore = create<CartStore>((set, get) => {
     return outcome;
   }
 
-  function setQuantity(key: string, qty: number) {
+  function updateQty(identity: CartLineLike, qty: number) {
+    const key = getCartLineKey(identity);
     const cart = sanitizeCartSnapshot(get().items, get().businessId);
     if (!cart.valid) return clearCart();
     const items = cart.items
@@ -127,13 +112,8 @@ export const useCartStore = create<CartStore>((set, get) => {
     tryAddItemForBusiness: (line) => add(line, { allowBusinessReplacement: false }),
     replaceCartWithItem: (line, { expectedBusinessId } = {}) => add(line, { expectedBusinessId }),
 
-    updateQty: (itemId, variantId, color, size, qty, optionKey = '[]', comboKey = '[]') =>
-      setQuantity(
-        joinCartLineKey(normalizePositiveId(itemId), variantId, color, size, optionKey, comboKey),
-        qty,
-      ),
-    removeItem: (itemId, variantId, color, size, optionKey, comboKey) =>
-      get().updateQty(itemId, variantId, color, size, 0, optionKey, comboKey),
+    updateQty,
+    removeItem: (identity) => updateQty(identity, 0),
     clearCart,
 
     updateLines(news) {

@@ -36,15 +36,6 @@ export const getCategorySearchNames = (
   slug: category.slug,
 });
 
-/** Items name their category by an id or by a text, under many names. */
-export function itemBelongsToMenuCategory(
-  item: MenuItem | null | undefined,
-  category: MenuCategory | null | undefined,
-  lang = 'en',
-) {
-  return !!item && !!category && belongsTo(category, lang)(item);
-}
-
 /** The same for many items of one category. */
 export function belongsTo(category: MenuCategory, lang = 'en') {
   const ids = new Set(getCategoryIdCandidates(sourceOf(category)).map(String));
@@ -57,9 +48,6 @@ export function belongsTo(category: MenuCategory, lang = 'en') {
     );
   };
 }
-
-export const itemSharesMenuCategory = (item: MenuItem, other: MenuItem, lang = 'en') =>
-  sharesCategoryWith(item, lang)(other);
 
 /** The same for many items beside one. */
 export function sharesCategoryWith(item: MenuItem, lang = 'en') {
@@ -152,3 +140,17 @@ function matchKey(text: unknown) {
 }
 
 const knownKeys = new Map<string, string>();
+
+// No screen calls what follows yet.
+
+/** Items name their category by an id or by a text, under many names. */
+export function itemBelongsToMenuCategory(
+  item: MenuItem | null | undefined,
+  category: MenuCategory | null | undefined,
+  lang = 'en',
+) {
+  return !!item && !!category && belongsTo(category, lang)(item);
+}
+
+export const itemSharesMenuCategory = (item: MenuItem, other: MenuItem, lang = 'en') =>
+  sharesCategoryWith(item, lang)(other);

@@ -1,9 +1,12 @@
 import { sourceOf } from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { MenuItem } from '@/core/records/menuItem';
+import { BAGHDAD } from '@/i18n/clocks';
+import { formatClock } from '@/i18n/dates';
+import { twoDigits } from '@/i18n/numbers';
 
 import { getMenuItemUnavailableText } from '../hours/availabilityTexts';
-import { getActiveMenuScheduleClose, getBaghdadDateParts } from '../hours/menuSchedule';
+import { getActiveMenuScheduleClose } from '../hours/menuSchedule';
 import { textsIn } from '../items/languageTexts';
 import { getFeaturedComboCopy } from './comboTexts';
 
@@ -36,12 +39,7 @@ const UNITS = {
 };
 
 /** The time that clocks in Baghdad show then. */
-export function formatBaghdadOfferTime(value: unknown) {
-  const instant = toInstant(value);
-  if (instant === null) return '';
-  const { hour, minute } = getBaghdadDateParts(instant);
-  return [hour, minute].map(twoDigits).join(':');
-}
+export const formatBaghdadOfferTime = (value: unknown) => formatClock(toInstant(value), BAGHDAD);
 
 /** A countdown such as "01:02:05". */
 export function formatCountdownClock(ms: number) {
@@ -50,5 +48,3 @@ export function formatCountdownClock(ms: number) {
     .map(twoDigits)
     .join(':');
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -2,15 +2,16 @@ import { firstOf, firstText, isRecord } from '@/core/api/records';
 import { isExplicitFalse, isSet } from '@/core/records/explicitFlags';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { formatClock } from '@/i18n/dates';
 
-import { textsIn, toMenuLanguage } from '../items/languageTexts';
+import { textsIn } from '../items/languageTexts';
 
 /** What stands on an item that can't be ordered now, such as "Opens at 18:00". */
 export function getMenuItemUnavailableText(
   item: { available_again_at?: string | null },
   lang: string,
 ) {
-  const time = formatMenuAvailableAgain(item.available_again_at, lang);
+  const time = formatClock(toInstant(item.available_again_at));
   const texts = textsIn(UNAVAILABLE, lang);
   return time ? texts.until(time) : texts.now;
 }
@@ -23,32 +24,6 @@ const UNAVAILABLE = {
     until: (time: string) => `کاتژمێر ${time} دووبارە بەردەست دەبێت`,
   },
 };
-
-/** The time of day on this device. */
-export function formatMenuAvailableAgain(value: unknown, lang: string) {
-  const instant = toInstant(value);
-  return instant === null ? '' : getClock(lang).format(instant);
-}
-
-const clocks = new Map<string, Intl.DateTimeFormat>();
-
-function getClock(lang: string) {
-  let clock = clocks.get(lang);
-  if (!clock) {
-    clock = createClock(toMenuLanguage(lang) === 'ku' ? 'en-GB' : lang);
-    clocks.set(lang, clock);
-  }
-  return clock;
-}
-
-function createClock(locale: string) {
-  const options = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
-  try {
-    return new Intl.DateTimeFormat(locale, options);
-  } catch {
-    return new Intl.DateTimeFormat(undefined, options);
-  }
-}
 
 type Settings = ServerRecord | null;
 type Business = ServerRecord | null;

@@ -1,14 +1,11 @@
 import { firstText, isRecord, readRecord } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
-import { BAGHDAD, clockOf } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { BAGHDAD, readClock, whenShown } from '@/i18n/clocks';
 
 // Opening hours are Baghdad's, whatever zone the phone is set to. Instants are milliseconds.
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
-
-/** For devices that don't know the zone. */
-const OFFSET_MS = 3 * 60 * 60 * 1000;
 
 interface CalendarDate {
   year: number;
@@ -27,10 +24,6 @@ interface BaghdadTime extends CalendarDate {
   minute: number;
 }
 
-export interface BaghdadDateParts extends BaghdadTime {
-  second: number;
-}
-
 export interface MenuScheduleWindow {
   opensAt: number;
   closesAt: number;
@@ -39,7 +32,7 @@ export interface MenuScheduleWindow {
 /** When the opening hours end that it is now; null outside of them. */
 export function getActiveMenuScheduleClose(schedule: unknown, now: number) {
   const hours = normalizeMenuSchedule(schedule);
-  const today = getBaghdadDateParts(now);
+  const today = readClock(now, BAGHDAD);
   // Yesterday's can last until after midnight.
   for (const days of [-1, 0]) {
     const window = getMenuScheduleWindowForDate(hours, shiftMenuCalendarDate(today, days));
@@ -94,42 +87,5 @@ export function shiftMenuCalendarDate(date: CalendarDate, days: number): MenuCal
 }
 
 /** The instant at which clocks in Baghdad show a time. */
-export function getBaghdadTimestamp(time: BaghdadTime) {
-  const target = asUtc({ ...time, second: 0 });
-  let guess = target - OFFSET_MS;
-  // The second look settles a guess on the other side of a change of the clocks.
-  for (let i = 0; i < 2; i++) guess += target - asUtc(getBaghdadDateParts(guess));
-  return guess;
-}
-
-export function getBaghdadDateParts(instant: number): BaghdadDateParts {
-  if (!baghdadClock) return readUtc(instant + OFFSET_MS);
-  const parts = baghdadClock.formatToParts(instant);
-  const read = (name: string) => Number(parts.find(({ type }) => type === name)?.value);
-  return {
-    year: read('year'),
-    month: read('month'),
-    day: read('day'),
-    // Some devices call midnight 24.
-    hour: read('hour') % 24,
-    minute: read('minute'),
-    second: read('second'),
-  };
-}
-
-const baghdadClock = clockOf(BAGHDAD);
-
-const asUtc = ({ year, month, day, hour, minute, second }: BaghdadDateParts) =>
-  Date.UTC(year, month - 1, day, hour, minute, second);
-
-function readUtc(instant: number): BaghdadDateParts {
-  const date = new Date(instant);
-  return {
-    year: date.getUTCFullYear(),
-    month: date.getUTCMonth() + 1,
-    day: date.getUTCDate(),
-    hour: date.getUTCHours(),
-    minute: date.getUTCMinutes(),
-    second: date.getUTCSeconds(),
-  };
-}
+export const getBaghdadTimestamp = ({ year, month, day, hour, minute }: BaghdadTime) =>
+  whenShown(Date.UTC(year, month - 1, day, hour, minute));

@@ -1,6 +1,6 @@
 import { firstOf, isFilled, sourceOf } from '@/core/api/records';
+import { saysYes } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
-import type { Amount } from '@/core/records/serverRecord';
 
 import { FINAL_PRICES, LIST_PRICES, SALE_PRICES } from './readPrices';
 
@@ -9,8 +9,8 @@ export interface DiscountVisualMeta {
   isDiscounted: boolean;
   /** What it costs. */
   finalPrice?: number;
-  /** To be struck through, as the server sent it; null when there is none. */
-  oldPrice: Amount;
+  /** To be struck through; null when there is none. */
+  oldPrice: number | null;
   /** Such as "-20%". */
   badgeLabel: string | null;
   savings: number;
@@ -52,16 +52,14 @@ export function getDiscountVisualMeta(
   const item = sourceOf(menuItem);
   const { final_price: finalPrice } = menuItem;
   const final = parseComparableNumber(finalPrice);
-  const isOldPrice = (price: unknown): price is Amount =>
-    isBelow(final, parseComparableNumber(price));
   const oldPrice =
-    [OLD_PRICES, LIST_PRICES].map((names) => firstOf(item, names, isFilled)).find(isOldPrice) ??
-    null;
-  const old = parseComparableNumber(oldPrice);
-  const savings = old === null ? 0 : old - final!;
+    [OLD_PRICES, LIST_PRICES]
+      .map((names) => parseComparableNumber(firstOf(item, names, isFilled)))
+      .find((price) => isBelow(final, price)) ?? null;
+  const savings = oldPrice === null ? 0 : oldPrice - final!;
 
   let percent = parseComparableNumber(firstOf(item, PERCENTS, isFilled)) ?? 0;
-  if (percent <= 0 && old !== null) percent = (savings / old) * 100;
+  if (percent <= 0 && oldPrice !== null) percent = (savings / oldPrice) * 100;
   const badgeLabel = Math.round(percent) > 0 ? `-${Math.round(percent)}%` : null;
 
   const isDiscounted = forceDiscounted || isDiscountedMenuItem(menuItem);
@@ -92,7 +90,7 @@ export function isDiscountedMenuItem(menuItem: MenuItem) {
 }
 
 export const isTruthyDiscountValue = (value: unknown) =>
-  /^(1|true|yes|y|discounted|active)$/i.test(String(value));
+  saysYes(value, 'yes', 'y', 'discounted', 'active');
 
 /** The number in a text such as "1,500 IQD" or "15%". */
 export function parseComparableNumber(value: unknown) {

@@ -1,5 +1,5 @@
 import { getDiscountVisualMeta, isDiscountedMenuItem, parseComparableNumber } from './discounts';
-import { applyMenuItemDiscountToAmount, formatMenuPrice, getMenuCurrency } from './prices';
+import { applyMenuItemDiscountToAmount, getMenuCurrency } from './prices';
 import { readMenuItem } from './readMenuItem';
 
 test.each([
@@ -72,16 +72,6 @@ test.each([
   [null, null],
 ])('reads the number in %s', (text, expected) => {
   expect(parseComparableNumber(text)).toBe(expected);
-});
-
-test.each([
-  [1500, undefined, '1,500 IQD'],
-  [874.1251, 'IQD', '874.125 IQD'],
-  [12.5, 'usd', '$12.5'],
-  [null, 'USD', '$0'],
-  ['1,000', 'EUR', '0 IQD'],
-])('writes %s in %s as %s', (amount, currency, expected) => {
-  expect(formatMenuPrice(amount, currency)).toBe(expected);
 });
 
 test('finds the currency in the settings before any other place', () => {

@@ -1,16 +1,8 @@
 import { toAmount, valueAt } from '@/core/api/records';
 import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
-import { formatNumber } from '@/i18n/numbers';
+import { normalizeCurrency } from '@/i18n/money';
 
 type Discount = Pick<MenuItem, 'discount_type' | 'discount_value' | 'discount_percent'>;
-
-export type MenuCurrency = 'IQD' | 'USD';
-
-/** An amount with its currency: "1,500 IQD" or "$12.5". */
-export function formatMenuPrice(amount: unknown, currency?: unknown) {
-  const text = formatNumber(Number(amount || 0));
-  return normalizeMenuCurrency(currency) === 'USD' ? `$${text}` : `${text} IQD`;
-}
 
 /**
  * An item's discount, taken off its own price, a variant's or an option's. A fixed discount comes
@@ -43,10 +35,7 @@ export const roundMenuAmount = (amount: number) =>
 
 /** The currency of a menu, from its overview or from any reply that contains one. */
 export const getMenuCurrency = (overview: unknown) =>
-  normalizeMenuCurrency(CURRENCY_PLACES.map((path) => valueAt(overview, path)).find(Boolean));
-
-export const normalizeMenuCurrency = (currency: unknown): MenuCurrency =>
-  String(currency).trim().toUpperCase() === 'USD' ? 'USD' : 'IQD';
+  normalizeCurrency(CURRENCY_PLACES.map((path) => valueAt(overview, path)).find(Boolean));
 
 const SETTINGS = ['settings', 'setting', 'menu_settings', 'menu_setting'];
 const CURRENCY_PLACES = [

@@ -45,14 +45,6 @@ export function prepareMenuItemForList<T>(item: T): T {
   });
 }
 
-export function prepareMenuCategoryForList<T>(category: T): T {
-  if (!isRecord(category) || !Array.isArray(category.items)) return category;
-  return once(category, () => ({
-    ...category,
-    items: toList(category.items).map(prepareMenuItemForList),
-  }));
-}
-
 /** The pictures that a list turns over, the item's own among them. They are drawn small. */
 export const buildItemGalleryImages = (item: ServerRecord | null | undefined) =>
   buildGallery(item, (record) => {
@@ -143,4 +135,14 @@ function once<T extends object>(record: T, prepare: () => object): T {
     prepared.set(copy, copy);
   }
   return copy as T;
+}
+
+// No screen calls what follows yet.
+
+export function prepareMenuCategoryForList<T>(category: T): T {
+  if (!isRecord(category) || !Array.isArray(category.items)) return category;
+  return once(category, () => ({
+    ...category,
+    items: toList(category.items).map(prepareMenuItemForList),
+  }));
 }

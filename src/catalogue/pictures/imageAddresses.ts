@@ -86,9 +86,6 @@ export const getMenuItemCardImageUri = (item: Source) =>
   getMenuItemThumbImageUri(item) ??
   preparedAddress(item, '_itemListImageUrl');
 
-export const getMenuItemDetailImageUri = (item: Source) =>
-  preparedAddress(item, '_itemDetailImageUrl') ?? getDetailHeroImageUri(item);
-
 export const getDetailHeroImageUri = (item: Source) => getBestImageUrl(item, 'heroDetail');
 
 const preparedAddress = (item: Source, name: string) => getValidImageUri(item?.[name]);
@@ -137,9 +134,6 @@ export const getCategoryFallbackItemImageUri = (item: Source) =>
 /** Whether a text is the address of a picture, and not an emoji or the name of an icon. */
 export const isLikelyMenuImageCandidate = (value: unknown) =>
   /^(https?|file|data|blob):|\/|\.(png|jpe?g|webp|gif|svg)(\?.*)?$/i.test(firstText(value));
-
-export const getBusinessLogoImageUri = (business: Source) =>
-  getMenuImageUri(firstOf(business, BUSINESS_LOGOS, Boolean));
 
 const BUSINESS_LOGOS = [
   'thumbnail',
@@ -193,3 +187,11 @@ function addressAt(source: ServerRecord | undefined, { name, size }: Place, othe
 
 const firstAddress = (source: ServerRecord, names: string[]) =>
   getMenuImageUri(firstTextOf(source, names));
+
+// No screen calls what follows yet.
+
+export const getMenuItemDetailImageUri = (item: Source) =>
+  preparedAddress(item, '_itemDetailImageUrl') ?? getDetailHeroImageUri(item);
+
+export const getBusinessLogoImageUri = (business: Source) =>
+  getMenuImageUri(firstOf(business, BUSINESS_LOGOS, Boolean));

@@ -1,5 +1,5 @@
 export interface BackendResponse<T = unknown> {
-  /** 200 to 299, but for the response of an error. */
+  /** 200 to 299, but for most responses of an error. */
   status: number;
   headers: Record<string, string>;
   data: T;

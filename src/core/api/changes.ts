@@ -152,7 +152,8 @@ async function repeat(sent: Change, isBroken: boolean): Promise<Outcome> {
     return undefined;
   }
   try {
-    return await send({ ...sent, timeout: isForm ? undefined : QUESTION_MS });
+    const { timeout = isForm ? undefined : QUESTION_MS } = sent;
+    return await send({ ...sent, timeout });
   } catch (error) {
     if (!sent.doneStatus || answerOf(error)?.status !== sent.doneStatus) throw error;
     return { data: undefined };

@@ -61,6 +61,21 @@ test('a failure shows the reply, and nothing of the request', async () => {
 });
 
 test.each([
+  [{ success: false, data: null }, true],
+  [{ success: 0, message: 'No' }, true],
+  [{ success: true, data: null }, false],
+  [{ success: null }, false],
+  [[{ success: false }], false],
+])('%j with status 200 is a refusal: %p', async (data, isRefusal) => {
+  answerRequests(() => ({ data }));
+  const refusal = await getData('/x').then(
+    () => undefined,
+    (error: BackendError) => error.refusal,
+  );
+  expect(refusal).toEqual(isRefusal ? data : undefined);
+});
+
+test.each([
   [null, { category_id: 9 }, 'category_id=9'],
   ['', {}, undefined],
   [7, { category_id: 9 }, 'category_id=7'],

@@ -3,6 +3,7 @@ import { readSessionToken } from '@/core/session/sessionToken';
 
 import { baseURL, siteURL } from './backendAddresses';
 import { BackendError, type BackendResponse } from './BackendError';
+import { isRefused } from './isRefused';
 import { send, type SentRequest } from './transport';
 
 export { BackendError, type BackendResponse };
@@ -103,10 +104,8 @@ async function request<T>(
   });
   if (reply.text !== last.text) Object.assign(last, { text: reply.text, data: parse(reply.text) });
   const response = { status: reply.status, headers: reply.headers, data: last.data as T };
-  const isSuccess = successStatus
-    ? reply.status === successStatus
-    : reply.status >= 200 && reply.status < 300;
-  if (isSuccess) return response;
+  const isExpected = !successStatus || reply.status === successStatus;
+  if (isExpected && !isRefused(reply.status, response.data)) return response;
   if (reply.status === 401 && bearer && !token) reportRefusedToken(bearer);
   const message = `Request failed with status code ${reply.status}`;
   throw new BackendError(message, undefined, response);

@@ -3,6 +3,7 @@ import { readSessionToken } from '@/core/session/sessionToken';
 
 import { baseURL } from './backendAddresses';
 import type { BackendError } from './BackendError';
+import { isRefused } from './isRefused';
 import { isRecord } from './records';
 import { send } from './transport';
 
@@ -47,7 +48,7 @@ export async function postAssistantVoiceFormData(
     throw describeUnanswered(error);
   });
   const data = parseRecord(text);
-  if (status >= 200 && status < 300) return { status, data };
+  if (!isRefused(status, data)) return { status, data };
   const code = typeof data.code === 'string' ? data.code : '';
   throw new VoiceRequestError(status, code || 'assistant_voice_request_failed');
 }

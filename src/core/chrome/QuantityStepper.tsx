@@ -13,12 +13,21 @@ interface Props {
   /** With 0, the last piece can be taken out too. */
   min?: 0 | 1;
   max?: number;
+  /** It can't be changed now. */
+  locked?: boolean;
   /** What screen readers call taking out the last piece. */
   removeLabel?: string;
 }
 
 /** How many of something, with a button for one less and one for one more. */
-export function QuantityStepper({ quantity, onChange, min = 1, max, removeLabel }: Props) {
+export function QuantityStepper({
+  quantity,
+  onChange,
+  min = 1,
+  max,
+  locked = false,
+  removeLabel,
+}: Props) {
   const text = useText();
   const removes = min === 0 && quantity <= 1;
   return (
@@ -26,7 +35,7 @@ export function QuantityStepper({ quantity, onChange, min = 1, max, removeLabel 
       <StepButton
         icon={removes ? 'solar:trash-bin-minimalistic-linear' : 'solar:minus-linear'}
         label={removes ? (removeLabel ?? text('common.delete')) : text('common.oneLess')}
-        disabled={quantity <= min}
+        disabled={locked || quantity <= min}
         onPress={() => onChange(quantity - 1)}
       />
       <Text latin weight="bold" align="center" aria-live="polite" style={styles.quantity}>
@@ -35,7 +44,7 @@ export function QuantityStepper({ quantity, onChange, min = 1, max, removeLabel 
       <StepButton
         icon="solar:add-linear"
         label={text('common.oneMore')}
-        disabled={max !== undefined && quantity >= max}
+        disabled={locked || (max !== undefined && quantity >= max)}
         onPress={() => onChange(quantity + 1)}
       />
     </Row>

@@ -11,7 +11,7 @@ import type { RootParams } from '@/core/navigation/routes';
 import { AuthProvider, useAuth } from '@/core/session/AuthProvider';
 import { removeSession, saveSession } from '@/core/session/sessionToken';
 import { LocaleProvider, useLocale } from '@/i18n/LocaleProvider';
-import type { NotificationsDouble } from '@/platform/notificationsDouble';
+import type { NotificationsDouble } from '../../../testing/notificationsDouble';
 import { settings } from '@/platform/settings';
 
 import { NotificationProvider, useNotifications } from './NotificationProvider';

@@ -1,7 +1,7 @@
 import { answerRequests, neverAnswer } from '../../../testing/answerRequests';
 import { saveSession } from '@/core/session/sessionToken';
 import { keyValueStore } from '@/platform/keyValueStore';
-import type { NotificationsDouble } from '@/platform/notificationsDouble';
+import type { NotificationsDouble } from '../../../testing/notificationsDouble';
 import { settings } from '@/platform/settings';
 
 import { finishSignOuts, forgetDevice, syncPushToken } from './pushRegistration';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { normalizeDigits } from '@/i18n/digits';
 import { useText } from '@/i18n/LocaleProvider';
 import { ChoiceSheet } from '@/kit/ChoiceSheet';
 import { Icon } from '@/kit/Icon';
@@ -8,34 +9,42 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-interface Country {
-  flag: string;
+import type { Country } from './countries';
+
+interface Choice {
+  country: Country;
   name: string;
-  /** Such as "+964". */
-  dialCode: string;
+  /** By a part of one of these it is found, beside its name and dial code. */
+  words?: string[];
 }
 
 interface Props {
-  selected: Pick<Country, 'flag' | 'dialCode'>;
-  onSelect: (dialCode: string) => void;
-  /** The countries that fit to what was typed; all of them for "". */
-  find: (typed: string) => Country[];
+  selected: Country;
+  onSelect: (country: Country) => void;
+  choices: Choice[];
   searchPlaceholder: string;
   /** The names are English in every language. */
   latin?: boolean;
 }
 
 /** Stands in a phone field, before the number, and opens the list of countries. */
-export function DialCodePicker({ selected, onSelect, find, searchPlaceholder, latin }: Props) {
+export function DialCodePicker({ selected, onSelect, choices, searchPlaceholder, latin }: Props) {
   const text = useText();
   const [open, setOpen] = useState(false);
-  const toChoices = (typed: string) =>
-    find(typed).map(({ flag, name, dialCode }) => ({
-      value: dialCode,
-      label: name,
-      sign: flag,
-      detail: dialCode,
-    }));
+
+  function find(typed: string) {
+    const wanted = normalizeDigits(typed).trim().toLowerCase();
+    return choices
+      .filter(({ country, name, words = [] }) =>
+        [name, country.dialCode, ...words].some((word) => word.toLowerCase().includes(wanted)),
+      )
+      .map(({ country: { dialCode, flag }, name }) => ({
+        value: dialCode,
+        label: name,
+        sign: flag,
+        detail: dialCode,
+      }));
+  }
   return (
     <>
       <Touchable
@@ -54,10 +63,12 @@ export function DialCodePicker({ selected, onSelect, find, searchPlaceholder, la
         open={open}
         onClose={() => setOpen(false)}
         title={text('addresses.countryCode')}
-        choices={toChoices('')}
+        choices={find('')}
         selected={selected.dialCode}
-        onSelect={onSelect}
-        search={{ placeholder: searchPlaceholder, find: toChoices, latin }}
+        onSelect={(dialCode) =>
+          onSelect(choices.find(({ country }) => country.dialCode === dialCode)!.country)
+        }
+        search={{ placeholder: searchPlaceholder, find, latin }}
       />
     </>
   );

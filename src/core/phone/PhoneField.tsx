@@ -1,12 +1,8 @@
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 
-import {
-  COUNTRY_DIAL_CODES,
-  getCountryByDialCode,
-  normalizeLocalMobileInput,
-  type DialCode,
-} from './contactPhone';
+import { getCountryByDialCode, normalizeLocalMobileInput, type DialCode } from './contactPhone';
+import { COUNTRY_DIAL_CODES } from './countries';
 import { DialCodePicker } from './DialCodePicker';
 
 interface Props {
@@ -22,17 +18,11 @@ interface Props {
 /** A number to call, with its country. It holds digits, however they are typed. */
 export function PhoneField({ mobile, dialCode, onChange, ...field }: Props) {
   const text = useText();
-  const countries = COUNTRY_DIAL_CODES.map((country) => ({
-    ...country,
-    name: text(`addresses.${country.labelKey}`, country.fallback),
+  const choices = COUNTRY_DIAL_CODES.map((country) => ({
+    country,
+    name: text(`addresses.${country.labelKey}`, country.name),
+    words: [country.name, country.code],
   }));
-
-  function find(typed: string) {
-    const wanted = typed.trim().toLowerCase();
-    return countries.filter(({ name, fallback, dialCode, code }) =>
-      [name, fallback, dialCode, code].some((word) => word.toLowerCase().includes(wanted)),
-    );
-  }
 
   return (
     <Field
@@ -46,8 +36,8 @@ export function PhoneField({ mobile, dialCode, onChange, ...field }: Props) {
       before={
         <DialCodePicker
           selected={getCountryByDialCode(dialCode)}
-          onSelect={(chosen) => onChange({ dialCode: getCountryByDialCode(chosen).dialCode })}
-          find={find}
+          onSelect={(chosen) => onChange({ dialCode: chosen.dialCode })}
+          choices={choices}
           searchPlaceholder={text('addresses.searchCountry')}
         />
       }

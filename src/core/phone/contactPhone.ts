@@ -1,40 +1,10 @@
 import { dialledDigits, internationalDigits } from '@/core/phone/phoneNumbers';
-import { countryFlag } from '@/i18n/countryFlag';
 import { normalizeDigits } from '@/i18n/digits';
 
-const COUNTRIES = [
-  ['IQ', '+964', 'countryIraq', 'Iraq'],
-  ['IR', '+98', 'countryIran', 'Iran'],
-  ['TR', '+90', 'countryTurkey', 'Turkey'],
-  ['AE', '+971', 'countryUae', 'United Arab Emirates'],
-  ['SA', '+966', 'countrySaudi', 'Saudi Arabia'],
-  ['KW', '+965', 'countryKuwait', 'Kuwait'],
-  ['QA', '+974', 'countryQatar', 'Qatar'],
-  ['BH', '+973', 'countryBahrain', 'Bahrain'],
-  ['OM', '+968', 'countryOman', 'Oman'],
-  ['JO', '+962', 'countryJordan', 'Jordan'],
-  ['SY', '+963', 'countrySyria', 'Syria'],
-  ['LB', '+961', 'countryLebanon', 'Lebanon'],
-  ['EG', '+20', 'countryEgypt', 'Egypt'],
-  ['US', '+1', 'countryUs', 'United States'],
-  ['GB', '+44', 'countryUk', 'United Kingdom'],
-  ['DE', '+49', 'countryGermany', 'Germany'],
-] as const;
-
-/** The countries whose numbers a customer can give without writing the dial code. */
-export const COUNTRY_DIAL_CODES = COUNTRIES.map(([code, dialCode, labelKey, fallback]) => ({
-  code,
-  flag: countryFlag(code),
-  dialCode,
-  /** Below "addresses" in the dictionaries. */
-  labelKey,
-  /** The name in English. */
-  fallback,
-}));
+import { COUNTRY_DIAL_CODES, type CountryDialCode } from './countries';
 
 type Phone = string | null | undefined;
 
-export type CountryDialCode = (typeof COUNTRY_DIAL_CODES)[number];
 export type DialCode = CountryDialCode['dialCode'];
 
 export const DEFAULT_DIAL_CODE = '+964';

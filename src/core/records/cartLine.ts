@@ -1,3 +1,5 @@
+import type { Currency } from '@/i18n/money';
+
 import type { DeliveryRule } from './menuOverview';
 import type { Id } from './serverRecord';
 
@@ -43,5 +45,5 @@ export interface MenuCartLine {
   /** Null while nobody knows them. */
   deliveryRules?: DeliveryRule[] | null;
   /** The currency of the menu that it comes from. */
-  currency?: string | null;
+  currency?: Currency;
 }

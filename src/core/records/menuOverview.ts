@@ -1,3 +1,5 @@
+import type { Currency } from '@/i18n/money';
+
 import type { Localized } from './localized';
 import type { MenuCategory, MenuItem } from './menuItem';
 import type { ReadRecord } from './serverRecord';
@@ -6,7 +8,7 @@ import type { ReadRecord } from './serverRecord';
 export interface MenuOverview {
   business: MenuBusiness | null;
   settings: MenuSettings | null;
-  currency: 'IQD' | 'USD';
+  currency: Currency;
   /** Null when they couldn't be read. */
   delivery_rules: DeliveryRule[] | null;
   /** It is shown with sizes, colours and their filters. */

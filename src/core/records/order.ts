@@ -1,3 +1,4 @@
+import type { Currency } from '@/i18n/money';
 import type { Position } from '@/platform/position';
 
 import type { Localized } from './localized';
@@ -33,7 +34,7 @@ export interface MenuOrder extends OrderProgress {
   business_id?: Id;
   business: OrderBusiness;
   customer: OrderCustomer;
-  currency: 'IQD' | 'USD';
+  currency: Currency;
   subtotal?: number;
   delivery_price?: number;
   total?: number;
@@ -140,8 +141,8 @@ export type DeliveryStatus =
 export interface OrderGroup extends OrderProgress {
   /** What the customer calls it by. */
   public_code: string;
-  currency: string;
-  grand_total: number;
+  currency: Currency;
+  grand_total?: number;
   business_count: number;
   /** For bringing several orders together. */
   company_fee: number;

@@ -4,6 +4,14 @@ const LAUNCHED_ENTRY = 'hasLaunched';
 /** Earlier versions of the app kept the numbers of deleted accounts on the device. */
 const DELETED_ACCOUNTS_ENTRY = 'deleted_accounts';
 
+/** Only the backend knows whether an account was deleted, so this clears what the device kept. */
+export async function isAccountDeleted(_phone: string) {
+  await keyValueStore.remove(DELETED_ACCOUNTS_ENTRY).catch(() => undefined);
+  return false;
+}
+
+// No screen calls what follows yet.
+
 export async function isFirstLaunch() {
   try {
     return (await keyValueStore.get(LAUNCHED_ENTRY)) === null;
@@ -19,10 +27,4 @@ export async function setHasLaunched() {
   } catch (error) {
     console.warn('Error setting has launched:', error);
   }
-}
-
-/** Only the backend knows whether an account was deleted, so this clears what the device kept. */
-export async function isAccountDeleted(_phone: string) {
-  await keyValueStore.remove(DELETED_ACCOUNTS_ENTRY).catch(() => undefined);
-  return false;
 }

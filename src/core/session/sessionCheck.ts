@@ -82,4 +82,6 @@ export async function loadSessionUser(): Promise<SessionCheckResult> {
   }
 }
 
+// No screen calls what follows yet.
+
 export const getUser = async () => (await loadSessionUser()).user;

@@ -1,35 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Pager, pagerStyles, type PagerProps } from '@/core/chrome/Pager';
 import { useText } from '@/i18n/LocaleProvider';
-import { BackArrow, ForwardArrow } from '@/kit/Arrows';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import { getPages } from './pagerPages';
 
-interface Props {
-  page: number;
-  lastPage: number;
-  onPage: (page: number) => void;
-}
-
-/** Leads through the pages of a list; a list of one page has none. */
-export function BusinessesPagination({ page, lastPage, onPage }: Props) {
+/** A pager with the numbers of the pages near by. */
+export function BusinessesPagination({ page, lastPage, onPage }: PagerProps) {
   const text = useText();
-  const pages = getPages(page, lastPage);
-  if (!pages.length) return null;
   return (
-    <View role="navigation" aria-label={text('common.page')} style={styles.pager}>
-      <Touchable
-        label={text('common.previous')}
-        disabled={page <= 1}
-        onPress={() => onPage(page - 1)}
-        style={[styles.button, page <= 1 && styles.off]}
-      >
-        <BackArrow color={ZEZ_COLORS.purple} />
-      </Touchable>
-      {pages.map((one) =>
+    <Pager page={page} lastPage={lastPage} onPage={onPage}>
+      {getPages(page, lastPage).map((one) =>
         one === 'gap' ? (
           <Text key={one} latin color={ZEZ_COLORS.muted}>
             ···
@@ -40,7 +24,7 @@ export function BusinessesPagination({ page, lastPage, onPage }: Props) {
             label={`${text('common.page')} ${one}`}
             aria-current={one === page ? 'page' : undefined}
             onPress={() => onPage(one)}
-            style={[styles.button, one === page && styles.current]}
+            style={[pagerStyles.button, one === page && styles.current]}
           >
             <Text
               latin
@@ -52,35 +36,10 @@ export function BusinessesPagination({ page, lastPage, onPage }: Props) {
           </Touchable>
         ),
       )}
-      <Touchable
-        label={text('common.next')}
-        disabled={page >= lastPage}
-        onPress={() => onPage(page + 1)}
-        style={[styles.button, page >= lastPage && styles.off]}
-      >
-        <ForwardArrow color={ZEZ_COLORS.purple} />
-      </Touchable>
-    </View>
+    </Pager>
   );
 }
 
 const styles = StyleSheet.create({
-  pager: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    paddingVertical: 16,
-  },
-  button: {
-    minWidth: 40,
-    height: 44,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.small,
-    backgroundColor: ZEZ_COLORS.card,
-  },
   current: { backgroundColor: ZEZ_COLORS.purple },
-  off: { opacity: 0.4 },
 });

@@ -2,6 +2,7 @@ import { firstText, readEach, readRecord, sourceOf, valueAt } from '@/core/api/r
 import type { Business } from '@/core/records/business';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { formatClock } from '@/i18n/dates';
 import { textIn } from '@/i18n/i18n';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
@@ -33,7 +34,7 @@ export function readBusinessRow(business: Business, language: AppLanguage) {
     /** For a card that shows it large. */
     photo: getHomeSpecialBusinessImageSource(record),
     isOpen: business.is_open_now,
-    opensAt: formatOpensAtLabel(record.next_open_at),
+    opensAt: formatClock(toInstant(record.next_open_at)),
     badges: getBusinessMarketingBadges(record, language),
     frame: getBusinessMarketingCardStyle(record),
     rating: rating > 0 ? rating.toFixed(1) : '',
@@ -42,16 +43,6 @@ export function readBusinessRow(business: Business, language: AppLanguage) {
     category: getBusinessCategoryLabel(record, content),
     categories: description ? [] : getFurtherCategories(record, content),
   };
-}
-
-/** The hour and minute in the phone's own time zone, such as "09:30". */
-export function formatOpensAtLabel(time: unknown) {
-  const instant = toInstant(time);
-  if (instant === null) return '';
-  const date = new Date(instant);
-  return [date.getHours(), date.getMinutes()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':');
 }
 
 export function getBusinessMarketingBadges(business: ServerRecord, language: AppLanguage) {

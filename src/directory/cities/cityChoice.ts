@@ -43,7 +43,7 @@ export async function settleMenusCity(provinces: Province[]) {
   if (city || (await wasChosenByHand())) return;
 
   setState({ detecting: true });
-  const found = await detectCity(cities).catch(() => undefined);
+  const found = await detectCity(cities);
   setState({ detecting: false });
   // A choice made in the meantime is the newer wish.
   if (!found || getState().city || (await wasChosenByHand())) return;

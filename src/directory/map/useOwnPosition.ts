@@ -4,15 +4,9 @@ import { showAlert } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 import { openAppSettings } from '@/platform/links';
-import {
-  askToLocate,
-  getCurrentPosition,
-  getLastPosition,
-  offersLocation,
-} from '@/platform/location';
+import { locate } from '@/platform/locate';
+import { askToLocate, offersLocation } from '@/platform/location';
 import type { Position } from '@/platform/position';
-
-const LONGEST_SEARCH_MS = 10000;
 
 /** Where the user is. The device asks them whether it may tell when the map opens. */
 export function useOwnPosition(mapIsOpen: boolean) {
@@ -20,10 +14,8 @@ export function useOwnPosition(mapIsOpen: boolean) {
   const [position, setPosition] = useState<Position>();
   const [allowed, setAllowed] = useState(false);
 
-  async function locate() {
-    const found = await getCurrentPosition(LONGEST_SEARCH_MS)
-      .catch(getLastPosition)
-      .catch(() => null);
+  async function search() {
+    const found = await locate({ asks: false, last: 'otherwise' });
     if (found) setPosition(found);
   }
 
@@ -32,7 +24,7 @@ export function useOwnPosition(mapIsOpen: boolean) {
     askToLocate()
       .then((granted) => {
         setAllowed(granted);
-        if (granted) return locate();
+        if (granted) return search();
       })
       .catch((error) => console.warn('Error requesting location permission:', error));
   }, [mapIsOpen]);
@@ -53,7 +45,7 @@ export function useOwnPosition(mapIsOpen: boolean) {
       });
     }
     if (position) show(position);
-    else void locate();
+    else void search();
   }
   return { position, press };
 }

@@ -48,6 +48,12 @@ export function filterAndRankSearch<Item extends ReadRecord>(
   return [...ranked[2]!, ...ranked[1]!];
 }
 
+/** Makes a test of records: whether the query finds them. Without a query, it finds all. */
+export function createFinder(query: string, getTexts: TextsOf = getMultilingualSearchFields) {
+  const wanted = normalizeSearchText(query);
+  return (record: ReadRecord) => !wanted || scoreOf(foldedTexts(record, getTexts), wanted) > 0;
+}
+
 /** Texts of the records that complete the query, then those that contain it. */
 export function getSearchSuggestions(
   query: string,
@@ -75,10 +81,12 @@ export function getSearchSuggestions(
 }
 
 /** Reads the texts of many records beside other work, so that the first key press finds them ready. */
-export const prepareSearch = (records: readonly ReadRecord[]) =>
+export const prepareSearch = (
+  records: readonly ReadRecord[],
+  texts: TextsOf[] = [getMultilingualSearchFields, getNameSuggestionFields],
+) =>
   inPortions(records, (record) => {
-    foldedTexts(record, getMultilingualSearchFields);
-    foldedTexts(record, getNameSuggestionFields);
+    for (const getTexts of texts) foldedTexts(record, getTexts);
   });
 
 /** All texts by which a record of the directory can be found. */

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { Field } from '@/kit/Field';
 import { Pill } from '@/kit/Pill';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { formatMoney } from '@/orders/orderMoney';
 import { parted } from '@/orders/parted';
 
 import { CardHead } from './CardHead';
@@ -54,6 +54,7 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
           key={pickup.id ?? index}
           groupId={group.id}
           pickup={pickup}
+          offered={activeTab === 'available'}
           open={isCollecting}
           onAction={onAction}
           running={running}
@@ -63,15 +64,7 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
   );
   return (
     <Card role="group" aria-label={group.public_code} style={{ gap: 12 }}>
-      <CardHead
-        status={group.delivery_status}
-        code={group.public_code}
-        due={formatMoney(group.amount_due, group.currency)}
-        label={text('delivery.cashCollection')}
-        isPast={activeTab === 'history'}
-      >
-        <Pill text={describeCash(text, group.cash_status)} tone="warning" />
-      </CardHead>
+      <Head group={group} isPast={activeTab === 'history'} />
       {isCollecting ? stops : home}
       {activeTab === 'active' && complete ? <CashConfirmation {...props} /> : null}
       {isCollecting ? home : stops}
@@ -85,6 +78,34 @@ export const GroupOrderCard = memo(function GroupOrderCard(props: Props) {
     </Card>
   );
 });
+
+/** Before, it names what is due; afterwards, what the driver has counted. */
+function Head({ group, isPast }: Pick<Props, 'group'> & { isPast: boolean }) {
+  const text = useText();
+  const { delivery_status: status, public_code: code, amount_due, currency, cash } = group;
+  const state = describeCash(text, cash.status);
+  const head = { status, code, isPast };
+  if (!isPast) {
+    return (
+      <CardHead
+        {...head}
+        due={formatMoney(amount_due, currency)}
+        label={text('delivery.cashCollection')}
+      >
+        <Pill text={state} tone="warning" />
+      </CardHead>
+    );
+  }
+  return cash.collected === undefined ? (
+    <CardHead {...head} inWords due={state} label={text('delivery.cashCollection')} />
+  ) : (
+    <CardHead
+      {...head}
+      due={formatMoney(cash.collected, currency)}
+      label={text('delivery.amountCollected')}
+    />
+  );
+}
 
 /** The driver says how much money there was, and with that, that the order has arrived. */
 function CashConfirmation({
@@ -124,7 +145,7 @@ function CashConfirmation({
 
 const CASH_STATUSES: Partial<Record<string, MessageKey>> = {
   pending: 'myOrders.pending',
-  collected: 'delivery.amountCollected',
+  collected: 'delivery.cashCollected',
 };
 
 /** A state of the payment that the app doesn't know is written with its own words. */

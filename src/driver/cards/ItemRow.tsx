@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { OrderLine } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Photo } from '@/kit/Photo';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
@@ -9,11 +10,10 @@ import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { getLineVariantParts, getLocalizedItemName } from '@/orders/orderLineTexts';
-import { formatOrderPrice } from '@/orders/orderMoney';
 
 interface Props {
   item: OrderLine;
-  currency: string;
+  currency: Currency;
   onImagePress: (address: string) => void;
 }
 
@@ -58,11 +58,11 @@ export function ItemRow({ item, currency, onImagePress }: Props) {
         ) : null}
         <Row justify="space-between" style={styles.line}>
           <Text latin preset="caption">
-            {price > 0 ? formatOrderPrice(price, currency) : ''}
+            {price > 0 ? formatMoney(price, currency) : ''}
           </Text>
           {total > 0 ? (
             <Text latin size={13} weight="semiBold">
-              {formatOrderPrice(total, currency)}
+              {formatMoney(total, currency)}
             </Text>
           ) : null}
         </Row>

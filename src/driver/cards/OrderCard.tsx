@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import { partsOfPlace } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config } from '@/kit/theme';
-import { formatOrderPrice } from '@/orders/orderMoney';
 import { getBusinessName } from '@/orders/orderParties';
 import { parted } from '@/orders/parted';
 
@@ -66,13 +66,11 @@ export const OrderCard = memo(function OrderCard(props: Props) {
       <CardHead
         status={order.delivery_status}
         code={code}
-        due={
-          prepaid ? text('delivery.externalPrepaid') : formatOrderPrice(order.total, order.currency)
-        }
+        due={prepaid ? text('delivery.externalPrepaid') : formatMoney(order.total, order.currency)}
         label={
           prepaid || order.delivery_status === 'delivery_rejected'
             ? undefined
-            : text(isPast ? 'delivery.amountCollected' : 'delivery.collectCash')
+            : text(isPast ? 'delivery.cashOnDelivery' : 'delivery.collectCash')
         }
         inWords={prepaid}
         isPast={isPast}
@@ -80,7 +78,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
         {order.zez_points_discount_iqd > 0 ? (
           <Text preset="caption">
             {text('delivery.zezPointsDiscount')}:{' '}
-            {`\u200E-${formatOrderPrice(order.zez_points_discount_iqd, 'IQD')}`}
+            {`\u200E-${formatMoney(order.zez_points_discount_iqd, 'IQD')}`}
           </Text>
         ) : null}
       </CardHead>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -14,6 +15,8 @@ import { StepButton } from './StepButton';
 interface Props {
   groupId: string;
   pickup: OrderGroupPickup;
+  /** Whether the group waits for somebody who takes it. */
+  offered: boolean;
   /** Whether the driver is collecting. */
   open: boolean;
   onAction: (action: GroupAction) => void;
@@ -21,11 +24,10 @@ interface Props {
 }
 
 /** One of the businesses on the way, and its part of the order. */
-export function PickupStop({ groupId, pickup, open, onAction, running }: Props) {
+export function PickupStop({ groupId, pickup, offered, open, onAction, running }: Props) {
   const text = useText();
   const { id, sequence, business_name, business_address, status } = pickup;
   const collected = status === 'delivery_picked';
-  const label = collected ? 'delivery.pickedUp' : describeStatus(status).label;
   const action = open && getGroupPickupAction(pickup);
   return (
     <View style={{ gap: 12 }}>
@@ -44,7 +46,7 @@ export function PickupStop({ groupId, pickup, open, onAction, running }: Props) 
           <Text anyLanguage weight="semiBold" numberOfLines={2}>
             {business_name}
           </Text>
-          <Text preset="caption">{label ? text(label) : formatStatus(status)}</Text>
+          <Text preset="caption">{describeStop(text, status, offered)}</Text>
           {business_address ? (
             <Text anyLanguage size={14} numberOfLines={2}>
               {business_address}
@@ -62,6 +64,14 @@ export function PickupStop({ groupId, pickup, open, onAction, running }: Props) 
       ) : null}
     </View>
   );
+}
+
+function describeStop(text: TextLookup, status: string, offered: boolean) {
+  if (status === 'delivery_picked') return text('delivery.pickedUp');
+  // A stop waits for its driver until they have been there, whoever has taken the group.
+  if (status === 'pending_driver' && !offered) return text('delivery.notPickedUp');
+  const { label } = describeStatus(status);
+  return label ? text(label) : formatStatus(status);
 }
 
 const styles = StyleSheet.create({

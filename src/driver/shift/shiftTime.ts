@@ -1,3 +1,5 @@
+import { twoDigits } from '@/i18n/numbers';
+
 /** Seconds as a clock shows them: 0:59, 10:00 and 1:02:05. */
 export function formatShiftClock(seconds: unknown) {
   const all = Math.max(0, Math.floor(Number(seconds) || 0));
@@ -10,5 +12,3 @@ export function formatShiftClock(seconds: unknown) {
 /** The seconds since a shift began. None when the phone's clock is behind the server's. */
 export const elapsedSeconds = (startedAt: number | null, now: number) =>
   startedAt === null ? 0 : Math.max(0, Math.floor((now - startedAt) / 1000));
-
-const twoDigits = (number: number) => String(number).padStart(2, '0');

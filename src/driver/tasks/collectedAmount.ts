@@ -11,7 +11,7 @@ export function parseCollectedAmount(value: unknown): number | null {
 }
 
 /** What is due, as it would be typed: "15000.00" of the server is "15000". */
-export const toAmountText = (due: number) => String(due);
+export const toAmountText = (due?: number) => String(due ?? '');
 
 /** What somebody types on a keyboard with Arabic digits becomes an amount too. */
 export const readTypedAmount = (text: string) => normalizeDigits(text);

@@ -42,7 +42,10 @@ test('what is due is read from text, and in the currency of the order', () => {
     amount_due: 15000,
     currency: 'IQD',
   });
-  expect(readGroup({ amount_due: null })).toMatchObject({ amount_due: 0 });
+  expect([null, 'a lot'].map((sent) => readGroup({ amount_due: sent }).amount_due)).toEqual([
+    0,
+    undefined,
+  ]);
 });
 
 test('a task that nobody has begun waits for a driver', () => {

@@ -1,9 +1,18 @@
-import { firstText, isRecord, readEach, readWord, valueAt } from '@/core/api/records';
+import {
+  firstText,
+  isFilled,
+  isRecord,
+  readEach,
+  readFiniteNumber,
+  readWord,
+  valueAt,
+} from '@/core/api/records';
 import type { MenuOrder, OrderCustomer } from '@/core/records/order';
 import { perRecord } from '@/core/records/perRecord';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { readPlace } from '@/core/records/readPlace';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { type Currency, normalizeCurrency } from '@/i18n/money';
 import { readOrder } from '@/orders/readOrder';
 
 /** Offered to the driver, under way, and past. */
@@ -33,13 +42,19 @@ export interface GroupDelivery {
   delivery_status: string;
   /** What customers call it by. */
   public_code: string;
-  /** What the driver collects from the customer. */
-  amount_due: number;
-  currency: string;
-  /** How far that payment is. */
-  cash_status: string;
+  /** What the driver collects from the customer; nothing when it can't be read. */
+  amount_due?: number;
+  currency: Currency;
+  cash: CashCollection;
   customer?: OrderCustomer;
   pickups: OrderGroupPickup[];
+}
+
+export interface CashCollection {
+  /** How far that payment is. */
+  status: string;
+  /** What the driver has counted at the door, once that is known. */
+  collected?: number;
 }
 
 /** A business where the driver collects a part of a group. */
@@ -86,9 +101,12 @@ function readGroupDelivery(group: ServerRecord): GroupDelivery | null {
     id,
     delivery_status: readStatus(group),
     public_code: firstText(group.public_code) || `#${id}`,
-    amount_due: Number(group.amount_due) || 0,
-    currency: (firstText(group.currency) || 'IQD').toUpperCase(),
-    cash_status: firstText(valueAt(group, 'cod.status')),
+    amount_due: isFilled(group.amount_due) ? readFiniteNumber(group.amount_due) : 0,
+    currency: normalizeCurrency(group.currency),
+    cash: {
+      status: firstText(valueAt(group, 'cod.status')),
+      collected: readFiniteNumber(valueAt(group, 'cod.amount_collected')),
+    },
     customer: isRecord(customer) ? readDestination(customer) : undefined,
     pickups: readEach(group.pickups, readPickup),
   };

@@ -51,7 +51,7 @@ test('two taps before the next drawing are one report, beside those of other ord
 test.each([
   [{ status: 409, data: { message: 'Another driver has it.' } }, 'Another driver has it.'],
   [{ status: 500 }, 'Action failed'],
-  [{ data: '<!doctype html>' }, 'Could not update this delivery.'],
+  [{ data: '<!doctype html>' }, 'Check your connection and try again.'],
 ])('after %j the driver reads "%s"', async (answer, text) => {
   answerRequests(() => answer);
   const { result } = renderHook(useDeliverySteps, { wrapper });

@@ -1,8 +1,10 @@
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 
+import { answerOf } from '@/core/api/answerOf';
+import { failureReason } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
-import { firstText, valueAt } from '@/core/api/records';
 import { useUserKey } from '@/core/session/userKey';
+import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
@@ -26,6 +28,12 @@ export function useDeliverySteps() {
   const client = useQueryClient();
   const queryKey = deliveryTasksKey(useUserKey());
 
+  // Lists that are on their way know nothing of a step.
+  async function reload() {
+    await client.cancelQueries({ queryKey });
+    await client.invalidateQueries({ queryKey });
+  }
+
   const { mutate } = useMutation({
     mutationKey,
     mutationFn: ({ step }: Report) => reportStep(step),
@@ -35,13 +43,14 @@ export function useDeliverySteps() {
         title: success || message || text('delivery.statusUpdated'),
       });
       onSuccess?.();
-      // Lists that are on their way know nothing of this step. The button stays busy until new ones
-      // say what comes next.
-      await client.cancelQueries({ queryKey });
-      await client.invalidateQueries({ queryKey });
+      // The button stays busy until they say what comes next.
+      await reload();
     },
-    onError: (error) =>
-      showDriverAlert(text, describeFailure(error) || text('delivery.couldNotUpdateOrder')),
+    async onError(error) {
+      showDriverAlert(text, describeFailure(text, error) || text('delivery.couldNotUpdateOrder'));
+      // Only they know whether a step was taken whose answer got lost.
+      if (!answerOf(error)) await reload();
+    },
   });
 
   return {
@@ -64,9 +73,7 @@ export function useDeliverySteps() {
 const keyOf = ({ state }: { state: { variables?: unknown } }) =>
   (state.variables as Report).step.key;
 
-/** The server's own words, or the network's. */
-function describeFailure(error: Error) {
-  if (!(error instanceof BackendError)) return error.message;
-  if (error.response) return firstText(valueAt(error.refusal, 'message')) || 'Action failed';
-  return error.code && error.message;
+function describeFailure(text: TextLookup, error: Error) {
+  const isAnswered = error instanceof BackendError && error.response;
+  return failureReason(text, error) || (isAnswered ? 'Action failed' : '');
 }

@@ -27,8 +27,8 @@ test('a usual item costs what its own menu says, in its currency', () => {
   );
   expect(cards).toMatchObject([
     { businessId: 7, meta: '0 IQD', mark: undefined },
-    { businessId: 8, meta: '$12.5', mark: '3x' },
-    { businessId: null, meta: '0 IQD' },
+    { businessId: 8, meta: '$12.50', mark: '3x' },
+    { businessId: null, meta: '-' },
   ]);
 });
 

@@ -1,7 +1,7 @@
 import { getName } from '@/catalogue/items/itemNames';
-import { formatMenuPrice, getMenuCurrency } from '@/catalogue/items/prices';
+import { getMenuCurrency } from '@/catalogue/items/prices';
 import { getBestImageUrl } from '@/catalogue/pictures/imageAddresses';
-import { firstText, sourceOf } from '@/core/api/records';
+import { firstText, readFiniteNumber, sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
@@ -12,6 +12,7 @@ import {
   getHomeSpecialBusinessImageSource,
 } from '@/directory/pictures/pictures';
 import type { ContentLanguage } from '@/i18n/languages';
+import { formatMoney } from '@/i18n/money';
 
 /** What a card of a rail shows, worked out once when its list arrives. */
 export interface RailCardModel {
@@ -53,7 +54,7 @@ export const toUsualItemCards = (rows: ServerRecord[], language: ContentLanguage
     key: keyOf(item, i),
     businessId: Number(normalizeBusinessId(item.business_id)) || null,
     name: getName(item, language),
-    meta: formatMenuPrice(item.final_price ?? item.price, getMenuCurrency(item)),
+    meta: formatMoney(readFiniteNumber(item.final_price ?? item.price), getMenuCurrency(item)),
     mark: timesMark(item.times_ordered),
     image: getBestImageUrl(item) ?? undefined,
   }));

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
 import { formatBuyAgainCount } from '@/catalogue/buy-again/buyAgainTexts';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -16,7 +16,7 @@ import { SmartProductImage } from '../pictures/SmartProductImage';
 
 interface Props {
   item: BuyAgainItem;
-  currency: MenuCurrency;
+  currency: Currency;
   onItemPress: (item: MenuItem) => void;
   onAdd: (item: MenuItem) => void;
 }
@@ -54,7 +54,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
           </Text>
         ) : null}
         <Text latin anyLanguage size={13} weight="bold" color={ZEZ_COLORS.purple} numberOfLines={1}>
-          {formatMenuPrice(discount.finalPrice, currency)}
+          {formatMoney(discount.finalPrice, currency)}
         </Text>
         {count ? (
           <Text size={10} weight="semiBold" numberOfLines={1} style={styles.count}>

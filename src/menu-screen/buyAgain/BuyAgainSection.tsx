@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
 import { getBuyAgainCopy } from '@/catalogue/buy-again/buyAgainTexts';
-import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
+import type { Currency } from '@/i18n/money';
 import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
@@ -17,7 +17,7 @@ import { BUY_AGAIN_CARD, BuyAgainCard } from './BuyAgainCard';
 
 interface Props {
   items: readonly BuyAgainItem[];
-  currency: MenuCurrency;
+  currency: Currency;
   onItemPress: (item: MenuItem) => void;
   onAdd: (item: MenuItem) => void;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
@@ -10,7 +10,7 @@ import { SizeChips } from './SizeChips';
 
 interface Props {
   content: CardContent;
-  currency: MenuCurrency;
+  currency: Currency;
   isDiscounted: boolean;
 }
 
@@ -52,7 +52,7 @@ export function CardTexts({ content, currency, isDiscounted }: Props) {
         numberOfLines={1}
         style={styles.price}
       >
-        {formatMenuPrice(discount.finalPrice, currency)}
+        {formatMoney(discount.finalPrice, currency)}
       </Text>
       {oldPrice === null ? null : (
         <Text
@@ -63,10 +63,10 @@ export function CardTexts({ content, currency, isDiscounted }: Props) {
           numberOfLines={1}
           style={styles.oldPrice}
         >
-          {formatMenuPrice(oldPrice, currency)}
+          {formatMoney(oldPrice, currency)}
         </Text>
       )}
-      {savings > 0 ? <Savings amount={formatMenuPrice(savings, currency)} /> : null}
+      {savings > 0 ? <Savings amount={formatMoney(savings, currency)} /> : null}
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
+import type { Currency } from '@/i18n/money';
 import { Touchable } from '@/kit/Touchable';
 
 import { SmartProductImage } from '../pictures/SmartProductImage';
@@ -14,7 +14,7 @@ import { PictureBadges } from './PictureBadges';
 
 export interface CardMenu {
   businessId: string;
-  currency: MenuCurrency;
+  currency: Currency;
   isFashion: boolean;
   /** Among offers, each card looks like one. */
   forceDiscountVisual?: boolean;

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
@@ -16,7 +16,7 @@ import { ColorDots } from './PictureBadges';
 interface Props {
   item: MenuItem;
   businessId: string;
-  currency: MenuCurrency;
+  currency: Currency;
   isFashion: boolean;
   onPress: (item: MenuItem) => void;
   /** Puts one of it into the cart. */
@@ -54,7 +54,7 @@ export const SimilarItemCard = memo(function SimilarItemCard({
           {name}
         </Text>
         <Text latin anyLanguage size={13} weight="bold" color={ZEZ_COLORS.purple}>
-          {formatMenuPrice(item.final_price, currency)}
+          {formatMoney(item.final_price, currency)}
         </Text>
         {unavailableText ? (
           <Text size={11} color={config.colors.warning} numberOfLines={1}>

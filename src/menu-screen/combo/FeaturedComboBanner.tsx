@@ -4,11 +4,11 @@ import { getFeaturedComboCopy } from '@/catalogue/combos/comboTexts';
 import { getFeaturedComboTiming } from '@/catalogue/combos/featuredCombo';
 import { getItemDescription } from '@/catalogue/items/itemDescription';
 import { stripEmoji } from '@/catalogue/items/itemNames';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { useTicking } from '@/core/navigation/useTicking';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
@@ -20,7 +20,7 @@ import { gradientGround } from '@/platform/gradientGround';
 
 interface Props {
   item: MenuItem;
-  currency: MenuCurrency;
+  currency: Currency;
   onPress: (item: MenuItem) => void;
 }
 
@@ -58,7 +58,7 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
       <View style={styles.foot}>
         <Row gap={6} justify="space-between">
           <Text latin size={16} weight="bold" color={ZEZ_COLORS.card}>
-            {formatMenuPrice(item.final_price, currency)}
+            {formatMoney(item.final_price, currency)}
           </Text>
           <Row gap={6} style={styles.action}>
             <Text size={12} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>

@@ -1,6 +1,6 @@
-import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useText } from '@/i18n/LocaleProvider';
+import type { Currency } from '@/i18n/money';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -22,7 +22,7 @@ interface Props {
   steps: ComboSteps;
   sections: Sections;
   finder: SizeFinder;
-  currency: MenuCurrency;
+  currency: Currency;
   isPending: boolean;
   onRetry: () => void;
 }

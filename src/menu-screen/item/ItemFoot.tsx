@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
-import { formatMenuPrice, roundMenuAmount, type MenuCurrency } from '@/catalogue/items/prices';
+import { roundMenuAmount } from '@/catalogue/items/prices';
 import { QuantityStepper } from '@/core/chrome/QuantityStepper';
 import { useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Spinner } from '@/kit/Spinner';
@@ -17,7 +18,7 @@ import type { ItemOrder } from './useItemOrder';
 
 interface Props {
   order: ItemOrder;
-  currency: MenuCurrency;
+  currency: Currency;
   /** The rest of the record is on its way. */
   isPending: boolean;
   onAdd: () => void;
@@ -35,13 +36,13 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
   const color = isOff ? ZEZ_COLORS.muted : ZEZ_COLORS.card;
   const label = text(isInCart ? 'menuPage.viewCart' : 'menuPage.addToCart');
   const meaning = isInCart ? 'to the cart' : configured.missing ? 'not yet' : 'into the cart';
-  const total = formatMenuPrice(roundMenuAmount(configured.unitPrice * quantity), currency);
+  const total = formatMoney(roundMenuAmount(configured.unitPrice * quantity), currency);
   // Where they don't fit beside each other, the amount has a line of its own, and needs no dash.
   const isNarrow = useFrameSize().width < 400 || label.length > LONGEST_BESIDE_AMOUNT;
   const cart = [
     `${label} · ${cartCount}`,
     // Several businesses can have several currencies, which make no sum.
-    ...(hasMultiBusinessCart ? [] : [asAmount(formatMenuPrice(cartSubtotal, currency))]),
+    ...(hasMultiBusinessCart ? [] : [asAmount(formatMoney(cartSubtotal, currency))]),
   ].join(isNarrow ? '\n' : ' · ');
   const icon = isInCart ? 'solar:cart-check-bold' : 'solar:bag-4-bold';
   return (

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { getLongDescription } from '@/catalogue/items/itemDescription';
 import { stripEmoji } from '@/catalogue/items/itemNames';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -17,7 +17,7 @@ import { OldPrice } from './OldPrice';
 interface Props {
   item: MenuItem;
   configured: ConfiguredItem;
-  currency: MenuCurrency;
+  currency: Currency;
 }
 
 /** What an item is called, costs and says about itself. */
@@ -40,7 +40,7 @@ export function ItemHeader({ item, configured, currency }: Props) {
             weight="bold"
             color={oldPrice === null ? ZEZ_COLORS.purple : ZEZ_COLORS.danger}
           >
-            {formatMenuPrice(unitPrice, currency)}
+            {formatMoney(unitPrice, currency)}
           </Text>
           {oldPrice === null ? null : <OldPrice amount={oldPrice} currency={currency} size={14} />}
         </View>

@@ -1,10 +1,10 @@
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 interface Props {
   amount: number;
-  currency: MenuCurrency;
+  currency: Currency;
   size?: number;
 }
 
@@ -17,6 +17,6 @@ export const OldPrice = ({ amount, currency, size = 13 }: Props) => (
     color={ZEZ_COLORS.muted}
     style={{ textDecorationLine: 'line-through' }}
   >
-    {formatMenuPrice(amount, currency)}
+    {formatMoney(amount, currency)}
   </Text>
 );

@@ -1,10 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import {
-  applyMenuItemDiscountToAmount,
-  formatMenuPrice,
-  type MenuCurrency,
-} from '@/catalogue/items/prices';
+import { applyMenuItemDiscountToAmount } from '@/catalogue/items/prices';
 import {
   isItemOptionOutOfStock,
   isRequiredOptionGroup,
@@ -13,6 +9,7 @@ import {
 } from '@/catalogue/options/itemOptions';
 import type { MenuItem, MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Photo } from '@/kit/Photo';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -28,7 +25,7 @@ interface Props {
   item: MenuItem;
   order: ItemOrder;
   sections: Sections;
-  currency: MenuCurrency;
+  currency: Currency;
 }
 
 /** The choices that change an item and its price, such as its size and its extras. */
@@ -94,7 +91,7 @@ function OptionPrice({ item, group, option, currency }: PriceProps) {
   return (
     <Text latin size={13} color={ZEZ_COLORS.muted}>
       {isExtra ? '+' : ''}
-      {formatMenuPrice(amount, currency)}
+      {formatMoney(amount, currency)}
     </Text>
   );
 }

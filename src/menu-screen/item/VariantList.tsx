@@ -1,7 +1,8 @@
-import { formatMenuPrice, priceMenuItem, type MenuCurrency } from '@/catalogue/items/prices';
+import { priceMenuItem } from '@/catalogue/items/prices';
 import { isVariantOutOfStock } from '@/catalogue/options/variants';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
@@ -15,7 +16,7 @@ interface Props {
   item: MenuItem;
   order: ItemOrder;
   sections: Sections;
-  currency: MenuCurrency;
+  currency: Currency;
 }
 
 /** The variants of what isn't a garment, each with a price of its own. */
@@ -38,7 +39,7 @@ export function VariantList({ item, order, sections, currency }: Props) {
               price={
                 <>
                   <Text latin size={13} color={ZEZ_COLORS.muted}>
-                    {formatMenuPrice(unitPrice, currency)}
+                    {formatMoney(unitPrice, currency)}
                   </Text>
                   {unitPrice < listPrice ? (
                     <OldPrice amount={listPrice} currency={currency} />

@@ -1,7 +1,7 @@
-import type { MenuCurrency } from '@/catalogue/items/prices';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import type { MenuBusiness, MenuSettings } from '@/core/records/menuOverview';
+import type { Currency } from '@/i18n/money';
 
 /** What the sheet of one item is told, and what it reports. */
 export interface MenuItemSheetProps {
@@ -19,7 +19,7 @@ export interface MenuItemSheetProps {
   business: MenuBusiness | null | undefined;
   settings: MenuSettings | null | undefined;
   categories: readonly MenuCategory[];
-  currency: MenuCurrency;
+  currency: Currency;
   isFashion: boolean;
   similarItems: MenuItem[];
   onClose: () => void;

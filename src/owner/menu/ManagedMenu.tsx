@@ -111,11 +111,7 @@ export function ManagedMenu({ businessId, business, settings }: Props) {
         <HiddenItemsList businessId={businessId} currency={menu.currency} onDelete={ask} />
       ) : null}
       {tab === 'orders' ? (
-        <OwnerOrdersTab
-          businessId={businessId}
-          currency={menu.currency}
-          businessName={business.name[locale]}
-        />
+        <OwnerOrdersTab businessId={businessId} businessName={business.name[locale]} />
       ) : null}
       {tab === 'settings' ? (
         <MenuSettingsForm businessId={businessId} menu={menu} onRetry={reload} {...settings} />

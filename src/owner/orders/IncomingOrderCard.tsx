@@ -1,7 +1,8 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
@@ -10,7 +11,6 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
-import { formatOrderPrice } from '@/orders/orderMoney';
 import { formatOrderDateTime } from '@/orders/orderTime';
 
 import { needsDecision, type IncomingOrder } from './incomingOrder';
@@ -20,19 +20,14 @@ import { getOrderState } from './orderStates';
 
 interface Props {
   order: IncomingOrder;
-  /** Of the business's menu. */
-  currency: IncomingOrder['currency'];
   /** Names the customer, as far as the server does. */
   withCustomer?: boolean;
 }
 
 /** An order that a business gets. It opens to show what to prepare; a new one can be decided at once. */
-export const IncomingOrderCard = memo(function IncomingOrderCard({
-  order,
-  currency,
-  withCustomer,
-}: Props) {
+export const IncomingOrderCard = memo(function IncomingOrderCard({ order, withCustomer }: Props) {
   const text = useText();
+  const { locale } = useLocale();
   const [open, setOpen] = useState(false);
   const { icon, label, ...colors } = getOrderState(order.status);
   const isNew = needsDecision(order);
@@ -59,11 +54,9 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({
           ) : null}
           <Row gap={8} justify="space-between">
             <Text latin preset="label">
-              {formatOrderPrice(order.total, currency)}
+              {formatMoney(order.total, order.currency)}
             </Text>
-            <Text latin preset="caption">
-              {formatOrderDateTime(order.created_at)}
-            </Text>
+            <Text preset="caption">{formatOrderDateTime(order.created_at, locale)}</Text>
           </Row>
         </View>
         <Icon
@@ -72,7 +65,7 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({
           color={ZEZ_COLORS.muted}
         />
       </Touchable>
-      {open ? <OrderBody order={order} currency={currency} withCustomer={withCustomer} /> : null}
+      {open ? <OrderBody order={order} withCustomer={withCustomer} /> : null}
       {isNew ? <OrderDecisions order={order} /> : null}
     </Card>
   );

@@ -26,7 +26,6 @@ interface Props {
   failed: boolean;
   loading: boolean;
   reload: () => void;
-  currency?: IncomingOrder['currency'];
   businessName: string;
   /** How many orders of this business wait. */
   waiting: number;
@@ -44,7 +43,6 @@ export function IncomingOrderList({
   failed,
   loading,
   reload,
-  currency,
   businessName,
   waiting,
   status,
@@ -66,13 +64,7 @@ export function IncomingOrderList({
       <FlatList
         data={orders}
         keyExtractor={({ id }, i) => String(id ?? i)}
-        renderItem={({ item }) => (
-          <IncomingOrderCard
-            order={item}
-            currency={currency ?? item.currency}
-            withCustomer={withCustomer}
-          />
-        )}
+        renderItem={({ item }) => <IncomingOrderCard order={item} withCustomer={withCustomer} />}
         initialNumToRender={8}
         maxToRenderPerBatch={8}
         windowSize={5}

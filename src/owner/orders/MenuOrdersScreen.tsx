@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -14,7 +13,6 @@ import { PanelHead } from '../panel/PanelHead';
 import { useOwnBusinesses } from '../useOwnBusinesses';
 import { BusinessSelect } from './BusinessSelect';
 import { IncomingOrderList } from './IncomingOrderList';
-import { fetchMenuCurrency } from './incomingOrdersApi';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { OtherBusinessOrders } from './OtherBusinessOrders';
 import { useIncomingOrders, useWaitingCounts } from './useIncomingOrders';
@@ -64,13 +62,11 @@ function OrdersOf({ businesses }: { businesses: OwnBusiness[] }) {
 
   const list = useIncomingOrders({ businessId: business.id, status, aloud: true });
   const waiting = useWaitingCounts(businesses.flatMap(({ id }) => id ?? []));
-  const currency = useMenuCurrency(business.id);
   return (
     <IncomingOrderList
       // Another list begins at its top, with all its cards closed.
       key={`${business.id} ${status}`}
       {...list}
-      currency={currency}
       businessName={business.name[locale]}
       waiting={waiting.get(String(business.id)) ?? 0}
       status={status}
@@ -94,16 +90,4 @@ function OrdersOf({ businesses }: { businesses: OwnBusiness[] }) {
       }
     />
   );
-}
-
-/** It belongs to the business's menu, and hardly ever changes. Until it is known, orders tell theirs. */
-function useMenuCurrency(businessId?: Id) {
-  const { data } = useQuery({
-    queryKey: ['owner', 'menu-currency', String(businessId)],
-    queryFn: () => fetchMenuCurrency(businessId!),
-    enabled: !!businessId,
-    staleTime: Infinity,
-    refetchInterval: ({ state }) => (state.status === 'error' ? 5000 : false),
-  });
-  return data;
 }

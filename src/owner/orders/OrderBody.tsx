@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/chrome/showAlert';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { FailureNote } from '@/kit/FailureNote';
 import { Spinner } from '@/kit/Spinner';
@@ -11,7 +12,6 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Amount, Amounts } from '@/orders/Amounts';
 import { OrderLines } from '@/orders/OrderLines';
-import { formatOrderPrice } from '@/orders/orderMoney';
 import { OrderSection } from '@/orders/OrderSection';
 import { formatOrderDateTime, getLastUpdate } from '@/orders/orderTime';
 import { openWebPage } from '@/platform/links';
@@ -24,17 +24,16 @@ import { DELIVERY_STATUS_LABELS, getOrderState } from './orderStates';
 
 interface Props {
   order: IncomingOrder;
-  currency: IncomingOrder['currency'];
   withCustomer?: boolean;
 }
 
 /** What an order consists of, what it costs, and how far it is. */
-export function OrderBody({ order: listed, currency, withCustomer }: Props) {
+export function OrderBody({ order: listed, withCustomer }: Props) {
   const text = useText();
   const { data, isError, isFetching, refetch } = useOrderDetail(listed);
   // The record tells what was ordered. How far it is, the newest list knows best.
   const order = data ? { ...listed, ...saidIn(data), ...progressOf(listed) } : listed;
-  const money = (amount?: number) => formatOrderPrice(amount ?? 0, currency);
+  const money = (amount?: number) => formatMoney(amount, order.currency);
   return (
     <View style={{ gap: 12 }}>
       {withCustomer ? (
@@ -51,7 +50,7 @@ export function OrderBody({ order: listed, currency, withCustomer }: Props) {
           button={{ text: text('common.retry'), onPress: () => void refetch() }}
         />
       ) : null}
-      <OrderLines order={{ ...order, currency }} />
+      <OrderLines order={order} />
       <OrderSection title={text('menuOrders.paymentSummary')}>
         <Amounts>
           <Amount label={text('menuOrders.subtotal')} amount={money(order.subtotal)} />
@@ -66,7 +65,7 @@ export function OrderBody({ order: listed, currency, withCustomer }: Props) {
           {order.zez_points_discount_iqd > 0 ? (
             <Amount
               label={text('menuOrders.zezPointsDiscount')}
-              amount={`-${formatOrderPrice(order.zez_points_discount_iqd, 'IQD')}`}
+              amount={`-${formatMoney(order.zez_points_discount_iqd, 'IQD')}`}
               color={ZEZ_COLORS.danger}
             />
           ) : null}
@@ -119,6 +118,7 @@ const progressOf = ({
 
 function Timeline({ order }: { order: IncomingOrder }) {
   const text = useText();
+  const { locale } = useLocale();
   const { label } = getOrderState(order.status);
   const delivery = DELIVERY_STATUS_LABELS.get(order.delivery_status);
   const { driver_name, driver_phone } = order.delivery;
@@ -133,10 +133,13 @@ function Timeline({ order }: { order: IncomingOrder }) {
         label={text('menuOrders.deliveryDriver')}
         value={driver_name && [driver_name, driver_phone].filter(Boolean).join(' · ')}
       />
-      <InfoRow label={text('menuOrders.created')} value={formatOrderDateTime(order.created_at)} />
+      <InfoRow
+        label={text('menuOrders.created')}
+        value={formatOrderDateTime(order.created_at, locale)}
+      />
       <InfoRow
         label={text('menuOrders.updated')}
-        value={formatOrderDateTime(getLastUpdate(order))}
+        value={formatOrderDateTime(getLastUpdate(order), locale)}
       />
     </OrderSection>
   );

@@ -2,14 +2,12 @@ import { useState } from 'react';
 
 import type { Id } from '@/core/records/serverRecord';
 
-import { needsDecision, type IncomingOrder } from './incomingOrder';
+import { needsDecision } from './incomingOrder';
 import { IncomingOrderList } from './IncomingOrderList';
 import { useIncomingOrders } from './useIncomingOrders';
 
 interface Props {
   businessId: Id;
-  /** Of the business's menu. */
-  currency: IncomingOrder['currency'];
   businessName: string;
 }
 

@@ -1,4 +1,3 @@
-import { getMenuCurrency } from '@/catalogue/items/prices';
 import { putChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import type { LastAnswer } from '@/core/api/http';
@@ -42,10 +41,6 @@ export const fetchIncomingOrder = async (id: Id) =>
 
 export const decideOnOrder = (id: Id, decision: OrderDecision) =>
   putChange(idPath`/panel/business/menu/orders/${id}`, decision);
-
-/** The currency of a business's menu. */
-export const fetchMenuCurrency = async (businessId: Id) =>
-  getMenuCurrency(await getJson(idPath`/menu/${businessId}`));
 
 /** The address of a page to print. */
 export async function fetchReceiptLink(id: Id, locale: AppLanguage) {

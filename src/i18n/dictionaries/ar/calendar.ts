@@ -16,4 +16,7 @@ export const calendar = {
   friday: 'جمعة',
   selectDayToShowSlots: 'اختر يوماً لعرض أوقاته',
   pleaseLoginToReserve: 'سجّل الدخول لإتمام الحجز',
+  am: 'ص',
+  pm: 'م',
+  dayAndTime: '{weekday}، {day} {month}، {time}',
 };

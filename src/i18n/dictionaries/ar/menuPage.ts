@@ -63,7 +63,7 @@ export const menuPage = {
   orderSuccess: 'تم إرسال طلبك',
   orderError: 'تعذّر إرسال الطلب. حاول مرة أخرى.',
   orderInDoubtTitle: 'هل تم إرسال طلبك؟',
-  orderInDoubt: 'انقطع الاتصال قبل وصول الرد، فربما تم إرسال طلبك. راجع طلباتك قبل أن تطلب مرة أخرى.',
+  orderInDoubt: 'لم يصل الرد بعد، فربما تم إرسال طلبك. راجع طلباتك قبل أن تطلب مرة أخرى.',
   pricesChangedTitle: 'تغيّر السعر',
   pricesChanged: 'أصبح مجموع طلبك {total}. راجعه مرة أخرى قبل أن تطلب.',
   pricesChangedInCart: 'تغيّرت بعض الأسعار منذ أن ملأت سلتك.',

@@ -16,4 +16,7 @@ export const calendar = {
   friday: 'Fri',
   selectDayToShowSlots: 'Choose a day to see its times',
   pleaseLoginToReserve: 'Please log in to book',
+  am: 'AM',
+  pm: 'PM',
+  dayAndTime: '{weekday} {day} {month}, {time}',
 };

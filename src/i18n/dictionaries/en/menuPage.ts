@@ -63,7 +63,7 @@ export const menuPage = {
   orderSuccess: 'Your order has been placed',
   orderError: 'Failed to place order. Please try again.',
   orderInDoubtTitle: 'Did your order arrive?',
-  orderInDoubt: 'The connection broke before the answer came, so your order may have been placed. Look at your orders before you order again.',
+  orderInDoubt: 'No answer has come yet, so your order may have been placed. Look at your orders before you order again.',
   pricesChangedTitle: 'The price has changed',
   pricesChanged: 'Your order now costs {total}. Please look at it again before you order.',
   pricesChangedInCart: 'Some prices have changed since you filled your cart.',

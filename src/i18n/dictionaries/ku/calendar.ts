@@ -16,4 +16,7 @@ export const calendar = {
   friday: 'هەینی',
   selectDayToShowSlots: 'بۆ بینینی کاتەکان ڕۆژێک هەڵبژێرە',
   pleaseLoginToReserve: 'بۆ حجزکردن، تکایە بچۆ ژوورەوە',
+  am: 'پ.ن',
+  pm: 'د.ن',
+  dayAndTime: '{weekday} {day} {month}، {time}',
 };

@@ -104,7 +104,7 @@ export function useItemEditor({
     },
     onError(error, _, hasChangedHands) {
       if (hasChangedHands?.()) return;
-      showMessage(text, withReason(text('menuManagement.errorSaving'), error));
+      showMessage(text, withReason(text, text('menuManagement.errorSaving'), error));
     },
     onSettled() {
       setSynced(null);

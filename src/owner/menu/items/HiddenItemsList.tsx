@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
@@ -21,7 +21,7 @@ import { RowSkeletons } from './RowSkeletons';
 
 interface Props {
   businessId: string;
-  currency: MenuCurrency;
+  currency: Currency;
   onDelete: (item: OwnItem) => void;
 }
 
@@ -105,7 +105,7 @@ function HiddenItemRow({ item, currency, onUnhide, onDelete }: RowProps) {
         </Text>
         <Row>
           <Text latin size={13} color={ZEZ_COLORS.purple}>
-            {formatMenuPrice(item.final_price ?? item.price, currency)}
+            {formatMoney(item.final_price ?? item.price, currency)}
           </Text>
         </Row>
       </View>

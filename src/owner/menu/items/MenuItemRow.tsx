@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { IconButton } from '@/kit/IconButton';
 import { Photo } from '@/kit/Photo';
 import { Row } from '@/kit/Row';
@@ -15,7 +15,7 @@ import type { OwnCategory, OwnItem } from '../records/ownMenu';
 interface Props {
   item: OwnItem;
   category: OwnCategory;
-  currency: MenuCurrency;
+  currency: Currency;
   onToggleHidden: (item: OwnItem) => void;
   onEdit: (item: OwnItem, category: OwnCategory) => void;
   onDelete: (item: OwnItem) => void;
@@ -56,7 +56,7 @@ export const MenuItemRow = memo(function MenuItemRow({
         </Text>
         <Row gap={6}>
           <Text latin size={14} weight="semiBold" color={ZEZ_COLORS.purple}>
-            {formatMenuPrice(final_price, currency)}
+            {formatMoney(final_price, currency)}
           </Text>
           <Text anyLanguage preset="caption" numberOfLines={1} style={{ flex: 1 }}>
             {category.name[locale]}

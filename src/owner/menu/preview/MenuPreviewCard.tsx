@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Photo } from '@/kit/Photo';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -17,7 +17,7 @@ import { getPreviewVariantColors } from './previewTexts';
 interface Props {
   item: OwnItem;
   categoryName: string;
-  currency: MenuCurrency;
+  currency: Currency;
   isFashion: boolean;
   onPress: () => void;
 }
@@ -32,7 +32,7 @@ export const MenuPreviewCard = memo(
     const price = (
       <Row>
         <Text latin size={14} weight="bold" color={ZEZ_COLORS.purple}>
-          {formatMenuPrice(item.final_price ?? item.price, currency)}
+          {formatMoney(item.final_price ?? item.price, currency)}
         </Text>
       </Row>
     );

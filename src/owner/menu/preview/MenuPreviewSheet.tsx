@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getItemDescription } from '@/catalogue/items/itemDescription';
-import { formatMenuPrice, type MenuCurrency } from '@/catalogue/items/prices';
 import { getDetailPictures, getItemPictures } from '@/catalogue/pictures/galleries';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
@@ -26,7 +26,7 @@ import {
 
 interface Props {
   shown: { item: OwnItem; category: OwnCategory } | null;
-  currency: MenuCurrency;
+  currency: Currency;
   isFashion: boolean;
   onClose: () => void;
   onEdit: (item: OwnItem, category: OwnCategory) => void;
@@ -67,7 +67,7 @@ export function MenuPreviewSheet({ shown, onClose, onEdit, ...rest }: Props) {
 interface DetailsProps {
   item: OwnItem;
   category: OwnCategory;
-  currency: MenuCurrency;
+  currency: Currency;
   isFashion: boolean;
 }
 
@@ -86,7 +86,7 @@ function Details({ item, category, currency, isFashion }: DetailsProps) {
       <View>
         <Row>
           <Text latin preset="title" color={ZEZ_COLORS.purple}>
-            {formatMenuPrice(item.final_price ?? item.price, currency)}
+            {formatMoney(item.final_price ?? item.price, currency)}
           </Text>
         </Row>
         <Text anyLanguage preset="heading">

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MenuCurrency } from '@/catalogue/items/prices';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import type { Currency } from '@/i18n/money';
 import { Notice } from '@/kit/Notice';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
@@ -14,7 +14,7 @@ import type { PreviewRow } from './previewRows';
 
 interface Props {
   row: PreviewRow;
-  currency: MenuCurrency;
+  currency: Currency;
   isFashion: boolean;
   /** Opens a category. */
   onOpen: (key: string) => void;

@@ -1,11 +1,12 @@
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Localized } from '@/core/records/localized';
 import type { ReadRecord, ServerRecord } from '@/core/records/serverRecord';
+import type { Currency } from '@/i18n/money';
 
 /** A menu as its owner edits it: whole, and with what is hidden from customers. */
 export interface OwnMenu extends ReadRecord {
   categories: OwnCategory[];
-  currency: 'IQD' | 'USD';
+  currency: Currency;
   /** An address or a path of the picture above it. */
   banner: string | null;
   /** Null when they couldn't be read: then nobody may save them. */
@@ -32,7 +33,7 @@ export interface OwnItem extends MenuItem {
 
 /** On which terms a business takes orders, and what its menu looks like. */
 export interface OwnSettings {
-  currency: 'IQD' | 'USD';
+  currency: Currency;
   whatsapp: string;
   /** Customers can see the menu. */
   is_active: boolean;

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
+import { CURRENCY_CODES } from '@/i18n/money';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -90,7 +91,7 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
     try {
       await send();
     } catch (error) {
-      return showMessage(text, withReason(text('menuSettings.errorSaving'), error));
+      return showMessage(text, withReason(text, text('menuSettings.errorSaving'), error));
     }
     keepSettings(readOwnSettings(writeSettings(draft, businessId), {}), draft.banner);
     onTyped((now) => withoutSaved(now, draft));
@@ -131,7 +132,7 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
           <Text preset="label">{text('menuSettings.currency')}</Text>
           <Segments
             label={text('menuSettings.currency')}
-            choices={CURRENCIES}
+            choices={CURRENCY_CHOICES}
             value={currency}
             onChange={(chosen) => change({ currency: chosen })}
           />
@@ -169,7 +170,4 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
   );
 }
 
-const CURRENCIES = [
-  { value: 'IQD', text: 'IQD' },
-  { value: 'USD', text: 'USD' },
-] as const;
+const CURRENCY_CHOICES = CURRENCY_CODES.map((code) => ({ value: code, text: code }));

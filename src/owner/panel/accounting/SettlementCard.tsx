@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { formatAccountMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 
-import { formatMoney, formatPeriod, formatStatus, getStatusTone } from './accountingFormat';
+import { formatPeriod, formatStatus, getStatusTone } from './accountingFormat';
 import type { Settlement } from './accountingRecords';
 import { Metric, Metrics } from './Metric';
 
@@ -20,7 +21,7 @@ interface Props {
 export function SettlementCard({ settlement, onDetails }: Props) {
   const text = useText();
   const { id, code, status, ordersCount, currency } = settlement;
-  const money = (amount: number) => formatMoney(amount, currency);
+  const money = (amount: number) => formatAccountMoney(amount, currency);
   return (
     <Card style={{ gap: 12 }}>
       <View style={{ alignItems: 'flex-start' }}>

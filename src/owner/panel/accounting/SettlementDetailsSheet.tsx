@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
+import { formatAccountMoney } from '@/i18n/money';
 import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { Pill } from '@/kit/Pill';
@@ -14,13 +15,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useLastShown } from '@/kit/useLastShown';
 import { useFrameSize } from '@/platform/useFrameSize';
 
-import {
-  formatDate,
-  formatMoney,
-  formatPeriod,
-  formatStatus,
-  getStatusTone,
-} from './accountingFormat';
+import { formatDate, formatPeriod, formatStatus, getStatusTone } from './accountingFormat';
 import type {
   SettlementPayout,
   Settlement,
@@ -63,7 +58,7 @@ function Details({ row, businessName }: { row: Settlement; businessName: string 
   const text = useText();
   const { data, error, refetch } = useSettlementDetails(row);
   const settlement = data ?? row;
-  const money = (amount: number) => formatMoney(amount, settlement.currency);
+  const money = (amount: number) => formatAccountMoney(amount, settlement.currency);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Row gap={12}>
@@ -123,7 +118,7 @@ const PayoutRow = ({ payout }: { payout: SettlementPayout }) => (
   <View style={styles.row}>
     <Row justify="space-between">
       <Text latin preset="label" weight="bold">
-        {formatMoney(payout.amount, payout.currency)}
+        {formatAccountMoney(payout.amount, payout.currency)}
       </Text>
       <Text latin preset="caption">
         {formatDate(payout.paidAt)}
@@ -145,7 +140,7 @@ const PayoutRow = ({ payout }: { payout: SettlementPayout }) => (
 
 function ItemRow({ item }: { item: SettlementItem }) {
   const text = useText();
-  const money = (amount: number) => formatMoney(amount, item.currency);
+  const money = (amount: number) => formatAccountMoney(amount, item.currency);
   return (
     <View style={styles.row}>
       <Row justify="space-between">

@@ -1,19 +1,20 @@
 import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { type Currency, formatAccountMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 
-import { formatDate, formatMoney } from './accountingFormat';
+import { formatDate } from './accountingFormat';
 import type { AccountStatement, StatementEntry } from './accountingRecords';
 import { Metric, Metrics } from './Metric';
 
 interface Props {
   statement: AccountStatement;
-  currency: string;
+  currency: Currency;
 }
 
 /** What the business was owed and paid in all. Its entries follow. */
@@ -23,11 +24,17 @@ export function StatementSection({ statement, currency }: Props) {
   return (
     <Section title={text('accounting.statement')} subtitle={text('accounting.statementDesc')}>
       <Metrics>
-        <Metric label={text('accounting.totalPayable')} value={formatMoney(payable, currency)} />
-        <Metric label={text('accounting.totalPayouts')} value={formatMoney(payouts, currency)} />
+        <Metric
+          label={text('accounting.totalPayable')}
+          value={formatAccountMoney(payable, currency)}
+        />
+        <Metric
+          label={text('accounting.totalPayouts')}
+          value={formatAccountMoney(payouts, currency)}
+        />
         <Metric
           label={text('accounting.currentBalance')}
-          value={formatMoney(balance, currency)}
+          value={formatAccountMoney(balance, currency)}
           note={text(
             balance === 0 ? 'accounting.noRemainingBalance' : 'accounting.remainingPayable',
           )}
@@ -72,12 +79,12 @@ export function StatementEntryCard({ entry }: { entry: StatementEntry }) {
         <Metric
           highlighted
           label={text('accounting.remainingBalance')}
-          value={formatMoney(balance, currency)}
+          value={formatAccountMoney(balance, currency)}
         />
       </Metrics>
     </Card>
   );
 }
 
-const signed = (sign: string, amount: number, currency: string) =>
-  `${amount > 0 ? sign : ''}${formatMoney(amount, currency)}`;
+const signed = (sign: string, amount: number, currency: Currency) =>
+  `${amount > 0 ? sign : ''}${formatAccountMoney(amount, currency)}`;

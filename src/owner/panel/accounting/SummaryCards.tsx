@@ -1,13 +1,13 @@
 import { useText } from '@/i18n/LocaleProvider';
+import { formatAccountMoney } from '@/i18n/money';
 
-import { formatMoney } from './accountingFormat';
 import type { AccountingSummary } from './accountingRecords';
 import { Metric, Metrics } from './Metric';
 
 /** What the business has sold so far, and what it is owed. */
 export function SummaryCards({ account }: { account: AccountingSummary }) {
   const text = useText();
-  const money = (amount: number) => formatMoney(amount, account.currency);
+  const money = (amount: number) => formatAccountMoney(amount, account.currency);
   return (
     <Metrics>
       <Metric

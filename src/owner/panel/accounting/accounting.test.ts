@@ -1,29 +1,5 @@
-import { formatDate, formatMoney, formatStatus, safeNumber } from './accountingFormat';
+import { formatDate, formatStatus } from './accountingFormat';
 import { readSettlements, readStatement, readSummary } from './accountingRecords';
-
-test.each([
-  [1000.5, undefined, '1,000.50 IQD'],
-  ['750.00', '', '750 IQD'],
-  [-750, 'USD', '-750 USD'],
-  [-1234567.891, 'IQD', '-1,234,567.89 IQD'],
-  [0.004, 'IQD', '0.00 IQD'],
-  ['12,500', 'IQD', '0 IQD'],
-  [undefined, 'IQD', '0 IQD'],
-])('writes %j in %j as %s', (value, currency, money) =>
-  expect(formatMoney(value, currency)).toBe(money),
-);
-
-test.each([
-  [' 12.5 ', 12.5],
-  ['1e3', 1000],
-  ['', 0],
-  [true, 1],
-  ['0x10', -1],
-  [[5], -1],
-  [Infinity, -1],
-])('reads %j as the number %d, where -1 is none', (value, number) =>
-  expect(safeNumber(value, -1)).toBe(number),
-);
 
 test('dates and states are written alike on every phone', () => {
   expect(formatDate('2026-03-05')).toBe('05 Mar 2026');

@@ -1,33 +1,9 @@
-import { formatDay, toInstant } from '@/core/records/instant';
-import { formatNumber } from '@/i18n/numbers';
+import { toInstant } from '@/core/records/instant';
+import { formatDay } from '@/i18n/dates';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-const NUMBER = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
-
-/** A number or its text, as the account's fields hold them. A text like "0x10" or "12,500" is none. */
-export function safeNumber(value: unknown, fallback = 0) {
-  if (typeof value === 'string') {
-    const text = value.trim();
-    if (!text) return 0;
-    return NUMBER.test(text) && Number.isFinite(Number(text)) ? Number(text) : fallback;
-  }
-  if (value === null || typeof value === 'boolean') return Number(value);
-  return typeof value === 'number' && Number.isFinite(value) ? value : fallback;
-}
-
-/** An amount with its currency. It has two decimals or none: "1,000.50 IQD", "750 IQD". */
-export function formatMoney(value: unknown, currency?: string) {
-  const amount = safeNumber(value);
-  const whole = Math.trunc(amount);
-  const text =
-    amount === whole
-      ? formatNumber(amount, 0)
-      : amount.toFixed(2).replace(/^-?\d+/, (digits) => digits.replace(/\B(?=(\d{3})+$)/g, ','));
-  return `${text} ${currency || 'IQD'}`;
-}
-
 /** Such as "05 Mar 2026"; "-" for what is no date. */
-export const formatDate = (value: unknown) => formatDay(toInstant(value));
+export const formatDate = (value: unknown) => formatDay(toInstant(value)) || '-';
 
 export const formatPeriod = ({ from, to }: { from: string; to: string }) =>
   `${formatDate(from)} - ${formatDate(to)}`;

@@ -1,7 +1,14 @@
-import { firstText, isRecord, readEach, readRecord, readWord, valueAt } from '@/core/api/records';
+import {
+  firstText,
+  isRecord,
+  readEach,
+  readRecord,
+  readWord,
+  safeNumber,
+  valueAt,
+} from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
-
-import { safeNumber } from './accountingFormat';
+import { type Currency, normalizeCurrency } from '@/i18n/money';
 
 /** What a business has sold in a time, and what it is owed for that. */
 interface AccountAmounts {
@@ -17,10 +24,10 @@ interface AccountAmounts {
 export interface AccountingSummary extends AccountAmounts {
   businessName: string;
   /** Of all amounts that don't name their own. */
-  currency: string;
+  currency: Currency;
   ziruziNet: number;
   /** The terms that Ziruzi has set; none for a new business. */
-  profile?: { billingType: string; commissionRate: number; cycle: string; currency: string };
+  profile?: { billingType: string; commissionRate: number; cycle: string; currency: Currency };
 }
 
 export interface Settlement extends AccountAmounts {
@@ -30,7 +37,7 @@ export interface Settlement extends AccountAmounts {
   to: string;
   status: string;
   ordersCount: number;
-  currency: string;
+  currency: Currency;
 }
 
 export interface SettlementDetails extends Settlement {
@@ -41,7 +48,7 @@ export interface SettlementDetails extends Settlement {
 
 export interface SettlementPayout {
   amount: number;
-  currency: string;
+  currency: Currency;
   paidAt: string;
   method: string;
   reference: string;
@@ -54,7 +61,7 @@ export interface SettlementItem extends Pick<
 > {
   orderId: string;
   orderedAt: string;
-  currency: string;
+  currency: Currency;
 }
 
 export interface AccountStatement {
@@ -76,7 +83,7 @@ export interface StatementEntry {
   credit: number;
   /** What was owed after it. */
   balance: number;
-  currency: string;
+  currency: Currency;
 }
 
 /** The record of a reply: below its `data`, or the reply itself. */
@@ -96,24 +103,24 @@ export function readSummary(reply: unknown): AccountingSummary {
   return {
     ...readAmounts(totals),
     businessName: firstText(business.name),
-    currency: firstText(profile?.currency, business.currency, totals.currency) || 'IQD',
+    currency: normalizeCurrency(firstText(profile?.currency, business.currency, totals.currency)),
     ziruziNet: safeNumber(totals.ziruzi_net_revenue),
     profile: profile && {
       billingType: firstText(profile.billing_type) || '-',
       commissionRate: safeNumber(profile.default_commission_rate),
       cycle: firstText(profile.settlement_cycle) || '-',
-      currency: firstText(profile.currency) || 'IQD',
+      currency: normalizeCurrency(profile.currency),
     },
   };
 }
 
-export const readSettlements = (reply: unknown, currency: string) =>
+export const readSettlements = (reply: unknown, currency: Currency) =>
   readEach(normalizeRows(normalizePayload(reply), 'settlements'), (row) =>
     readSettlement(row, currency),
   );
 
 /** With the currency that its amounts have unless they name another. */
-function readSettlement(row: ServerRecord, currency: string): Settlement {
+function readSettlement(row: ServerRecord, currency: Currency): Settlement {
   return {
     ...readAmounts(row),
     id: readWord(row.id),
@@ -122,11 +129,11 @@ function readSettlement(row: ServerRecord, currency: string): Settlement {
     to: firstText(row.period_to),
     status: firstText(row.status) || 'draft',
     ordersCount: safeNumber(row.orders_count),
-    currency: firstText(row.currency) || currency,
+    currency: normalizeCurrency(firstText(row.currency) || currency),
   };
 }
 
-export function readSettlementDetails(reply: unknown, currency: string): SettlementDetails {
+export function readSettlementDetails(reply: unknown, currency: Currency): SettlementDetails {
   const record = readRecord(normalizePayload(reply));
   const settlement = readSettlement(record, currency);
   return {
@@ -134,7 +141,7 @@ export function readSettlementDetails(reply: unknown, currency: string): Settlem
     businessName: firstText(valueAt(record, 'business.name')),
     payouts: readEach(record.payouts, (row) => ({
       amount: safeNumber(row.amount),
-      currency: firstText(row.currency) || settlement.currency,
+      currency: normalizeCurrency(firstText(row.currency) || settlement.currency),
       paidAt: firstText(row.paid_at),
       method: firstText(row.payment_method).replace(/_/g, ' ') || '-',
       reference: readWord(row.payment_reference) || '-',
@@ -144,12 +151,12 @@ export function readSettlementDetails(reply: unknown, currency: string): Settlem
       ...readAmounts(row),
       orderId: readWord(row.order_id) || '-',
       orderedAt: firstText(row.order_created_at),
-      currency: firstText(row.currency) || settlement.currency,
+      currency: normalizeCurrency(firstText(row.currency) || settlement.currency),
     })),
   };
 }
 
-export function readStatement(reply: unknown, currency: string): AccountStatement {
+export function readStatement(reply: unknown, currency: Currency): AccountStatement {
   const payload = normalizePayload(reply);
   const totals = readRecord(valueAt(payload, 'summary'));
   return {
@@ -167,7 +174,7 @@ export function readStatement(reply: unknown, currency: string): AccountStatemen
         debit: safeNumber(row.debit),
         credit: safeNumber(row.credit),
         balance: safeNumber(row.balance),
-        currency: firstText(row.currency) || currency,
+        currency: normalizeCurrency(firstText(row.currency) || currency),
       }),
     ),
   };

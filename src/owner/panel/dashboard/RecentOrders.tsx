@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 
+import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
+import { formatDate } from '@/i18n/dates';
 import { useText } from '@/i18n/LocaleProvider';
+import { formatAccountMoney } from '@/i18n/money';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 
-import { formatMoney } from '../accounting/accountingFormat';
-import { formatShortDate } from '../shortDate';
 import { usePanelNavigation } from '../usePanelNavigation';
 import { RecentPart } from './RecentPart';
 
@@ -49,11 +50,11 @@ function OrderRow({ order }: { order: MenuOrder }) {
           </Text>
         </Row>
         <Text latin preset="caption">
-          {formatShortDate(created_at)}
+          {formatDate(toInstant(created_at))}
         </Text>
       </View>
       <Text latin preset="label" weight="bold">
-        {formatMoney(total, currency)}
+        {formatAccountMoney(total, currency)}
       </Text>
     </Row>
   );

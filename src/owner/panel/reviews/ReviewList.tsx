@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { Pager } from '@/core/chrome/Pager';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { LoadFailure } from '@/kit/LoadFailure';
@@ -10,7 +11,6 @@ import { config } from '@/kit/theme';
 import { useLastShown } from '@/kit/useLastShown';
 
 import { OwnerReviewCard } from './OwnerReviewCard';
-import { ReviewPager } from './ReviewPager';
 import { ReviewTable } from './ReviewTable';
 import { useOwnerReviews, type ReviewFilters } from './useOwnerReviews';
 
@@ -51,10 +51,10 @@ export function ReviewList({ filters, wide, onScrollTo }: Props) {
       ) : (
         shown.rows.map((review, i) => <OwnerReviewCard key={review.id || i} review={review} />)
       )}
-      <ReviewPager
+      <Pager
         page={page}
-        pages={shown.pages}
-        onChange={(next) => {
+        lastPage={shown.pages}
+        onPage={(next) => {
           setPage(next);
           onScrollTo(top.current);
         }}

@@ -1,4 +1,5 @@
 import { toInstant } from '@/core/records/instant';
+import { formatAmericanDay } from '@/i18n/dates';
 import type { Pill } from '@/kit/Pill';
 
 import type { ReviewStatus } from './ownerReview';
@@ -9,14 +10,4 @@ export const STATUS_TONES = {
   rejected: 'danger',
 } as const satisfies Record<ReviewStatus, Parameters<typeof Pill>[0]['tone']>;
 
-/** Such as "Mar 5, 2026", in every language. */
-export function formatReviewDate(value: string) {
-  const instant = toInstant(value);
-  return instant === null ? '-' : dayFormat.format(instant);
-}
-
-const dayFormat = new Intl.DateTimeFormat('en-US', {
-  month: 'short',
-  day: 'numeric',
-  year: 'numeric',
-});
+export const formatReviewDate = (value: string) => formatAmericanDay(toInstant(value)) || '-';

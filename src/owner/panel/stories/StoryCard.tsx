@@ -1,3 +1,5 @@
+import { toInstant } from '@/core/records/instant';
+import { formatDate } from '@/i18n/dates';
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -6,7 +8,6 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import { formatShortDate } from '../shortDate';
 import type { OwnStory } from './ownStory';
 import { StoryMedia } from './StoryMedia';
 
@@ -52,7 +53,7 @@ export function StoryCard({ story, playing, onPlay, onDelete, disabled }: Props)
       ) : null}
       <Row justify="space-between" style={styles.foot}>
         <Text latin preset="caption">
-          {formatShortDate(expires_at)}
+          {formatDate(toInstant(expires_at))}
         </Text>
         <IconButton
           icon="solar:trash-bin-minimalistic-linear"

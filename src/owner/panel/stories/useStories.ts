@@ -4,6 +4,7 @@ import { useState } from 'react';
 
 import { createStory, deleteStory, getBusinessStories } from '@/business/publishing';
 import { findNew } from '@/core/api/changes';
+import { explainSilence } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
 import { refusalMessage } from '@/core/api/refusalMessage';
 import type { Id } from '@/core/records/serverRecord';
@@ -62,7 +63,7 @@ export function useStoryActions() {
       } catch (error) {
         if (hasChangedHands()) return;
         const title = getStoryErrorMessage(error, text);
-        return showToast({ kind: 'error', title, text: transportMessage(error) });
+        return showToast({ kind: 'error', title, text: explainSilence(text, error) });
       } finally {
         setProgress(undefined);
       }
@@ -96,10 +97,6 @@ export function useStoryActions() {
 
 /** An upload takes a while, and ends in the language of that moment. */
 const text: TextLookup = (...asked) => textIn(getLocale())(...asked);
-
-/** What the device says when no answer came. */
-const transportMessage = (error: unknown) =>
-  error instanceof BackendError && error.code ? error.message : undefined;
 
 function writeForm(media: PickedMedia) {
   const { mediaType } = media;

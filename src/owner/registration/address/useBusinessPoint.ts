@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { askToLocate, getCurrentPosition, getLastPosition } from '@/platform/location';
+import { locate } from '@/platform/locate';
 import { kilometresBetween, type Position } from '@/platform/position';
-
-const LONGEST_FIX_MS = 10000;
 
 /** As far as the larger cities reach from their middle. */
 const CITY_KM = 15;
@@ -31,7 +29,7 @@ export function useBusinessPoint(point: Position | undefined, move: (point: Posi
   }
 
   async function requestUserLocation() {
-    const found = locate();
+    const found = locate({ last: 'otherwise' });
     locating.current = found;
     await follow('device', found);
     if (locating.current === found) locating.current = null;
@@ -71,9 +69,4 @@ export function useBusinessPoint(point: Position | undefined, move: (point: Posi
       move(picked);
     },
   };
-}
-
-async function locate() {
-  if (!(await askToLocate())) return null;
-  return getCurrentPosition(LONGEST_FIX_MS).catch(() => getLastPosition());
 }

@@ -39,7 +39,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
       const added = await change(() => add(body, findAdded(business, list), onProgress), {
         done: `registerBusinessForm.${name}.toastAdded`,
         failed: (failure) =>
-          refusedPhoto(name, text(`registerBusinessForm.${name}.toastAddError`), failure),
+          refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
       });
       if (added) form.settle(values);
     });

@@ -1,4 +1,6 @@
+import { explainSilence } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
+import type { TextLookup } from '@/i18n/i18n';
 
 import {
   addGalleryImage,
@@ -36,15 +38,22 @@ export function photoForm(list: EditedList, first: FormPart, { title, des, photo
 }
 
 /** The news of a photo that wasn't added. For the gallery, with what whoever is asked for help needs. */
-export const refusedPhoto = (list: EditedList, title: string, failure: Error) => ({
+export const refusedPhoto = (
+  text: TextLookup,
+  list: EditedList,
+  title: string,
+  failure: Error,
+) => ({
   kind: 'error' as const,
   title,
-  ...(list === 'gallery' ? { text: describeFailure(failure), duration: 6000 } : { duration: 3000 }),
+  ...(list === 'gallery'
+    ? { text: describeFailure(text, failure), duration: 6000 }
+    : { duration: 3000 }),
 });
 
-function describeFailure(error: Error) {
+function describeFailure(text: TextLookup, error: Error) {
   const response = error instanceof BackendError ? error.response : undefined;
-  if (!response) return error.message.slice(0, 140);
+  if (!response) return explainSilence(text, error);
   const { status, data } = response;
   const reply = typeof data === 'string' ? data : JSON.stringify(data ?? '');
   return `server ${status}: ${reply.slice(0, 120)}`;

@@ -1,7 +1,8 @@
-import { latLngBounds, point, type LatLngLiteral, type Map } from 'leaflet';
+import { point, type LatLngLiteral, type Map } from 'leaflet';
 import Supercluster from 'supercluster';
 
 import type { MapMarker } from '../mapContent';
+import type { Camera } from './camera';
 import { createMarkerLayer, toPoint, type DrawnMarker } from './markerLayer';
 
 const MAX_ZOOM = 19;
@@ -14,7 +15,7 @@ type Index = Supercluster<MapMarker, MapMarker>;
  * Gives a function that shows up to thousands of markers. Only those near the visible part are
  * drawn, and those that stand close together as one circle with their number.
  */
-export function createCrowd(map: Map, onPress: (marker: DrawnMarker) => void) {
+export function createCrowd(map: Map, camera: Camera, onPress: (marker: DrawnMarker) => void) {
   const show = createMarkerLayer(map, {
     onPress: (marker) => (marker.kind === 'cluster' ? open(marker) : onPress(marker)),
   });
@@ -38,11 +39,12 @@ export function createCrowd(map: Map, onPress: (marker: DrawnMarker) => void) {
     const markers = index.getLeaves(id as number, Infinity).map(({ properties }) => properties);
     const partingZoom = index.getClusterExpansionZoom(id as number);
     if (partingZoom <= MAX_ZOOM) {
-      const bounds = latLngBounds(markers.map((marker) => toPoint(marker.position)));
-      map.setView(bounds.getCenter(), Math.max(partingZoom, map.getBoundsZoom(bounds)));
+      camera.showAll(markers.map(placeOf), { from: partingZoom, to: MAX_ZOOM });
     } else {
       spread = { id, markers: spreadOut(map, toPoint(position), markers) };
       draw();
+      const zoom = map.getZoom();
+      camera.showAll(spread.markers.map(placeOf), { from: zoom, to: zoom });
     }
   }
 
@@ -51,9 +53,11 @@ export function createCrowd(map: Map, onPress: (marker: DrawnMarker) => void) {
   return (markers: MapMarker[]) => {
     index = createIndex(markers);
     spread = undefined;
-    draw();
+    map.whenReady(draw);
   };
 }
+
+const placeOf = ({ position }: MapMarker) => toPoint(position);
 
 /** The seeds of a sunflower stand like that: however many there are, they neither touch nor stray. */
 const spreadOut = (map: Map, center: LatLngLiteral, markers: MapMarker[]) =>

@@ -50,20 +50,20 @@ const r = Browser.retina ? '@2x' : '';
 layer.getTileUrl = ({ x, y, z }) => Util.template(tiles[(x + y) % tiles.length]!, { x, y, z, r });
 layer.addTo(map);
 
-const moveCamera = createCamera(map, { zoom: page.zoom, buttons, findMarkers: () => markers });
+const camera = createCamera(map, { zoom: page.zoom, buttons, findMarkers: () => markers });
 const showMarkers = createMarkerLayer(map, { onPress: reportPress, onDrag: reportPick });
-const showCrowd = createCrowd(map, reportPress);
+const showCrowd = createCrowd(map, camera, reportPress);
 const route = polyline([], { color: '#6252A3', weight: 4, opacity: 0.82, dashArray: '8 10' });
 route.addTo(map);
 let markers: Marker[] = [];
 
 window.updateMap = ({ signs, center, markers: wanted, crowd, route: way, covered }) => {
   if (signs) addPictures(signs);
-  if (covered) moveCamera.keepClear(covered);
-  if (center) moveCamera.to(center);
   if (wanted) markers = showMarkers(wanted.filter(isPlace), draggable);
   if (crowd) showCrowd(crowd.filter(isPlace));
   if (way) route.setLatLngs(way.map(toPoint));
+  if (covered) camera.keepClear(covered);
+  if (center) camera.to(center);
 };
 
 window.updateMap(page);

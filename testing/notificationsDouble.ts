@@ -1,4 +1,4 @@
-import type { DeviceNotification, DeviceNotifications } from './notificationTypes';
+import type { DeviceNotification, DeviceNotifications } from '@/platform/notificationTypes';
 
 type Listener = Parameters<DeviceNotifications['onTapped']>[0];
 
