@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { totalOf } from '../local-backend/orders/describeOrder';
-import { grandTotalOf, partsOf } from '../local-backend/orders/orderGroups';
+import { partsOf } from '../local-backend/orders/groupParts';
+import { grandTotalOf } from '../local-backend/orders/orderGroups';
 import type { Backend } from '../local-backend/server';
 import { expect, holdAnswers, test } from './app';
 import { openRoute } from './openRoute';

@@ -15,6 +15,8 @@ interface Answer {
   status?: number;
   data?: unknown;
   type?: string;
+  /** When the server says it is, in milliseconds. */
+  time?: number;
 }
 
 type Answerer = (request: Request) => Answer | Promise<Answer>;
@@ -46,6 +48,7 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
     status = 200,
     data,
     type = 'application/json',
+    time,
   } = await Promise.race([
     answer({
       method,
@@ -58,7 +61,8 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
     cancelled(signal),
   ]).finally(() => clearTimeout(stall));
   const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');
-  return { status, headers: { 'content-type': type }, text };
+  const date = time === undefined ? undefined : { date: new Date(time).toUTCString() };
+  return { status, headers: { 'content-type': type, ...date }, text };
 }
 
 function cancelled(signal?: AbortSignal) {

@@ -29,6 +29,7 @@ jest.mock('@/platform/dialogs');
 jest.mock('@/platform/links', () => ({ openWebPage: jest.fn(async () => undefined) }));
 
 const onClose = jest.fn();
+const reloadAddresses = jest.fn();
 
 /** A checkout without a face: what it would draw is `order`. */
 function useCheckout({ open, addressId = 3 }: { open: boolean; addressId?: number }) {
@@ -40,6 +41,7 @@ function useCheckout({ open, addressId = 3 }: { open: boolean; addressId?: numbe
     address: { id: addressId, label: 'Home' },
     readNote: () => '',
     usePoints: false,
+    reloadAddresses,
     onClose,
   });
   useReviewCountdown(order.counting, order.sendNow);
@@ -232,6 +234,7 @@ test.each([
   const { order } = await openReview(() => ({ status: 422, data }));
   await tick(10);
   expect(said()).toMatchObject(dialog);
+  expect(reloadAddresses).toHaveBeenCalledTimes('title' in dialog ? 0 : 1);
   expect(order()).toMatchObject({ stage: 'edit', sending: false });
   expect(useCartStore.getState().items).toHaveLength(1);
 });

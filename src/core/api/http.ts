@@ -1,9 +1,10 @@
-import { reportRefusedToken } from '@/core/session/refusedToken';
+import { reportAnswer, reportRefusedToken } from '@/core/session/sessionDoubts';
 import { readSessionToken } from '@/core/session/sessionToken';
 
 import { baseURL, siteURL } from './backendAddresses';
 import { BackendError, type BackendResponse } from './BackendError';
 import { isRefused } from './isRefused';
+import { noteServerTime } from './serverClock';
 import { send, type SentRequest } from './transport';
 
 export { BackendError, type BackendResponse };
@@ -85,6 +86,7 @@ async function request<T>(
   const isForm = body instanceof FormData;
   const isJson = body !== undefined && !isForm;
 
+  const sentAt = Date.now();
   const reply = await send({
     method,
     url,
@@ -102,6 +104,8 @@ async function request<T>(
       ...headers,
     },
   });
+  if (isBackend) noteServerTime(reply.headers.date, sentAt);
+  if (isBackend && !token && reply.status < 500) reportAnswer();
   if (reply.text !== last.text) Object.assign(last, { text: reply.text, data: parse(reply.text) });
   const response = { status: reply.status, headers: reply.headers, data: last.data as T };
   const isExpected = !successStatus || reply.status === successStatus;

@@ -3,7 +3,7 @@ import { getJson } from '@/core/api/getJson';
 import type { LastAnswer } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import { expectOrders, firstText, readEach, readRecord, valueAt } from '@/core/api/records';
-import { isAttentionOrder } from '@/core/records/attentionOrder';
+import { isAttentionOrder } from '@/core/records/orderFacts';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { Id } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
