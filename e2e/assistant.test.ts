@@ -62,6 +62,36 @@ for (const { language, texts, question, ...end } of wishes) {
   }
 }
 
+test('a look at another tab takes neither the chat nor the answer that is on its way', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  const answer = await holdAnswers(page, '/assistant/message');
+  const asked = page.waitForRequest('**/assistant/message');
+  await ask(page, 'pizza');
+  await asked;
+  const draft = page.getByRole('textbox', { name: en.aiAssistant.placeholder });
+  await draft.fill('and a cola');
+  await page.getByRole('tab', { name: en.mobileNav.profile }).last().click();
+  await expect(draft).toBeHidden();
+  const arrived = page.waitForResponse('**/assistant/message');
+  answer();
+  await arrived;
+  await openChat(page);
+  await expect(page.getByText('Margherita').first()).toBeVisible();
+  await expect(draft).toHaveValue('and a cola');
+});
+
+test('who changes the language in the chat is greeted in it', async ({ page, openApp }) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  await button(page, en.aiAssistant.changeLanguage).click();
+  await page.getByRole('radio', { name: 'Kurdish' }).click();
+  await expect(page.getByText(/^سڵاو Sara/)).toBeVisible();
+});
+
 test('a late answer belongs to the chat that was left', async ({ page, openApp }) => {
   await openApp({ phone: NEWCOMER });
   await openChat(page);
@@ -178,6 +208,35 @@ test('the next question is in sight, however long the answer before it is', asyn
   await expect(page.getByText(en.aiAssistant.ingredientsFoundHeader)).toBeInViewport();
   await ask(page, 'Thanks!');
   await expect(page.getByText('Enjoy it!')).toBeInViewport();
+});
+
+test('all of a recipe is added from where the finger is, and "Latest" waits for a scroll', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  await openChat(page);
+  await ask(page, 'cook dolma');
+  await button(page, 'Search all ingredients').click();
+  await expect(page.getByText(en.aiAssistant.ingredientsFoundHeader)).toBeInViewport();
+  const latest = page.getByText(en.aiAssistant.scrollToBottom);
+  const add = page.getByRole('button', { name: /^Add: / });
+  for (const place of [0, 1]) {
+    await add.nth(place).scrollIntoViewIfNeeded();
+    const before = await add.nth(place).boundingBox();
+    await add.nth(place).click();
+    await page.getByRole('dialog').getByText(en.aiAssistant.addToCart).click();
+    // With the first one, the cart's bar comes too.
+    await expect(page.getByText(en.aiAssistant.addedToCart)).toHaveCount(place + 1);
+    await expect(page.getByText(`${place + 1} item`).last()).toBeVisible();
+    await expect.poll(() => add.nth(place).boundingBox()).toEqual(before);
+  }
+  await expect(latest).toBeHidden();
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, -400);
+  await latest.click();
+  await expect(page.getByText(en.aiAssistant.ingredientsFoundHeader)).toBeInViewport();
+  await expect(latest).toBeHidden();
 });
 
 test('an answer that comes while a menu covers the chat is in sight afterwards', async ({

@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { totalOf } from '../local-backend/orders/describeOrder';
-import { grandTotalOf, partsOf } from '../local-backend/orders/orderGroups';
+import { partsOf } from '../local-backend/orders/groupParts';
+import { grandTotalOf } from '../local-backend/orders/orderGroups';
 import type { Backend } from '../local-backend/server';
 import { expect, holdAnswers, test } from './app';
 import { openRoute } from './openRoute';
@@ -196,6 +197,7 @@ function meet(page: Page) {
 }
 
 /** The first order arrives, but nobody hears of it. */
+/** For one order, which the app sends again at once. */
 const loseAnswer = (page: Page, path: string) =>
   page.route(
     `**/api${path}`,
@@ -203,7 +205,7 @@ const loseAnswer = (page: Page, path: string) =>
       await route.fetch();
       await route.abort('connectionreset');
     },
-    { times: 1 },
+    { times: 2 },
   );
 
 /** Gives whose orders have been placed since, and what they cost. */

@@ -25,3 +25,11 @@ export const hana: DeliveryPlace = {
 };
 
 export const strangers = [lana, yusuf, hana] as const;
+
+/** What they write on their orders, if anything. */
+export const strangersNotes = [
+  undefined,
+  'No nuts, please. My son is allergic.',
+  'بدون بصل من فضلكم',
+  'تکایە با زۆر گەرم بێت',
+] as const;

@@ -130,6 +130,13 @@ test('a group is delivered once all its parts are collected and the cash is coun
   const followed = async () =>
     (await get(`menu/order-groups/${group.public_code}`, customer)).order_group.delivery;
   expect(await followed()).toMatchObject({ completed_pickups: 1, driver_name: 'Rebwar Salih' });
+  // The first business learns that its part is on the way, and the others that it isn't theirs.
+  const parts = (await get(`menu/order-groups/${group.public_code}`, customer)).order_group.orders;
+  expect(parts.map((part: { delivery_status: string }) => part.delivery_status)).toEqual([
+    'driver_heading_to_customer',
+    'driver_heading_to_business',
+    'driver_heading_to_business',
+  ]);
   for (const { id } of others) await step(`pickups/${id}/picked-up`);
   expect(await followed()).toMatchObject({ status: 'driver_heading_to_customer' });
 

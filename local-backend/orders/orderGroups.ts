@@ -14,9 +14,10 @@ import { type BasketProblem, priceBasket } from './basket';
 import { stagesToWaitAt } from './decisions';
 import { describeOrder, totalOf } from './describeOrder';
 import { driverOf } from './drivers';
+import { isCollected, partsOf } from './groupParts';
 import { addOrder, placeOf } from './placeOrder';
 import { MOST_OF_ONE } from './priceLine';
-import { PICKED_UP, progressOf } from './progress';
+import { progressOf } from './progress';
 
 const FEE_PER_FURTHER_BUSINESS = 1000;
 const LIMITS = {
@@ -147,10 +148,6 @@ export const readGroup: SignedInHandler = ({ person, params }, state) => {
 
 export const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
 
-/** The parts that come: no business has refused them. */
-export const partsOf = ({ orders }: State, { id }: OrderGroup) =>
-  orders.filter(({ groupId, rejection }) => groupId === id && !rejection);
-
 const feeOf = (parts: Order[]) => FEE_PER_FURTHER_BUSINESS * Math.max(0, parts.length - 1);
 
 /** What the customer pays at the door. */
@@ -178,21 +175,18 @@ function describeGroup(group: OrderGroup, state: State) {
 }
 
 function describeDelivery(first: Order, parts: Order[]) {
-  const { stage, share, delivery } = progressOf(first);
-  // On the way to the last business, the others have been visited one after the other.
-  const visited = stage === PICKED_UP - 2 ? Math.floor(share * parts.length) : parts.length - 1;
-  const byNow = stage >= PICKED_UP ? parts.length : stage < PICKED_UP - 2 ? 0 : visited;
-  const isCollected = (part: Order, index: number) => part.isCollected ?? index < byNow;
+  const { delivery } = progressOf(first);
+  const collected = parts.filter((part) => isCollected(part, parts));
   const driver = driverOf(first);
   return {
     status: delivery,
     driver_name: driver?.name ?? null,
     driver_phone: driver?.phone ?? null,
-    pickups: parts.map((part, index) => ({
+    pickups: parts.map((part) => ({
       business_id: part.businessId,
-      status: isCollected(part, index) ? 'delivery_picked' : 'pending',
+      status: collected.includes(part) ? 'delivery_picked' : 'pending',
     })),
-    completed_pickups: parts.filter(isCollected).length,
+    completed_pickups: collected.length,
     pickup_count: parts.length,
   };
 }

@@ -1,5 +1,5 @@
 import { firstChoices } from '../data/orderSeeds';
-import { strangers } from '../data/strangers';
+import { strangers, strangersNotes } from '../data/strangers';
 import { findMenu } from '../menus/catalogue';
 import { CURRENCY_TERMS } from '../menus/currencies';
 import { createChance } from '../random';
@@ -7,7 +7,6 @@ import type { Order } from '../records';
 import type { State } from '../state';
 import { addOrder } from './placeOrder';
 import { priceLine } from './priceLine';
-import { WAITS_FOR_BUSINESS } from './progress';
 
 /** Somebody orders two things that a business has; nothing when there is nothing to order. */
 export function placeStrangerOrder(state: State, businessId: number): Order | undefined {
@@ -33,6 +32,7 @@ export function placeStrangerOrder(state: State, businessId: number): Order | un
     deliveryPrice: CURRENCY_TERMS[menu.currency].deliveryRules[0].price,
     pointsUsed: 0,
     deliverTo: chance.pick(strangers),
-    waitsAt: WAITS_FOR_BUSINESS,
+    notes: chance.pick(strangersNotes),
+    waitsAt: 'checked',
   });
 }

@@ -114,7 +114,7 @@ describe('an incoming order', () => {
     const order = async () => {
       const body = {
         address_id: 301,
-        notes: 'Ring twice',
+        notes: 'No <nuts>',
         items: [{ item_id: items[0].id, qty: 4 }],
       };
       return (await send('POST', `/api/menu/${GRILL}/orders`, body, customer)).order.id;
@@ -125,8 +125,10 @@ describe('an incoming order', () => {
     passTime(30);
     const found = (await panel(`menu/orders?business_id=${GRILL}&status=admin_confirmed`)).data;
     const mine = found.find(({ id }: { id: number }) => id === first);
-    expect(mine).toBeTruthy();
-    for (const field of ['customer_name', 'phone', 'address', 'latitude', 'notes']) {
+    expect(mine).toMatchObject({ notes: 'No <nuts>' });
+    const { url } = await panel(`menu/orders/${first}/receipt-link`);
+    expect((await ask('GET', url)).text).toMatch(/No &lt;nuts&gt;.*<table>/s);
+    for (const field of ['customer_name', 'phone', 'address', 'latitude']) {
       expect(mine).not.toHaveProperty(field);
     }
 

@@ -31,7 +31,7 @@ export default function AIAssistantScreen() {
           fades what is behind it, which the text field isn't. */}
       <View style={{ flex: 1, zIndex: 11, marginBottom: keyboard ? keyboard + bottom : barHeight }}>
         {userKey ? (
-          <Chat key={userKey} />
+          <Chat key={userKey} userKey={userKey} />
         ) : (
           <>
             <ChatHead />

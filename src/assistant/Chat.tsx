@@ -25,7 +25,7 @@ import { useChatSessions } from './sessions/useChatSessions';
 import { useVoiceInput } from './voice/useVoiceInput';
 
 /** The chat of one user: with another one, it begins anew. */
-export function Chat() {
+export function Chat({ userKey }: { userKey: string }) {
   const text = useText();
   const navigation = useNavigation();
   const composer = useRef<ComposerHandle>(null);
@@ -35,7 +35,7 @@ export function Chat() {
   const [choosingIn, setChoosingIn] = useState<AppLanguage | null>(null);
   const isChoosingLanguage = choosingIn === locale;
 
-  const chat = useConversation();
+  const chat = useConversation(userKey);
   const { messages, session, isWaiting } = chat;
   const cart = useCartActions(chat.say);
   const items = useItemPreview(cart);
@@ -83,7 +83,7 @@ export function Chat() {
   function speak(language: AppLanguage) {
     voice.cancel();
     setChoosingIn(null);
-    chat.speak(language);
+    void chat.speak(language);
   }
 
   const actions = useLastingActions({
@@ -151,6 +151,7 @@ export function Chat() {
       </ChatActionsContext>
       <Composer
         ref={composer}
+        userKey={userKey}
         voice={voice}
         isWaiting={isWaiting}
         lastQuestion={findLastQuestion(chat)?.request?.message}

@@ -1,10 +1,11 @@
-import { isRecord, readRecord, readWord } from '@/core/api/records';
+import { isRecord, readRecord, readWord, safeNumber } from '@/core/api/records';
+import { readFlag } from '@/core/records/explicitFlags';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from './challengeTime';
 import { readFinalDraw, type FinalDraw } from './draws/finalDraw';
-import { firstNotNull, firstPresent, saysSomething, readVerdict, safeNumber } from './fields';
+import { firstNotNull, firstPresent, saysSomething } from './fields';
 import { readMatch, type FootballMatch } from './matches/matchRecord';
 import { isAnnouncedMatch, normalStatus } from './matches/matchStates';
 import { readWholeId, readPrediction, type FootballPrediction } from './prediction';
@@ -91,7 +92,7 @@ function hasCampaignEnded(overview: ServerRecord) {
     campaign.status,
   );
   const isOff = [overview, competition, campaign].some(
-    ({ is_active }) => readVerdict(is_active) === false,
+    ({ is_active }) => readFlag(is_active) === false,
   );
   return isOff || ENDED.includes(status.toLowerCase());
 }

@@ -1,8 +1,9 @@
 import { readRecord, readWord } from '@/core/api/records';
+import { readFlag } from '@/core/records/explicitFlags';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { firstPresent, saysSomething, readVerdict } from './fields';
+import { firstPresent, saysSomething } from './fields';
 import { timestampFromScheduledAt } from './challengeTime';
 
 /** In the order of their buttons. A match's result is one of them too. */
@@ -43,7 +44,7 @@ export function readPrediction(record: ServerRecord): FootballPrediction {
 
 export const readPick = ({ prediction, is_correct }: ServerRecord): Pick => ({
   choice: readWord(prediction),
-  isCorrect: readVerdict(is_correct),
+  isCorrect: readFlag(is_correct),
 });
 
 /** Ids are whole numbers above 0, and come as texts too. */

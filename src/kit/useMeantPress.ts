@@ -21,7 +21,13 @@ let former: (Tap & { target: string }) | undefined;
 export function useMeantPress(onPress: OnPress | undefined, series?: string) {
   const id = useId();
   const target = series ?? id;
-  return onPress && ((event: GestureResponderEvent) => isMeant(event, target) && onPress(event));
+  return (
+    onPress &&
+    ((event: GestureResponderEvent) => {
+      if (isMeant(event, target)) onPress(event);
+      else if (__DEV__) console.info('A tap was taken for part of the one before, and left out.');
+    })
+  );
 }
 
 function isMeant(event: GestureResponderEvent, target: string) {

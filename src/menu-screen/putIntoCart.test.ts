@@ -1,5 +1,6 @@
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import { queryClient } from '@/core/api/queryClient';
 import { saveSession } from '@/core/session/sessionToken';
 import { useUserStore } from '@/core/session/useUserStore';
 
@@ -12,6 +13,7 @@ const basket = () => useMultiBusinessCartStore.getState().groups.map((group) => 
 
 let isBasketOffered = true;
 beforeEach(async () => {
+  queryClient.clear();
   isBasketOffered = true;
   answerRequests(() => (isBasketOffered ? { data: { enabled: true } } : { status: 500 }));
   await saveSession('token');
@@ -20,6 +22,7 @@ beforeEach(async () => {
   useCartStore.getState().clearCart();
   useCartStore.getState().addItem(lineOf('7'));
 });
+afterAll(() => queryClient.clear());
 
 test.each<[ConflictAnswer, string, string[], string[]]>([
   [null, 'kept', ['7'], []],
@@ -60,6 +63,12 @@ describe('a basket', () => {
   test('takes nothing more while nobody can tell whether it can be ordered', async () => {
     isBasketOffered = false;
     expect(await putIntoCart(lineOf('9'), jest.fn())).toBe('basketUnavailable');
+    expect(basket()).toEqual(['7', '8']);
+  });
+
+  test('takes no dollars, which would keep it from being ordered', async () => {
+    const dollars = { ...lineOf('9'), currency: 'USD' as const };
+    expect(await putIntoCart(dollars, jest.fn())).toBe('otherCurrency');
     expect(basket()).toEqual(['7', '8']);
   });
 

@@ -18,7 +18,14 @@ export type Conflict =
   /** A basket of several businesses, while no order can go to them. */
   | { with: 'basket' };
 
-export type AddOutcome = 'inCart' | 'inBasket' | 'basketUnavailable' | 'refused' | 'kept';
+export type AddOutcome =
+  | 'inCart'
+  | 'inBasket'
+  | 'basketUnavailable'
+  /** The basket can't be ordered with it. */
+  | 'otherCurrency'
+  | 'refused'
+  | 'kept';
 
 /**
  * Puts a line into the cart that takes it: the basket of several businesses while it holds anything,
@@ -35,6 +42,7 @@ export async function putIntoCart(
     const isOffered = isGuest() || (await isBasketAvailable());
     if (isOffered === null) return 'basketUnavailable';
     if (isOffered) {
+      if (!isInDinars([line])) return 'otherCurrency';
       return useMultiBusinessCartStore.getState().addItem(line).added ? 'inBasket' : 'refused';
     }
     if (!(await askAboutConflict({ with: 'basket' }))) return 'kept';

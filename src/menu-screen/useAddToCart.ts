@@ -12,7 +12,7 @@ import { isExplicitFalse } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { getCurrencyRefusal, getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 import { createTurns } from '@/platform/inTurn';
 import { showToast } from '@/platform/toast';
@@ -44,18 +44,17 @@ export function useAddToCart(businessId: string) {
       say(getMenuItemUnavailableText(line, locale));
       return false;
     }
-    const outcome = await putIntoCart(
-      { ...line, ...describeMenu(businessId, locale) },
-      (conflict) => {
-        questions.current += 1;
-        return askAboutConflict(locale, conflict);
-      },
-    ).catch(() => 'refused' as const);
+    const added = { ...line, ...describeMenu(businessId, locale) };
+    const outcome = await putIntoCart(added, (conflict) => {
+      questions.current += 1;
+      return askAboutConflict(locale, conflict);
+    }).catch(() => 'refused' as const);
 
     const copy = getMultiBusinessCopy(locale);
     if (outcome === 'inCart') showCartToast(text('menuPage.addedToCart'));
     if (outcome === 'inBasket') showCartToast(copy.added);
     if (outcome === 'basketUnavailable') say(copy.unavailable);
+    if (outcome === 'otherCurrency') say(getCurrencyRefusal(locale, added.businessName));
     if (outcome === 'refused') {
       showToast({ kind: 'error', title: text('menuPage.couldNotAddToCart'), position: 'bottom' });
     }

@@ -1,11 +1,15 @@
 import { firstText, valueAt } from '@/core/api/records';
-import type { MenuOrder, OrderGroupPickup } from '@/core/records/order';
+import type { MenuOrder, OrderGroupPickup, OrderStage } from '@/core/records/order';
+import { isOrderDelivered } from '@/core/records/orderFacts';
+import { findOrderState } from '@/core/records/orderStates';
 import { normalizePositiveId } from '@/core/records/positiveId';
+import { type MessageKey, textIn } from '@/i18n/i18n';
 import { formatMoney, normalizeCurrency } from '@/i18n/money';
 
 import { ar } from './multiBusinessTexts/ar';
 import { en, type MultiBusinessCopy } from './multiBusinessTexts/en';
 import { ku } from './multiBusinessTexts/ku';
+import { shouldTrackDriverLocation } from './orderStatus';
 
 export type { MultiBusinessCopy };
 
@@ -13,28 +17,38 @@ export type { MultiBusinessCopy };
 export const getMultiBusinessCopy = (language?: string): MultiBusinessCopy =>
   language === 'ar' ? ar : language === 'ku' ? ku : en;
 
-const PREPARING = [
-  'business_confirmed',
-  'delivery_accepted',
-  'delivery_picked',
-  'delivered',
-  'completed',
-];
-
-/** How far one business is with its part of an order. */
+/**
+ * How far one business is with its part of an order. Once the driver has it, it is as far as the
+ * whole group.
+ */
 export function getMultiBusinessChildStatusLabel(
   language: string,
   order: Pick<MenuOrder, 'business_id' | 'status'>,
   pickups: OrderGroupPickup[],
+  group?: OrderStage,
 ) {
   const labels = getMultiBusinessCopy(language).childStatusLabels;
   const businessId = normalizePositiveId(order.business_id);
   const pickup = pickups.find(
     (each) => businessId && normalizePositiveId(each.business_id) === businessId,
   );
-  if (pickup?.status === 'delivery_picked') return labels.readyForPickup;
-  if (order.status === 'admin_confirmed') return labels.confirmed;
-  return PREPARING.includes(order.status) ? labels.preparingFood : labels.waitingForBusiness;
+  const isDelivered = !!group && isOrderDelivered(group);
+  if (isDelivered || pickup?.status === 'delivery_picked') {
+    return group ? textIn(language)(describeCollected(group)) : labels.readyForPickup;
+  }
+  return labels[findOrderState(order.status)?.part ?? 'waitingForBusiness'];
+}
+
+/** The driver may still be collecting the other parts. */
+function describeCollected(group: OrderStage): MessageKey {
+  if (isOrderDelivered(group)) return 'myOrders.delivered';
+  return shouldTrackDriverLocation(group) ? 'myOrders.orderOnTheWay' : 'myOrders.pickedUp';
+}
+
+/** Why a business that takes dollars can have no part in an order with others. */
+export function getCurrencyRefusal(language: string, businessName: string | null | undefined) {
+  const { basketErrors, unknownBusiness } = getMultiBusinessCopy(language);
+  return basketErrors.currency_unsupported(businessName || unknownBusiness);
 }
 
 /** Why the server refuses the basket, in a sentence; null when it gives no reason to tell. */

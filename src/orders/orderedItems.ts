@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstOf, firstText, isRecord, readEach, valueAt } from '@/core/api/records';
+import { firstOf, firstText, isRecord, readEach, safeNumber, valueAt } from '@/core/api/records';
 import { isExplicitFalse, isExplicitTrue } from '@/core/records/explicitFlags';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -47,7 +47,7 @@ export function getLineEffectiveQty(line: ServerRecord) {
 }
 
 export const getLineUnitPrice = (line: ServerRecord) =>
-  toNumber(
+  safeNumber(
     firstOf(line, ['price', 'unit_price']) ??
       valueAt(line, 'menu_item.final_price') ??
       valueAt(line, 'item.final_price'),
@@ -62,15 +62,10 @@ export function getLineTotal(line: ServerRecord) {
     'total',
     'line_total',
   ]);
-  return toNumber(total ?? getLineUnitPrice(line) * getLineEffectiveQty(line), 0);
+  return safeNumber(total ?? getLineUnitPrice(line) * getLineEffectiveQty(line));
 }
 
-const quantityAt = (line: ServerRecord, names: string[]) => toNumber(firstOf(line, names), 1);
-
-function toNumber(value: unknown, otherwise: number) {
-  const number = Number(value ?? otherwise);
-  return Number.isFinite(number) ? number : otherwise;
-}
+const quantityAt = (line: ServerRecord, names: string[]) => safeNumber(firstOf(line, names), 1);
 
 /** The complete address of the picture that is nearest to what was ordered. */
 export function getOrderItemImage(line: ServerRecord) {

@@ -1,9 +1,16 @@
 import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import {
+  FlatList,
+  StyleSheet,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 
 export interface EndListHandle {
   /** Shows what is so far above the end. */
   scrollTo: (distance: number, animated: boolean) => void;
+  /** Shows what is so much further above the end. */
+  scrollBy: (distance: number) => void;
 }
 
 export interface EndListProps<Item> {
@@ -29,9 +36,19 @@ export interface EndListProps<Item> {
  */
 export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
+  const distance = useRef(0);
+  function scrollTo(offset: number, animated: boolean) {
+    distance.current = offset;
+    list.current?.scrollToOffset({ offset, animated });
+  }
   useImperativeHandle(ref, () => ({
-    scrollTo: (offset, animated) => list.current?.scrollToOffset({ offset, animated }),
+    scrollTo,
+    scrollBy: (change) => scrollTo(distance.current + change, false),
   }));
+  function noteScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    distance.current = nativeEvent.contentOffset.y;
+    rest.onFar(distance.current > rest.far);
+  }
   return (
     <FlatList
       ref={list}
@@ -42,7 +59,10 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
       ListHeaderComponent={rest.end}
       ListFooterComponent={rest.top}
       onLayout={({ nativeEvent }) => rest.onHeight(nativeEvent.layout.height)}
-      onScroll={({ nativeEvent }) => rest.onFar(nativeEvent.contentOffset.y > rest.far)}
+      onScroll={noteScroll}
+      // Where a movement ends, the last of its events can be left out.
+      onScrollEndDrag={noteScroll}
+      onMomentumScrollEnd={noteScroll}
       scrollEventThrottle={48}
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: rest.background }}

@@ -43,6 +43,7 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
   useImperativeHandle(ref, () => ({
     scrollTo: (distance, animated) =>
       elementOf(list).scrollTo({ top: -distance, behavior: animated ? 'smooth' : 'instant' }),
+    scrollBy: (distance) => elementOf(list).scrollBy({ top: -distance, behavior: 'instant' }),
   }));
 
   useEffect(() => {
@@ -139,7 +140,13 @@ const styles = StyleSheet.create({
   list: {
     flex: 1,
     flexDirection: 'column-reverse',
-    ...({ overflowX: 'hidden', overflowY: 'auto', scrollbarWidth: 'none' } as ViewStyle),
+    ...({
+      overflowX: 'hidden',
+      overflowY: 'auto',
+      // The browser would keep still what is in sight, but only after a scroll by hand.
+      overflowAnchor: 'none',
+      scrollbarWidth: 'none',
+    } as ViewStyle),
   },
   // What the browser has painted of a row, it keeps while others come into sight.
   row: { contain: 'layout paint style' } as ViewStyle,

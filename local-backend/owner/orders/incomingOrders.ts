@@ -1,6 +1,6 @@
 import { confirmOrder, rejectOrder } from '../../orders/decisions';
 import { describeOrder, describeOrders } from '../../orders/describeOrder';
-import { progressOf } from '../../orders/progress';
+import { hasReached, progressOf } from '../../orders/progress';
 import { placeStrangerOrder } from '../../orders/strangerOrder';
 import {
   type Handler,
@@ -69,8 +69,8 @@ export function withOwnOrder(
   };
 }
 
-/** Owners aren't to know who gets what they sell, nor where. */
-const OF_CUSTOMER = ['customer_name', 'phone', 'address', 'latitude', 'longitude', 'notes'];
+/** Owners aren't to know who gets what they sell, nor where. The notes are for them. */
+const OF_CUSTOMER = ['customer_name', 'phone', 'address', 'latitude', 'longitude'];
 
 const withoutCustomer = (order: object) =>
   Object.fromEntries(Object.entries(order).filter(([field]) => !OF_CUSTOMER.includes(field)));
@@ -86,7 +86,8 @@ function bringNewOrder(person: Person, state: State) {
   nextOrders(state).set(person.id, now + BETWEEN_ORDERS);
   const business = businessesOf(person, state).find(({ registration }) => !registration);
   const waiting = state.orders.filter(
-    (order) => order.businessId === business?.id && progressOf(order).stage < 2 && !order.rejection,
+    (order) =>
+      order.businessId === business?.id && !hasReached(order, 'confirmed') && !order.rejection,
   );
   if (next && business && waiting.length < MOST_WAITING) placeStrangerOrder(state, business.id);
 }

@@ -27,6 +27,7 @@ export function drawReceipt(state: State, key: string): string | undefined {
 const WORDS = {
   en: {
     receipt: 'Receipt',
+    notes: 'Notes',
     subtotal: 'Subtotal',
     delivery: 'Delivery',
     points: 'Zez Points',
@@ -34,6 +35,7 @@ const WORDS = {
   },
   ar: {
     receipt: 'وصل',
+    notes: 'ملاحظات',
     subtotal: 'المجموع الفرعي',
     delivery: 'التوصيل',
     points: 'نقاط زيز',
@@ -41,6 +43,7 @@ const WORDS = {
   },
   ku: {
     receipt: 'پسوولە',
+    notes: 'تێبینی',
     subtotal: 'کۆی کاڵاکان',
     delivery: 'گەیاندن',
     points: 'خاڵی زێز',
@@ -53,6 +56,9 @@ function drawPage(order: ReturnType<typeof describeOrder>, locale: Locale): stri
   const amount = (value: number) => `${value.toLocaleString('en-US')} ${order.currency}`;
   const row = (label: string, value: number) =>
     `<tr><td>${escape(label)}</td><td>${amount(value)}</td></tr>`;
+  const notes = order.notes
+    ? `<p>${words.notes}<br><strong dir="auto">${escape(order.notes)}</strong></p>\n`
+    : '';
   const points = order.subtotal + order.delivery_price - order.total;
   const lines = order.items.map((line) => {
     const name = line[`name_${locale}`] ?? line.name ?? `#${line.item_id}`;
@@ -71,7 +77,7 @@ function drawPage(order: ReturnType<typeof describeOrder>, locale: Locale): stri
 </style>
 <h1>${escape(order.business[`name_${locale}`])}</h1>
 <p>${words.receipt} <bdi>${order.order_number}</bdi><br><bdi>${order.created_at.slice(0, 16).replace('T', ' ')}</bdi></p>
-<table>${lines.join('')}
+${notes}<table>${lines.join('')}
 ${row(words.subtotal, order.subtotal)}${row(words.delivery, order.delivery_price)}${points ? row(words.points, -points) : ''}${row(words.total, order.total)}</table>
 </html>`;
 }

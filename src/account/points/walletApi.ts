@@ -1,6 +1,7 @@
+import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
-import { BackendError, postData } from '@/core/api/http';
-import { expectList, firstRecordAt, isRecord, valueAt } from '@/core/api/records';
+import { BackendError } from '@/core/api/http';
+import { expectList, firstRecordAt, isRecord, safeNumber, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The server's summary of a customer's points. It has more fields than the app reads. */
@@ -41,9 +42,9 @@ export function readWalletSummary(reply: unknown): WalletSummary {
   const summary = firstRecordAt(reply, ['data', '']) ?? {};
   return {
     ...summary,
-    total_points: toNumber(summary.total_points),
-    current_month_points: toNumber(summary.current_month_points),
-    current_month_successful_orders: toNumber(summary.current_month_successful_orders),
+    total_points: safeNumber(summary.total_points),
+    current_month_points: safeNumber(summary.current_month_points),
+    current_month_successful_orders: safeNumber(summary.current_month_successful_orders),
     eligible_for_lottery: summary.eligible_for_lottery === true,
   };
 }
@@ -52,7 +53,7 @@ export const readTransactions = (reply: unknown) =>
   expectList(reply).filter(isRecord).map(readTransaction);
 
 function readTransaction(row: ServerRecord): PointsTransaction {
-  const points = toNumber(row.earned_points);
+  const points = safeNumber(row.earned_points);
   return {
     id: row.id,
     type: String(row.transaction_type ?? 'order_reward'),
@@ -69,9 +70,6 @@ function readTransaction(row: ServerRecord): PointsTransaction {
   };
 }
 
-/** The server writes some numbers as texts. */
-const toNumber = (value: unknown) => Number(value) || 0;
-
 interface EarningOrder {
   amount_iqd: number;
   description: string;
@@ -79,7 +77,10 @@ interface EarningOrder {
   order_id: string | number | null;
 }
 
-export const reportEarning = (order: EarningOrder) => postData('/wallet/earn', order);
+export const reportEarning = (order: EarningOrder) =>
+  postChange('/wallet/earn', order, {
+    ifLost: { because: 'The server counts the points of an order by itself.' },
+  });
 
 type ReferralResult =
   | {
@@ -94,7 +95,11 @@ type ReferralResult =
 /** Never rejects. */
 export async function sendReferralCode(referral_code: string): Promise<ReferralResult> {
   try {
-    const { data: reply } = await postData('/wallet/referral', { referral_code });
+    const reply = await postChange(
+      '/wallet/referral',
+      { referral_code },
+      { ifLost: { because: 'Whoever has used a code is told so at the next try.' } },
+    );
     return {
       success: true,
       message: String(valueAt(reply, 'message') || 'Referral code applied!'),

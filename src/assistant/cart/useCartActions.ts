@@ -2,11 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import { showMessage } from '@/core/chrome/showAlert';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { MessageKey } from '@/i18n/i18n';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { putIntoCart, type AddOutcome } from '@/menu-screen/putIntoCart';
+import { getCurrencyRefusal } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 
 import { confirmCartActionProposal } from '../protocol/assistantApi';
@@ -49,7 +51,9 @@ export function useCartActions(say: Say) {
     ).catch(() => 'refused' as const);
     const result = RESULTS[outcome];
     if (result === 'added') say('aiAssistant.addedToCart', true);
-    if (result === 'refused') say('aiAssistant.couldNotAddItem');
+    if (outcome === 'otherCurrency') {
+      showMessage(text, getCurrencyRefusal(locale, line.businessName));
+    } else if (result === 'refused') say('aiAssistant.couldNotAddItem');
     return result;
   }
 
@@ -146,6 +150,7 @@ const RESULTS: Record<AddOutcome, CartOutcome> = {
   inCart: 'added',
   inBasket: 'added',
   basketUnavailable: 'refused',
+  otherCurrency: 'refused',
   refused: 'refused',
   kept: 'kept',
 };

@@ -10,6 +10,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { textDirection } from '@/platform/direction';
 import { MessageInput } from '@/platform/MessageInput';
 
+import { useDraft } from '../conversation/keptChat';
 import type { Question } from '../conversation/messages';
 import type { VoiceInput } from '../voice/voiceInput';
 import { VoiceButton } from '../voice/VoiceButton';
@@ -25,6 +26,7 @@ export interface ComposerHandle {
 
 interface Props {
   ref: Ref<ComposerHandle>;
+  userKey: string;
   voice: VoiceInput;
   /** An answer is on its way. The next question can be written, but not sent. */
   isWaiting: boolean;
@@ -35,12 +37,13 @@ interface Props {
 }
 
 /** Where the user writes or speaks. It holds its text itself, so that a letter draws nothing else. */
-export function Composer({ ref, voice, isWaiting, lastQuestion, onSend, onTyping }: Props) {
+export function Composer(props: Props) {
+  const { ref, userKey, voice, isWaiting, lastQuestion, onSend, onTyping } = props;
   const text = useText();
   const { locale } = useLocale();
   const { direction } = useLanguage();
   const input = useRef<TextInput>(null);
-  const [draft, setDraft] = useState('');
+  const [draft, setDraft] = useDraft(userKey);
   const echo = useRef({ text: '', until: 0 });
   const isRecording = voice.phase === 'recording';
   const isSpeaking = voice.phase !== 'idle';

@@ -1,5 +1,5 @@
 import { readReply } from '../protocol/readAnswers';
-import { converse, EMPTY_CONVERSATION, type ConversationAction } from './conversation';
+import { converse, EMPTY_CONVERSATION, waitsFor, type ConversationAction } from './conversation';
 import { buildConversationHistory } from './history';
 import { makeAnswer, makeGreeting, makeMessage } from './messages';
 
@@ -17,6 +17,18 @@ test('a question that failed is asked again without a second bubble or an old no
   expect(textsOf(failed)).toEqual(['water', 'No connection']);
   expect([play({ type: 'asked', question }).isWaiting, failed.isWaiting]).toEqual([true, false]);
   expect(textsOf(converse(failed, { type: 'asked', question }))).toEqual(['water']);
+});
+
+test('an answer is for the chat that waits for it', () => {
+  const waiting = play({ type: 'asked', question });
+  const other = { ...question, id: 'other' };
+  expect(waitsFor(waiting, question)).toBe(true);
+  const later = [
+    play({ type: 'asked', question }, { type: 'answered', answer, session }),
+    play({ type: 'asked', question }, { type: 'opened', conversation: EMPTY_CONVERSATION }),
+    play({ type: 'asked', question: other }),
+  ];
+  expect(later.map((chat) => waitsFor(chat, question))).toEqual([false, false, false]);
 });
 
 test('typing ends what waited for a press, and changes nothing else', () => {

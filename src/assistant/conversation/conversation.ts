@@ -90,6 +90,10 @@ export function converse(state: Conversation, action: ConversationAction): Conve
 const withoutNotices = (messages: AssistantMessage[]) =>
   messages.filter(({ role }) => role !== 'system');
 
+/** Whether the answer to a question still belongs here: its chat can be another one by now. */
+export const waitsFor = (conversation: Conversation, question: AssistantMessage) =>
+  conversation.isWaiting && findLastQuestion(conversation)?.id === question.id;
+
 /** The user's last question: what follow-ups are about, and what is sent again after a failure. */
 export const findLastQuestion = ({ messages }: Conversation) =>
   messages.findLast(({ role }) => role === 'user');

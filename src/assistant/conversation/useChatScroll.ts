@@ -4,14 +4,15 @@ import type { EndListHandle } from '@/platform/EndList';
 
 import type { AssistantMessage } from './messages';
 
-/** So far from the end, a button leads back to it. */
+/** So far above the place of the newest message, a button leads back to it. */
 const FAR = 260;
 /** A long answer is read from its start, which then stands a little below the top. */
 const TOP = 0.08;
 
 /**
  * Keeps the newest message in sight. The list is drawn from its end, so it stays there while older
- * messages take their places above, and where the user has dragged it. Only a new message moves it.
+ * messages take their places above, and where the user has dragged it. Only a new message moves it,
+ * and not even that when it says that something is in the cart: the finger may be on the next thing.
  */
 export function useChatScroll(messages: readonly AssistantMessage[]) {
   const list = useRef<EndListHandle>(null);
@@ -22,14 +23,22 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
     id: messages.at(-1)?.id,
     height: 0,
   });
+  /** The newest message, when the list keeps still above it. */
+  const quiet = useRef<{ id: string; height: number } | null>(null);
+  /** How far above the end the list was put for the newest message. */
+  const [place, setPlace] = useState(0);
   const [isFar, setFar] = useState(false);
 
   // Far below a long answer, a new message has no height before it comes into sight.
   useLayoutEffect(() => {
-    const newest = messages.at(-1)?.id;
-    if (known.current.every(({ id }) => id !== newest)) {
-      newcomer.current = { id: newest, height: 0 };
-      list.current?.scrollTo(0, false);
+    const newest = messages.at(-1);
+    if (newest && known.current.every(({ id }) => id !== newest.id)) {
+      const isQuiet = newest.role === 'status';
+      quiet.current = isQuiet ? { id: newest.id, height: 0 } : null;
+      if (!isQuiet) {
+        newcomer.current = { id: newest.id, height: 0 };
+        list.current?.scrollTo(0, false);
+      }
     }
     known.current = messages;
   }, [messages]);
@@ -38,16 +47,25 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
     if (!newcomer.current?.height || !viewHeight.current) return;
     const offset = Math.max(0, newcomer.current.height - viewHeight.current * (1 - TOP));
     newcomer.current = null;
+    setPlace(offset);
     list.current?.scrollTo(offset, false);
+  }
+
+  /** The end has moved away by so much, and nothing else may. */
+  function keepStill(growth: number) {
+    setPlace((before) => before + growth);
+    list.current?.scrollBy(growth);
   }
 
   return {
     list,
     isFar,
-    far: FAR,
+    far: place + FAR,
     onFar: setFar,
-    scrollToLatest: () => list.current?.scrollTo(0, true),
+    scrollToLatest: () => list.current?.scrollTo(place, true),
     onHeight(height: number) {
+      // With the first thing in the cart, its bar comes.
+      if (quiet.current) keepStill(viewHeight.current - height);
       viewHeight.current = height;
       placeNewcomer();
     },
@@ -56,6 +74,10 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
      * message that is the last once more, since the notice below it has gone.
      */
     onLatestLayout(id: string, height: number) {
+      if (quiet.current?.id === id) {
+        keepStill(height - quiet.current.height);
+        quiet.current.height = height;
+      }
       if (newcomer.current?.id !== id) return;
       // An answer that comes under another screen has no height until that has gone.
       newcomer.current.height = height;

@@ -1,5 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
-import { useReducer } from 'react';
+import { useState } from 'react';
+import { useStore } from 'zustand';
 
 import { useAuth } from '@/core/session/AuthProvider';
 import type { MessageKey } from '@/i18n/i18n';
@@ -12,8 +12,16 @@ import {
   sendAssistantMessage,
   submitMessageFeedback,
 } from '../protocol/assistantApi';
-import { converse, EMPTY_CONVERSATION, findLastQuestion, type Conversation } from './conversation';
+import {
+  converse,
+  EMPTY_CONVERSATION,
+  findLastQuestion,
+  waitsFor,
+  type Conversation,
+  type ConversationAction,
+} from './conversation';
 import { buildConversationHistory } from './history';
+import { keptChatOf } from './keptChat';
 import {
   makeAnswer,
   makeGreeting,
@@ -24,24 +32,25 @@ import {
 import { buildRequestContext } from './requestContext';
 import { getUserDisplayName } from './userName';
 
-/** The chat: what was said, and the question that waits for its answer. */
-export function useConversation() {
+/**
+ * The user's chat: what was said, and the question that waits for its answer. Both go on while the
+ * user looks at another screen.
+ */
+export function useConversation(userKey: string) {
   const { user } = useAuth();
   const { locale, changeLocale } = useLocale();
   const text = useText();
-  const [conversation, dispatch] = useReducer(converse, EMPTY_CONVERSATION);
-  // Whoever asks anew, or begins another chat, no longer waits for the answer before.
-  const request = useMutation({
-    mutationFn: sendAssistantMessage,
-    gcTime: 0,
-  });
+  const [chat] = useState(() => keptChatOf(userKey));
+  const conversation = useStore(chat, (kept) => kept.conversation);
+  const dispatch = (action: ConversationAction) =>
+    chat.setState((kept) => ({ conversation: converse(kept.conversation, action) }));
 
   /** The app's own words, in the chat. */
   function say(key: MessageKey, isGood = false) {
     dispatch({ type: 'noted', message: makeMessage(isGood ? 'status' : 'system', text(key)) });
   }
 
-  function send(question: AssistantMessage) {
+  async function send(question: AssistantMessage) {
     const earlier = conversation.messages.filter(({ id }) => id !== question.id);
     const asked = {
       ...question.request!,
@@ -52,35 +61,34 @@ export function useConversation() {
       clientMessageId: question.id,
     };
     dispatch({ type: 'asked', question });
-    request.mutate(asked, {
-      onSuccess(reply) {
-        const { session, newLanguage } = reply;
-        dispatch({ type: 'answered', answer: makeAnswer(reply, locale), session });
-        if (newLanguage) void changeLocale(newLanguage);
-      },
-      onError(error) {
-        const status = Number(textAt(error, 'response.status'));
-        const isSignedOut = status === 401 || status === 403;
-        const reason = isSignedOut ? 'loginRequiredTitle' : 'assistantError';
-        const notice = makeMessage('system', text(`aiAssistant.${reason}`), { canRetry: true });
-        dispatch({ type: 'failed', notice, isChatGone: status === 404 });
-      },
-    });
+    const isLate = () => !waitsFor(chat.getState().conversation, question);
+    try {
+      const reply = await sendAssistantMessage(asked);
+      if (isLate()) return;
+      const { session, newLanguage } = reply;
+      dispatch({ type: 'answered', answer: makeAnswer(reply, locale), session });
+      if (newLanguage) void changeLocale(newLanguage);
+    } catch (error) {
+      if (isLate()) return;
+      const status = Number(textAt(error, 'response.status'));
+      const isSignedOut = status === 401 || status === 403;
+      const reason = isSignedOut ? 'loginRequiredTitle' : 'assistantError';
+      const notice = makeMessage('system', text(`aiAssistant.${reason}`), { canRetry: true });
+      dispatch({ type: 'failed', notice, isChatGone: status === 404 });
+    }
   }
 
   function ask({ shown, ...question }: Question) {
     const message = question.message.trim();
     const bubble = makeMessage('user', shown || message, { request: { ...question, message } });
-    if (message.length >= 2) return send(bubble);
+    if (message.length >= 2) return void send(bubble);
     dispatch({ type: 'asked', question: bubble });
     dispatch({ type: 'failed', notice: makeMessage('system', text('aiAssistant.shortQuery')) });
   }
 
   /** Shows another chat, or an empty one. */
-  function open(other: Conversation = EMPTY_CONVERSATION) {
-    request.reset();
+  const open = (other: Conversation = EMPTY_CONVERSATION) =>
     dispatch({ type: 'opened', conversation: other });
-  }
 
   return {
     ...conversation,
@@ -112,14 +120,15 @@ export function useConversation() {
 
     retry() {
       const question = findLastQuestion(conversation);
-      if (question?.request) send(question);
+      if (question?.request) void send(question);
     },
 
-    speak(language: AppLanguage) {
+    async speak(language: AppLanguage) {
+      // Before, the app may have no words of that language.
+      await changeLocale(language);
       const greeting =
         language === locale ? null : makeGreeting(language, getUserDisplayName(user));
       dispatch({ type: 'languageChosen', greeting });
-      void changeLocale(language);
     },
   };
 }

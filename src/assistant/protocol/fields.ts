@@ -1,4 +1,5 @@
 import { isRecord, valueAt } from '@/core/api/records';
+import { saysYes } from '@/core/records/explicitFlags';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import type { Localized } from './records';
@@ -23,8 +24,7 @@ export function idAt(record: unknown, ...paths: string[]): Id | null {
 }
 
 /** The server says yes in many ways. */
-export const isTruthyFlag = (value: unknown) =>
-  /^(1|true|yes|available)$/i.test(String(value).trim());
+export const isTruthyFlag = (value: unknown) => saysYes(value, 'yes', 'available');
 
 /** A name or description in each language; who has none in theirs reads another. */
 export function readLocalized(record: unknown, field: string, ...others: string[]): Localized {

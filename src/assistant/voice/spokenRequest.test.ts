@@ -34,6 +34,13 @@ test('whoever lets go while the permission is still asked for is not recorded', 
   expect(requests).toEqual([]);
 });
 
+test('whoever is refused the microphone is told so, also when the question took the finger off', async () => {
+  askToRecord.mockResolvedValue('denied');
+  const request = beginSpokenRequest('en', steps);
+  request.cancel();
+  expect(await request.outcome).toEqual({ kind: 'denied' });
+});
+
 test.each([
   ['is just starting', async () => undefined, 0],
   ['runs', settle, 0],

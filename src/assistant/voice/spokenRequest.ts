@@ -36,9 +36,7 @@ export function beginSpokenRequest(language: AppLanguage, steps: Steps): SpokenR
   const spoken = new Promise<void>((resolve) => (send = resolve));
 
   async function record(): Promise<SpokenOutcome> {
-    const permission = await askToRecord().catch(() => 'denied' as const);
     if (signal.aborted) return { kind: 'cancelled' };
-    if (permission !== 'granted') return { kind: permission };
     const recording = await startRecording().catch(() => null);
     if (!recording) return { kind: 'unavailable' };
     try {
@@ -62,10 +60,14 @@ export function beginSpokenRequest(language: AppLanguage, steps: Steps): SpokenR
     return { kind: 'heard', text: (await transcribeAssistantAudio(question)).normalizedText };
   }
 
-  return {
-    send,
-    cancel: () => cancellation.abort(),
-    // Whatever becomes of a cancelled request is nobody's concern.
-    outcome: record().then((outcome) => (signal.aborted ? { kind: 'cancelled' } : outcome)),
-  };
+  async function askAndRecord(): Promise<SpokenOutcome> {
+    const permission = await askToRecord().catch(() => 'denied' as const);
+    // Who is asked takes the finger off the button, and has to hear why it does nothing.
+    if (permission !== 'granted') return { kind: permission };
+    const outcome = await record();
+    // Whatever else becomes of a cancelled request is nobody's concern.
+    return signal.aborted ? { kind: 'cancelled' } : outcome;
+  }
+
+  return { send, cancel: () => cancellation.abort(), outcome: askAndRecord() };
 }

@@ -43,6 +43,20 @@ test('letting go before the microphone is ready sends nothing', () => {
   expect(store.getState().phase).toBe('idle');
 });
 
+test.each([
+  ['at once, since it was refused for good', 'blocked', 0],
+  ['while the finger is gone, which answered the question', 'denied', 1],
+] as const)('the reason why the microphone is off comes %s, and stays', async (_, kind, lifts) => {
+  const store = createVoiceInput();
+  const asked = store.getState().begin('en', true);
+  if (lifts) store.getState().loseHold();
+  end({ kind });
+  await asked;
+  store.getState().letGo();
+  const action = kind === 'blocked' ? 'settings' : 'retry';
+  expect(store.getState()).toMatchObject({ phase: 'idle', notice: { action } });
+});
+
 test('what was heard is told once, and another request can begin', async () => {
   const store = createVoiceInput();
   const first = store.getState().begin('en', false);

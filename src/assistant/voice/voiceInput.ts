@@ -54,14 +54,16 @@ export const createVoiceInput = () =>
         if (request) return;
         pressedAt = Date.now();
         set({ phase: 'starting', held, notice: null });
-        request = beginSpokenRequest(language, {
+        const own = beginSpokenRequest(language, {
           onRecording: () => set({ phase: 'recording', startedAt: Date.now() }),
           onUpload: () => set({ phase: 'sending' }),
         });
-        const outcome = await request.outcome;
-        if (outcome.kind === 'cancelled') return;
+        request = own;
+        const outcome = await own.outcome;
+        const isAnotherRunning = !!request && request !== own;
+        if (outcome.kind === 'cancelled' || isAnotherRunning) return;
         request = undefined;
-        set({ phase: 'idle', notice: explain(outcome) });
+        set({ phase: 'idle', held: false, notice: explain(outcome) });
         if (outcome.kind === 'heard') set({ heard: { words: outcome.text } });
       },
       lock: () => set({ held: false }),

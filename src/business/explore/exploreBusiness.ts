@@ -8,6 +8,7 @@ import {
   valueAt,
 } from '@/core/api/records';
 import type { Business, CategoryWithBusinesses } from '@/core/records/business';
+import { saysYes } from '@/core/records/explicitFlags';
 import { perRecord } from '@/core/records/perRecord';
 import { getEntityNameCandidates } from '@/core/records/readCity';
 import type { Id, ReadRecord, ServerRecord } from '@/core/records/serverRecord';
@@ -170,7 +171,7 @@ export const isMenuEnabledBusiness = (business: ServerRecord) =>
   Number(business.items_count) > 0 ||
   MENU_LINKS.some((path) => !!valueAt(business, path));
 
-export const isPositiveFlag = (value: unknown) => /^(true|yes|1)$/i.test(String(value));
+export const isPositiveFlag = (value: unknown) => saysYes(value, 'yes');
 
 export const isBusinessOpenNow = (business: ServerRecord) =>
   [business.is_open, business.open_now, business.isOpen].includes(true) ||

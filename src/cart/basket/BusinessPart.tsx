@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { stripEmoji } from '@/catalogue/items/itemNames';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { type Currency, formatWholeMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
@@ -8,12 +7,13 @@ import { Field } from '@/kit/Field';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { getCurrencyRefusal, getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { CartLineRow } from '../lines/CartLineRow';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
 import { findGroup, groupSubtotal, MAX_NOTE_LENGTH, readLimit } from '../stores/basketGroups';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
+import { nameOfBusiness } from './basketMenus';
 import type { BasketMenu } from './useBasketMenus';
 
 interface Props {
@@ -32,7 +32,7 @@ export function BusinessPart({ businessId, menu, locked, onChoose }: Props) {
   const storedName = useGroup(businessId, (group) => group?.businessName);
   const currency = menu?.currency ?? 'IQD';
   const unnamed = menu === undefined ? '…' : `Business #${businessId}`;
-  const name = stripEmoji(menu?.business?.name[locale]) || storedName || unnamed;
+  const name = nameOfBusiness(menu, storedName, locale) || unnamed;
   return (
     <Section
       icon="solar:shop-2-bold"
@@ -41,7 +41,7 @@ export function BusinessPart({ businessId, menu, locked, onChoose }: Props) {
     >
       {currency !== 'IQD' ? (
         <Text size={13} color={ZEZ_COLORS.danger} role="alert">
-          {getMultiBusinessCopy(locale).basketErrors.currency_unsupported(name)}
+          {getCurrencyRefusal(locale, name)}
         </Text>
       ) : null}
       <View>

@@ -35,6 +35,7 @@ interface Answers {
   menu?: () => Promise<never>;
 }
 
+let savedAddresses: object[];
 let navigation: NavigationProp<ReactNavigation.RootParamList>;
 
 /** Gives the keys with which orders were sent. */
@@ -44,7 +45,7 @@ async function openCheckout({ availability, order, menu: sendMenu }: Answers = {
     if (url.endsWith('/availability')) return availability?.() ?? { data: available };
     const [, menu] = /\/menu\/(\d+)\/overview/.exec(url) ?? [];
     if (menu) return sendMenu?.() ?? { data: menus[menu] };
-    if (method !== 'POST') return { data: [] };
+    if (method !== 'POST') return { data: savedAddresses };
     keys.push((body as { idempotency_key: string }).idempotency_key);
     return order?.() ?? { data: { order_group: group } };
   });
@@ -73,6 +74,7 @@ const fill = (...businessIds: number[]) =>
 beforeEach(async () => {
   jest.clearAllMocks();
   queryClient.clear();
+  savedAddresses = [{ id: 3, label: 'Home' }];
   const basket = useMultiBusinessCartStore.getState();
   basket.clearCart();
   await basket.loadCart();
@@ -82,7 +84,7 @@ afterAll(() => queryClient.clear());
 test('an order whose answer was lost is sent again as the same one', async () => {
   fill(12, 9);
   await handOverAddress({ id: 3, label: 'Home' });
-  const answers = [refuseConnection, () => ({ data: { order_group: group } })];
+  const answers = [refuseConnection, refuseConnection, () => ({ data: { order_group: group } })];
   const keys = await openCheckout({ order: () => answers.shift()!() });
   expect(screen.getByText('Home')).toBeTruthy();
   // The order takes the address; it isn't chosen for the next one as well.
@@ -95,7 +97,7 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   await press('Place grouped order');
   expect(showDialog).toHaveBeenCalledTimes(2);
   await answer('Order again');
-  expect(keys).toEqual([expect.any(String), keys[0]]);
+  expect(keys).toEqual([expect.any(String), keys[0], keys[0]]);
   expect(said()).toMatchObject({
     title: 'Grouped order created',
     text: 'ZZ-9\nMulti-business company fee: \u200e1,000 IQD\nFinal total: \u200e9,000 IQD',
@@ -123,6 +125,26 @@ test('from the press on, nothing can be changed until the order has its outcome'
   await act(async () => refuse({ status: 422, data: {} }));
   for (const control of controls()) expect(control).toBeEnabled();
   expect(note().props.editable).toBe(true);
+});
+
+test('an address that was deleted elsewhere is no longer chosen once an order was refused', async () => {
+  fill(12);
+  await handOverAddress({ id: 3, label: 'Home' });
+  await openCheckout({ order: () => ({ status: 422, data: {} }) });
+  await press('Place grouped order');
+  expect(screen.queryByText('Choose an address')).toBeNull();
+  savedAddresses = [{ id: 4, label: 'Office' }];
+  await press('Place grouped order');
+  expect(screen.getAllByText('Choose an address')).toHaveLength(2);
+});
+
+test('a refusal calls the business what the screen calls it', async () => {
+  fill(12);
+  await handOverAddress({ id: 3, label: 'Home' });
+  const refusal = { code: 'business_closed', business_id: 12, business_name: 'Kebab House Ltd.' };
+  await openCheckout({ order: () => ({ status: 422, data: refusal }) });
+  await press('Place grouped order');
+  expect(said()!.text).toBe('Kebab is currently closed.');
 });
 
 test('nobody returns to the emptied basket, also after a tapped message opened a screen above', async () => {

@@ -57,7 +57,7 @@ function Checkout() {
   const [address, setAddress] = useState<SavedAddress | null>(null);
   const [isChoosing, setChoosing] = useState(false);
   const checking = useAvailabilityCheck();
-  const { sending, send } = useBasketOrder(address);
+  const { sending, send } = useBasketOrder(address, () => setAddress(null));
   useReturnedAddress(setAddress);
   useCheckoutMark(useIsFocused());
   const hasNewPrices = usePriceNews(refreshBasketPrices);

@@ -1,11 +1,13 @@
 import { queryOptions } from '@tanstack/react-query';
 
+import { stripEmoji } from '@/catalogue/items/itemNames';
 import { takeMenuOverview } from '@/catalogue/menus/menuOverviewShape';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { fetchBusinessMenuOverviewLite } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuOverview } from '@/core/records/menuOverview';
+import type { AppLanguage } from '@/i18n/languages';
 
 import { findGroup } from '../stores/basketGroups';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
@@ -27,6 +29,13 @@ export function menuTermsQuery(businessId: string) {
     select: readMenuOverview,
   });
 }
+
+/** What a business is called on the screen: as its menu says, else as when it was added. */
+export const nameOfBusiness = (
+  menu: MenuOverview | null | undefined,
+  storedName: string | undefined,
+  language: AppLanguage,
+) => stripEmoji(menu?.business?.name[language]) || storedName;
 
 /** Tells the basket what delivery costs now, and what a business is called that it has no name for. */
 export function completeBusiness(businessId: string, menu: MenuOverview) {

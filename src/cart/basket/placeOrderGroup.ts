@@ -1,7 +1,10 @@
+import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { answerOf } from '@/core/api/answerOf';
-import { readNumber, readWord, valueAt } from '@/core/api/records';
+import { queryClient } from '@/core/api/queryClient';
+import { readNumber, readRecord, readWord, valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { watchUser } from '@/core/session/userKey';
+import type { AppLanguage } from '@/i18n/languages';
 import {
   getMultiBusinessBasketErrorMessage,
   getMultiBusinessCopy,
@@ -11,8 +14,9 @@ import { isKeyUsed, rememberAttempts } from '../checkout/orderAttempts';
 import { createOrderGroupIdempotencyKey } from '../checkout/orderKey';
 import { getCartLineKey } from '../lines/cartLine';
 import { stepBasketLine } from '../lines/cartRows';
-import type { MultiBusinessCartGroup } from '../stores/basketGroups';
+import { findGroup, type MultiBusinessCartGroup } from '../stores/basketGroups';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
+import { menuTermsQuery, nameOfBusiness } from './basketMenus';
 import {
   disableMultiBusinessCheckoutCache,
   estimateCompanyFee,
@@ -32,7 +36,7 @@ export type OrderGroupOutcome =
 
 interface Order {
   addressId: unknown;
-  language: string;
+  language: AppLanguage;
 }
 
 type Placed = Extract<OrderGroupOutcome, { kind: 'placed' }>;
@@ -77,7 +81,7 @@ function takeOutOfBasket(sent: MultiBusinessCartGroup[]) {
   }
 }
 
-function explainFailure(error: unknown, language: string): OrderGroupOutcome {
+function explainFailure(error: unknown, language: AppLanguage): OrderGroupOutcome {
   const copy = getMultiBusinessCopy(language);
   const refuse = (message: string) => ({ kind: 'refused', message }) as const;
   const answer = answerOf(error);
@@ -95,9 +99,21 @@ function explainFailure(error: unknown, language: string): OrderGroupOutcome {
     return refuse(copy.feeInvalid);
   }
   if (status === 422) {
-    return refuse(getMultiBusinessBasketErrorMessage(language, data) ?? copy.validationFailed);
+    const refusal = withShownName(data, language);
+    return refuse(getMultiBusinessBasketErrorMessage(language, refusal) ?? copy.validationFailed);
   }
   if (status === 401) return { kind: 'signedOut' };
   const message = valueAt(data, 'message');
   return refuse(typeof message === 'string' && message ? message : copy.retry);
+}
+
+/** The server has one name for a business, and the screen that of its language. */
+function withShownName(data: unknown, language: AppLanguage) {
+  const refusal = readRecord(data);
+  const id = normalizePositiveId(refusal.business_id);
+  if (!id) return refusal;
+  const menu = queryClient.getQueryData(menuTermsQuery(id).queryKey);
+  const group = findGroup(useMultiBusinessCartStore.getState().groups, id);
+  const name = nameOfBusiness(menu && readMenuOverview(menu), group?.businessName, language);
+  return { ...refusal, business_name: name || refusal.business_name };
 }

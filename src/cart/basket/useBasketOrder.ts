@@ -1,5 +1,7 @@
 import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
 
+import { addressesQuery } from '@/addresses/useAddresses';
+import { queryClient } from '@/core/api/queryClient';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey, watchUser } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
@@ -8,18 +10,22 @@ import { useOneAtATime } from '@/kit/useOneAtATime';
 import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 
+import { findAddress } from '../address/addressChoice';
 import { useOrderDialogs } from '../checkout/useOrderDialogs';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { orderGroupAttempts, placeOrderGroup, type OrderGroupOutcome } from './placeOrderGroup';
 import { refreshBasketCosts } from './refreshBasketCosts';
 import { getBasketTotals } from './useBasketTotals';
 
-/** Sends the basket to an address, and says what became of it. */
-export function useBasketOrder(address: SavedAddress | null) {
+/**
+ * Sends the basket to an address, and says what became of it. The address can turn out to have been
+ * deleted on another phone.
+ */
+export function useBasketOrder(address: SavedAddress | null, onAddressGone: () => void) {
   const { locale } = useLocale();
   const copy = getMultiBusinessCopy(locale);
   const navigation = useNavigation();
-  const isGuest = !useUserKey();
+  const userKey = useUserKey();
   const dialogs = useOrderDialogs(() => undefined, orderGroupAttempts);
 
   function explain(outcome: OrderGroupOutcome) {
@@ -31,8 +37,15 @@ export function useBasketOrder(address: SavedAddress | null) {
       case 'signedOut':
         return navigation.navigate('Auth');
       case 'refused':
+        void lookForAddress();
         return dialogs.say(outcome.message);
     }
+  }
+
+  async function lookForAddress() {
+    const query = { ...addressesQuery(userKey), staleTime: 0 };
+    const addresses = await queryClient.fetchQuery(query).catch(() => null);
+    if (addresses && !findAddress(addresses, address?.id)) onAddressGone();
   }
 
   function sayItIsPlaced(order: Extract<OrderGroupOutcome, { kind: 'placed' }>) {
@@ -52,7 +65,7 @@ export function useBasketOrder(address: SavedAddress | null) {
   }
 
   const sending = useOneAtATime(async () => {
-    if (isGuest) return navigation.navigate('Auth');
+    if (!userKey) return navigation.navigate('Auth');
     const shown = getBasketTotals();
     const hasChangedHands = watchUser();
     if (!(await dialogs.mayOrder())) return;

@@ -54,6 +54,7 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
     address: delivery.address,
     readNote: note.getState,
     usePoints,
+    reloadAddresses: delivery.reload,
     onClose: leaveForNow,
   });
 

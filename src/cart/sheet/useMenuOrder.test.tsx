@@ -29,6 +29,7 @@ jest.mock('@/platform/dialogs');
 jest.mock('@/platform/links', () => ({ openWebPage: jest.fn(async () => undefined) }));
 
 const onClose = jest.fn();
+const reloadAddresses = jest.fn();
 
 /** A checkout without a face: what it would draw is `order`. */
 function useCheckout({ open, addressId = 3 }: { open: boolean; addressId?: number }) {
@@ -40,6 +41,7 @@ function useCheckout({ open, addressId = 3 }: { open: boolean; addressId?: numbe
     address: { id: addressId, label: 'Home' },
     readNote: () => '',
     usePoints: false,
+    reloadAddresses,
     onClose,
   });
   useReviewCountdown(order.counting, order.sendNow);
@@ -232,6 +234,7 @@ test.each([
   const { order } = await openReview(() => ({ status: 422, data }));
   await tick(10);
   expect(said()).toMatchObject(dialog);
+  expect(reloadAddresses).toHaveBeenCalledTimes('title' in dialog ? 0 : 1);
   expect(order()).toMatchObject({ stage: 'edit', sending: false });
   expect(useCartStore.getState().items).toHaveLength(1);
 });
@@ -280,9 +283,11 @@ test.each([
 
 test('the same order keeps its key until its outcome is known, whoever uses the phone meanwhile', async () => {
   const keys: unknown[] = [];
-  const answers = [refuseConnection, refuseConnection, refuseConnection, () => ({ data: placed })];
+  const accept = () => ({ data: placed });
+  const answers = [refuseConnection, refuseConnection, refuseConnection, accept];
   async function order() {
-    const { requests, unmount } = await openReview(() => answers.shift()!());
+    const answer = answers.shift()!;
+    const { requests, unmount } = await openReview(answer);
     if (said()?.title === 'Did your order arrive?') await press('Order again');
     await tick(10);
     keys.push(requests[0]!.key);
@@ -300,7 +305,7 @@ test('the same order keeps its key until its outcome is known, whoever uses the 
   await order();
   await order();
   useCartStore.getState().addItem(kebab);
-  answers.push(() => ({ data: placed }));
+  answers.push(accept);
   await order();
   const [first, other] = keys;
   expect(keys).toEqual([first, other, first, first, expect.any(String)]);

@@ -36,6 +36,8 @@ interface Checkout extends Omit<MenuTerms, 'business'> {
   /** Asked when the order is sent, so that nothing here follows what is typed. */
   readNote: () => string;
   usePoints: boolean;
+  /** The address can have been deleted on another phone. */
+  reloadAddresses: () => void;
   onClose: () => void;
 }
 
@@ -77,6 +79,7 @@ export function useMenuOrder(checkout: Checkout) {
       case 'unknown':
         return void dialogs.sayOrderIsInDoubt();
       case 'refused':
+        checkout.reloadAddresses();
         return dialogs.say(outcome.message || text('menuPage.orderError'));
     }
   }

@@ -1,4 +1,5 @@
 import { firstOf, isFilled, sourceOf } from '@/core/api/records';
+import { saysYes } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { FINAL_PRICES, LIST_PRICES, SALE_PRICES } from './readPrices';
@@ -89,7 +90,7 @@ export function isDiscountedMenuItem(menuItem: MenuItem) {
 }
 
 export const isTruthyDiscountValue = (value: unknown) =>
-  /^(1|true|yes|y|discounted|active)$/i.test(String(value));
+  saysYes(value, 'yes', 'y', 'discounted', 'active');
 
 /** The number in a text such as "1,500 IQD" or "15%". */
 export function parseComparableNumber(value: unknown) {

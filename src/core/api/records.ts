@@ -50,11 +50,20 @@ export function toAmount(value: unknown) {
 /** A number or its text; nothing when there is none. What can't be read is no number. */
 export const readNumber = (value: unknown) => (isFilled(value) ? Number(value) : undefined);
 
-/** A number or its text; nothing for whatever is none. */
+/** A number or its text; nothing for whatever is none, such as "0x10" or "12,500". */
 export function readFiniteNumber(value: unknown) {
-  const isWritten = typeof value === 'string' && value.trim() !== '';
+  const isWritten = typeof value === 'string' && WRITTEN_NUMBER.test(value.trim());
   const number = typeof value === 'number' || isWritten ? Number(value) : NaN;
   return Number.isFinite(number) ? number : undefined;
+}
+
+const WRITTEN_NUMBER = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
+
+/** The same where nothing at all counts as 0, and whatever is no number as the fallback. */
+export function safeNumber(value: unknown, fallback = 0) {
+  const isNothing = value === null || (typeof value === 'string' && !value.trim());
+  if (isNothing || typeof value === 'boolean') return Number(value);
+  return readFiniteNumber(value) ?? fallback;
 }
 
 export const isPresent = (value: unknown) => value !== undefined && value !== null;

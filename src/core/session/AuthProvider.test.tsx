@@ -15,7 +15,10 @@ jest.mock('@/platform/appState', () => ({
   },
 }));
 
-test('who was signed in is known again once the backend can be reached', async () => {
+test.each([
+  ['the app is opened again', () => mockReturnToApp()],
+  ['anything answers', () => getData('/slideshows')],
+])('after a start without a network, a user is known again once %s', async (_, look) => {
   jest.useFakeTimers();
   await saveSession('A');
   answerRequests(refuseConnection);
@@ -24,7 +27,7 @@ test('who was signed in is known again once the backend can be reached', async (
   expect(result.current.user).toBeNull();
 
   answerRequests(() => ({ data: { id: 1 } }));
-  await act(async () => mockReturnToApp());
+  await act(async () => void look());
   expect(result.current.user).toEqual({ id: 1 });
 });
 
@@ -37,14 +40,13 @@ test('a session that ends during the run is noticed at the first request that is
     return url.includes('/closed') ? { status: 401 } : { data: { id: 1 } };
   });
   const { result } = renderHook(useAuth, { wrapper: AuthProvider });
+  await act(async () => undefined);
   const ask = (path: string) => act(() => getData(path).catch(() => undefined));
   const countChecks = () => requests.filter(({ url }) => url.includes('userinfo')).length;
-  await ask('/closed');
   await ask('/closed');
   expect(result.current.user).toEqual({ id: 1 });
   expect(countChecks()).toBe(2);
 
-  await act(() => saveSession('C'));
   ended = true;
   await act(() => Promise.all([1, 2, 3].map((id) => getData(`/orders/${id}`).catch(() => id))));
   await act(async () => undefined);

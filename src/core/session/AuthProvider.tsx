@@ -2,9 +2,9 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 
 import { onForeground } from '@/platform/appState';
 
-import { onRefusedToken } from './refusedToken';
 import { createSession } from './session';
 import type { SessionUser } from './sessionCheck';
+import { onSessionDoubt } from './sessionDoubts';
 import { useUserStore } from './useUserStore';
 
 interface AuthValue extends Omit<ReturnType<typeof createSession>, 'checkAtStart'> {
@@ -39,8 +39,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     if (!user) return onForeground(() => refreshUser({ silent: true }));
   }, [user, refreshUser]);
 
-  // A session can end during the run, and any screen may be the first to hear of it.
-  useEffect(() => onRefusedToken(() => refreshUser({ silent: true })), [refreshUser]);
+  // A session can end during the run, and the backend be reached again. Any request may be the first
+  // to hear of it.
+  useEffect(() => onSessionDoubt(() => refreshUser({ silent: true })), [refreshUser]);
 
   return <AuthContext value={{ user, isGuest, loading, ...actions }}>{children}</AuthContext>;
 }

@@ -1,11 +1,11 @@
 import { isAccountDeleted } from './deviceMarks';
-import { forgetRefusedToken } from './refusedToken';
 import {
   loadSessionUser,
   SESSION_UNAUTHORIZED,
   SESSION_UNREACHABLE,
   type SessionUser,
 } from './sessionCheck';
+import { endSessionDoubt } from './sessionDoubts';
 import { hasStoredToken, readSessionToken, removeSession, saveSession } from './sessionToken';
 import { runSignOutCleanups } from './signOutCleanup';
 
@@ -31,9 +31,10 @@ export function createSession({ onUser, onLoading }: Listener) {
       const stored = await readSessionToken();
       // The store takes its time, so whoever signed in meanwhile is looked for after it.
       const outdated = check.token !== stored || changes !== asked;
-      if (check.status === SESSION_UNREACHABLE) forgetRefusedToken();
-      if (outdated || check.status === SESSION_UNREACHABLE) return null;
       const refused = check.status === SESSION_UNAUTHORIZED;
+      const unreachable = check.status === SESSION_UNREACHABLE;
+      if (!refused) endSessionDoubt({ unreachable });
+      if (outdated || unreachable) return null;
       if (refused) runSignOutCleanups(check.token);
       onUser(check.user);
       if (refused) await removeSession();

@@ -17,8 +17,11 @@ interface SuggestionOptions {
 
 const foldLetters = createLetterFolder(LETTER_FORMS);
 
-/** A text as the directory is searched: without case, and in one form for each Arabic letter. */
-export const normalizeSearchText = (text: unknown) =>
+/**
+ * A text as the directory is searched: without case, and in one form for each Arabic letter. Menus
+ * forgive more: see `normalizeSearchText`.
+ */
+export const normalizeDirectoryText = (text: unknown) =>
   foldLetters(String(text ?? '').toLowerCase())
     .replace(/\s+/g, ' ')
     .trim();
@@ -29,7 +32,7 @@ export function rankSearchItem(
   query: string,
   extraFields: readonly string[] = [],
 ) {
-  const wanted = normalizeSearchText(query);
+  const wanted = normalizeDirectoryText(query);
   return wanted ? rankRecord(record, wanted, extraFields) : 0;
 }
 
@@ -39,7 +42,7 @@ export function filterAndRankSearch<Item extends ReadRecord>(
   query: string,
   getExtraFields?: (record: Item) => string[],
 ): Item[] {
-  const wanted = normalizeSearchText(query);
+  const wanted = normalizeDirectoryText(query);
   if (!wanted) return [...records];
   const ranked: Item[][] = [[], [], []];
   for (const record of records) {
@@ -50,7 +53,7 @@ export function filterAndRankSearch<Item extends ReadRecord>(
 
 /** Makes a test of records: whether the query finds them. Without a query, it finds all. */
 export function createFinder(query: string, getTexts: TextsOf = getMultilingualSearchFields) {
-  const wanted = normalizeSearchText(query);
+  const wanted = normalizeDirectoryText(query);
   return (record: ReadRecord) => !wanted || scoreOf(foldedTexts(record, getTexts), wanted) > 0;
 }
 
@@ -60,7 +63,7 @@ export function getSearchSuggestions(
   records: readonly ReadRecord[],
   { limit, getSuggestionFields, getExtraFields }: SuggestionOptions = {},
 ) {
-  const wanted = normalizeSearchText(query);
+  const wanted = normalizeDirectoryText(query);
   if (!wanted) return [];
   const seen = new Set<string>();
   const ranked: string[][] = [[], [], []];
@@ -136,7 +139,7 @@ const translationsOf = (record: unknown, maps: string[]) =>
 const textsOf = (record: unknown, fields: string[]) =>
   isRecord(record) ? fields.flatMap((field) => String(record[field] ?? '').trim() || []) : [];
 
-const fold = (texts: readonly string[]) => foldTexts(texts, normalizeSearchText);
+const fold = (texts: readonly string[]) => foldTexts(texts, normalizeDirectoryText);
 
 function rankRecord(record: ReadRecord, wanted: string, extraFields: readonly string[] = []) {
   const score = scoreOf(foldedTexts(record, getMultilingualSearchFields), wanted);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import { partsOfPlace } from '@/core/records/cityName';
+import { findDeliveryState } from '@/core/records/orderStates';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
@@ -10,6 +11,7 @@ import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config } from '@/kit/theme';
+import { OrderNotes } from '@/orders/OrderNotes';
 import { getBusinessName } from '@/orders/orderParties';
 import { parted } from '@/orders/parted';
 
@@ -60,7 +62,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
   );
   // The next step stands below the place where it is taken, so that nobody has to look for it.
   const steps = <Steps {...props} />;
-  const isCollected = order.delivery_status === 'driver_heading_to_customer';
+  const isCollected = findDeliveryState(order.delivery_status)?.nextStep === 'delivered';
   return (
     <Card role="group" aria-label={code} style={{ gap: 12 }}>
       <CardHead
@@ -89,6 +91,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
       {external ? (
         <PartnerBlock partner={external} code={code} onImagePress={onImagePress} />
       ) : null}
+      <OrderNotes notes={order.notes} />
       <Items {...props} />
     </Card>
   );
@@ -104,9 +107,8 @@ function Steps({ order, activeTab, onAction, running }: Props) {
   if (activeTab === 'available') {
     return <StepButton text={text('delivery.acceptDelivery')} {...stepsOf('accept')} />;
   }
-  switch (order.delivery_status) {
-    case 'driver_heading_to_business':
-    case 'driver_arrived_at_business':
+  switch (findDeliveryState(order.delivery_status)?.nextStep) {
+    case 'picked-up':
       return (
         <StepButton
           text={text('delivery.pickedUpOrder')}
@@ -114,7 +116,7 @@ function Steps({ order, activeTab, onAction, running }: Props) {
           {...stepsOf('picked-up')}
         />
       );
-    case 'driver_heading_to_customer':
+    case 'delivered':
       return (
         <View style={{ gap: 12 }}>
           <StepButton text={text('delivery.delivered')} {...stepsOf('delivered')} />

@@ -6,6 +6,8 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
+import { OrderNotes } from '@/orders/OrderNotes';
+
 import { describeStatus, formatStatus } from '../tasks/deliveryStatus';
 import { groupStepKey, type GroupAction } from '../tasks/deliverySteps';
 import type { OrderGroupPickup } from '../tasks/deliveryTasks';
@@ -26,7 +28,7 @@ interface Props {
 /** One of the businesses on the way, and its part of the order. */
 export function PickupStop({ groupId, pickup, offered, open, onAction, running }: Props) {
   const text = useText();
-  const { id, sequence, business_name, business_address, status } = pickup;
+  const { id, sequence, business_name, business_address, status, notes } = pickup;
   const collected = status === 'delivery_picked';
   const action = open && getGroupPickupAction(pickup);
   return (
@@ -54,6 +56,7 @@ export function PickupStop({ groupId, pickup, offered, open, onAction, running }
           ) : null}
         </View>
       </Row>
+      <OrderNotes notes={notes} />
       {action ? (
         <StepButton
           text={text('delivery.pickedUp')}

@@ -65,6 +65,8 @@ export interface OrderGroupPickup {
   business_name: string;
   business_address: string;
   status: string;
+  /** What the customer wants this business to know. */
+  notes: string;
 }
 
 /** The single orders and then the groups, each in the server's order. What can't be read is left out. */
@@ -125,6 +127,7 @@ const readPickup = (pickup: ServerRecord, index: number): OrderGroupPickup => ({
   business_name: firstText(pickup.business_name) || `Business #${readWord(pickup.business_id)}`,
   business_address: firstText(pickup.business_address),
   status: firstText(pickup.status),
+  notes: firstText(pickup.notes, pickup.note),
 });
 
 const readStatus = (task: ServerRecord) =>

@@ -1,9 +1,9 @@
-import { readRecord, readWord } from '@/core/api/records';
+import { readRecord, readWord, safeNumber } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { BAGHDAD } from '@/i18n/clocks';
 
 import { timestampFromScheduledAt } from '../challengeTime';
-import { firstPresent, saysSomething, safeNumber } from '../fields';
+import { firstPresent, saysSomething } from '../fields';
 
 /** The draw for the grand prize, after the tournament's last match. */
 export interface FinalDraw {

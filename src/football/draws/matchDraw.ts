@@ -1,8 +1,8 @@
-import { readRecord, readWord } from '@/core/api/records';
+import { readRecord, readWord, safeNumber } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from '../challengeTime';
-import { firstPresent, saysSomething, safeNumber } from '../fields';
+import { firstPresent, saysSomething } from '../fields';
 import { REWARD_POINTS } from '../rewards';
 import { ROLL_MS } from './reveal';
 

@@ -1,12 +1,12 @@
+import { isRecord, readWord, safeNumber } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from '../challengeTime';
 import { readMatchDraw, type MatchDraw } from '../draws/matchDraw';
-import { firstNotNull, firstPresent, saysSomething, safeNumber } from '../fields';
+import { firstNotNull, firstPresent, saysSomething } from '../fields';
 import { matchLabel, matchTitle, readWholeId, readPick, type Pick } from '../prediction';
 import { REWARD_POINTS } from '../rewards';
 import { teamFlag } from '../teams';
-import { isRecord, readWord } from '@/core/api/records';
 
 export interface Team {
   name: string;

@@ -7,6 +7,7 @@ import { LoadFailure } from '@/kit/LoadFailure';
 
 import { NoBusiness } from '../panel/NoBusiness';
 import { PanelHead } from '../panel/PanelHead';
+import { NOTHING_UNSAVED } from '../unsaved';
 import { useOwnBusinesses } from '../useOwnBusinesses';
 import { BusinessBar } from './business/BusinessBar';
 import { BusinessSelector } from './business/BusinessSelector';
@@ -74,10 +75,11 @@ function ChosenBusiness() {
 
 /** The settings that were typed for each business and wait to be saved. */
 function useUnsavedSettings() {
-  const [unsaved, setUnsaved] = useState<Record<string, UnsavedSettings['typed']>>({});
+  const [all, setAll] = useState<Record<string, UnsavedSettings['unsaved']>>({});
   return (id: string): UnsavedSettings => ({
-    typed: unsaved[id] ?? {},
-    onTyped: (update) => setUnsaved((all) => ({ ...all, [id]: update(all[id] ?? {}) })),
+    unsaved: all[id] ?? NOTHING_UNSAVED,
+    onChange: (update) =>
+      setAll((before) => ({ ...before, [id]: update(before[id] ?? NOTHING_UNSAVED) })),
   });
 }
 

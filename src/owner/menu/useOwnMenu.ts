@@ -7,15 +7,8 @@ import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 
-import {
-  changeMenuItem,
-  deleteMenuItem,
-  getHiddenMenuItems,
-  getMenuSettings,
-  getOwnMenuCategories,
-  getOwnMenuData,
-  getPublicMenuData,
-} from './ownMenuApi';
+import { findOwnItem, loadOwnMenu } from './loadOwnMenu';
+import { changeMenuItem, deleteMenuItem, getHiddenMenuItems } from './ownMenuApi';
 import {
   isItem,
   putMenuCategoriesItem,
@@ -23,7 +16,7 @@ import {
   updateMenuCategoriesItem,
 } from './records/menuChanges';
 import type { OwnItem, OwnMenu, OwnSettings } from './records/ownMenu';
-import { readOwnItems, readOwnMenu } from './records/readOwnMenu';
+import { readOwnItems } from './records/readOwnMenu';
 
 type UserKey = string | null;
 
@@ -46,32 +39,6 @@ export function useOwnMenu(businessId: string) {
     // To compare thousands of items with those before takes longer than to draw the few in view.
     structuralSharing: false,
   });
-}
-
-/** What can't be asked for again stays as it was held. */
-async function loadOwnMenu(
-  businessId: string,
-  signal: AbortSignal,
-  held: OwnMenu | undefined,
-): Promise<OwnMenu> {
-  const [categories, overview, settings] = await Promise.all([
-    // Only this answer has the items whole. Edited from any other, they would lose what it lacks.
-    getOwnMenuCategories(businessId, signal),
-    getOwnMenuData(businessId, signal)
-      .catch(() => getPublicMenuData(businessId, signal))
-      .catch(() => null),
-    getMenuSettings(businessId, signal).catch(() => null),
-  ]);
-  const answers = { categories, overview: overview ?? held?.source, settings };
-  const menu = readOwnMenu(businessId, answers);
-  return settings || !held ? menu : { ...menu, settings: held.settings, currency: held.currency };
-}
-
-/** All items of a menu as they are on the server now. */
-export async function loadOwnItems(businessId: string) {
-  const categories = await getOwnMenuCategories(businessId);
-  const menu = readOwnMenu(businessId, { categories, overview: null, settings: null });
-  return menu.categories.flatMap(({ items }) => items);
 }
 
 /** What is hidden from customers, as the server lists it. */
@@ -125,13 +92,22 @@ export function useItemChanges(businessId: string) {
   const visibility = useMutation({
     // In the order in which they were tapped.
     scope: { id: `owner-menu-${businessId}` },
-    mutationFn: ({ item, hidden }: Visibility) => {
-      const { category_id, price } = sourceOf(item);
-      return changeMenuItem(item.id!, { category_id, price, is_hidden: hidden });
+    mutationFn: async ({ item, hidden }: Visibility) => {
+      // The server wants the price along, which can be another one by now.
+      const now = (await findOwnItem(businessId, item)) ?? item;
+      const { category_id, price } = sourceOf(now);
+      await changeMenuItem(item.id!, { category_id, price, is_hidden: hidden });
+      return now;
     },
     onMutate: ({ item, hidden }) => show(item, hidden),
     // The menu may have been loaded again meanwhile, without the change.
-    onSuccess: (_answer, { item, hidden }) => show(item, hidden),
+    onSuccess(now, { item, hidden }) {
+      show(item, hidden);
+      if (now.price === item.price) return;
+      for (const keyOf of [menuKey, hiddenKey]) {
+        void client.invalidateQueries({ queryKey: keyOf(userKey, businessId) });
+      }
+    },
     onError: (_error, { item, hidden, tellsFailure }) => {
       show(item, !hidden);
       if (tellsFailure) showAlert(text, 'menuManagement.errorSaving');

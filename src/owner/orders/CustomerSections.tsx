@@ -12,11 +12,11 @@ import { InfoRow } from './InfoRow';
 /** Who ordered and where it goes, as far as the server tells the business. */
 export function CustomerSections({ order }: { order: IncomingOrder }) {
   const text = useText();
-  const { customer, customer_id, place, notes } = order;
+  const { customer, customer_id, place } = order;
   const { position } = customer;
   const type = getAddressTypeOptionFromLabel(place.label);
   const parts = [place.address, place.details, place.city, place.province].filter(Boolean);
-  const isKnown = [...Object.values(place), notes].some(Boolean) || !!position;
+  const isKnown = Object.values(place).some(Boolean) || !!position;
   const search = position ? `${position.latitude},${position.longitude}` : parts.join(', ');
   return (
     <>
@@ -49,7 +49,6 @@ export function CustomerSections({ order }: { order: IncomingOrder }) {
             label={text('menuOrders.coordinates')}
             value={position && `${position.latitude}, ${position.longitude}`}
           />
-          <InfoRow label={text('menuOrders.notes')} value={notes} />
           {search ? (
             <Button
               kind="soft"

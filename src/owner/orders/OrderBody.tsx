@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/chrome/showAlert';
+import { findDeliveryState } from '@/core/records/orderStates';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
@@ -12,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Amount, Amounts } from '@/orders/Amounts';
 import { OrderLines } from '@/orders/OrderLines';
+import { OrderNotes } from '@/orders/OrderNotes';
 import { OrderSection } from '@/orders/OrderSection';
 import { formatOrderDateTime, getLastUpdate } from '@/orders/orderTime';
 import { openWebPage } from '@/platform/links';
@@ -20,7 +22,7 @@ import { CustomerSections } from './CustomerSections';
 import type { IncomingOrder } from './incomingOrder';
 import { fetchIncomingOrder, fetchReceiptLink } from './incomingOrdersApi';
 import { InfoRow } from './InfoRow';
-import { DELIVERY_STATUS_LABELS, getOrderState } from './orderStates';
+import { getOrderState } from './orderStates';
 
 interface Props {
   order: IncomingOrder;
@@ -50,6 +52,7 @@ export function OrderBody({ order: listed, withCustomer }: Props) {
           button={{ text: text('common.retry'), onPress: () => void refetch() }}
         />
       ) : null}
+      <OrderNotes notes={order.notes} />
       <OrderLines order={order} />
       <OrderSection title={text('menuOrders.paymentSummary')}>
         <Amounts>
@@ -120,7 +123,7 @@ function Timeline({ order }: { order: IncomingOrder }) {
   const text = useText();
   const { locale } = useLocale();
   const { label } = getOrderState(order.status);
-  const delivery = DELIVERY_STATUS_LABELS.get(order.delivery_status);
+  const delivery = findDeliveryState(order.delivery_status)?.business.label;
   const { driver_name, driver_phone } = order.delivery;
   return (
     <OrderSection title={text('menuOrders.timeline')}>

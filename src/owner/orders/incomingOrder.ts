@@ -32,6 +32,8 @@ export const readIncomingOrder = perRecord((record: ServerRecord): IncomingOrder
   );
   return {
     ...order,
+    // Those on where to deliver are for the driver alone.
+    notes: at('notes', 'note', 'customer_note', 'order_note'),
     customer_id: readId(
       record.user_id,
       record.customer_id,
@@ -59,7 +61,3 @@ export const readIncomingOrder = perRecord((record: ServerRecord): IncomingOrder
     },
   };
 });
-
-/** The only orders that the business can confirm or reject. */
-export const needsDecision = ({ status }: Pick<MenuOrder, 'status'>) =>
-  status === 'admin_confirmed';

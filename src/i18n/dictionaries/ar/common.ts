@@ -50,4 +50,8 @@ export const common = {
   retry: 'حاول مرة أخرى',
   checkConnection: 'تحقق من اتصالك ثم حاول مرة أخرى.',
   refresh: 'تحديث',
+  changedElsewhere: 'تم التغيير من جهاز آخر',
+  keepMine: 'إبقاء تعديلي',
+  keepTheirs: 'إبقاء الآخر',
+  deletedElsewhere: 'محذوف',
 };

@@ -50,4 +50,8 @@ export const common = {
   retry: 'Retry',
   checkConnection: 'Check your connection and try again.',
   refresh: 'Refresh',
+  changedElsewhere: 'Changed elsewhere meanwhile',
+  keepMine: 'Keep mine',
+  keepTheirs: 'Keep the other',
+  deletedElsewhere: 'deleted',
 };

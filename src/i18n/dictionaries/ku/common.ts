@@ -50,4 +50,8 @@ export const common = {
   retry: 'دووبارە هەوڵ بدەوە',
   checkConnection: 'ئینتەرنێتەکەت بپشکنە و دووبارە هەوڵ بدەوە.',
   refresh: 'نوێکردنەوە',
+  changedElsewhere: 'لە ئامێرێکی تر گۆڕدراوە',
+  keepMine: 'هی من بهێڵەوە',
+  keepTheirs: 'ئەوەی تر بهێڵەوە',
+  deletedElsewhere: 'سڕاوەتەوە',
 };

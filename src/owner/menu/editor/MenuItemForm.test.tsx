@@ -14,7 +14,9 @@ const menu = readOwnMenu('7', {
   categories: { categories: [{ id: 3, name: 'Drinks', items: [] }] },
   settings: null,
 });
-const tea: EditedItem = { typed: { name: 'Tea', price: '1000', global_category_id: '3' } };
+const tea: EditedItem = {
+  unsaved: { typed: { name: 'Tea', price: '1000', global_category_id: '3' }, opened: {} },
+};
 
 test('an item that is on its way when another screen covers its form is sent once', async () => {
   let arrive = () => {};

@@ -1,3 +1,4 @@
+import type { Unsaved } from '../../unsaved';
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
 import type { ItemDraft } from './itemDraft';
 
@@ -6,5 +7,5 @@ export interface EditedItem {
   item?: OwnItem;
   category?: OwnCategory;
   /** What was filled in before the app ended. */
-  typed?: Partial<ItemDraft>;
+  unsaved?: Unsaved<ItemDraft>;
 }

@@ -1,14 +1,28 @@
+import { textIn } from '@/i18n/i18n';
 import type { PickedMedia } from '@/platform/pickedMedia';
 
 import { answerRequests, refuseConnection } from '../../../../testing/answerRequests';
+import type { Versions } from '../../joinChanges';
 import { readOwnItems, readOwnMenu } from '../records/readOwnMenu';
 import { emptyVariant } from '../variants/variantDraft';
-import { draftOf, findProblems, newItemDraft, type ItemDraft } from './itemDraft';
+import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
 import { addPictures, pickMain, removePicture, setMain, type PicturesDraft } from './itemPictures';
+import { findProblems } from './itemProblems';
 import { createItemSaver } from './itemSaver';
+import { joinItem } from './joinItem';
 
-const MENU = { businessId: '101', isFashion: false, categories: [], loadItems: async () => [] };
-const silently = { onPictures: () => undefined, onVariants: () => undefined };
+const MENU = {
+  businessId: '101',
+  isFashion: false,
+  categories: [],
+  loadCategories: async () => [],
+};
+const silently = {
+  join: async ({ typed }: Versions<ItemDraft>) => typed,
+  onJoined: () => undefined,
+  onPictures: () => undefined,
+  onVariants: () => undefined,
+};
 const photo: PickedMedia = { uri: 'file:///a.jpg', type: 'image/jpeg', mediaType: 'image' };
 
 const variant = (id: number, label: string, options: object[] = []) => ({
@@ -68,6 +82,38 @@ test('variants that were removed go first, then changes, then what is new; the r
     'POST /5/variants',
   ]);
   expect(requests[3]!.body).toMatchObject({ options: [{ id: 32 }], deleted_option_ids: [31] });
+});
+
+test('of what others have changed, a save changes nothing but what was typed', async () => {
+  const requests = answerRequests(() => ({ data: { id: 5 } }));
+  const [opened] = readOwnItems([item]);
+  const [small, medium] = item.variants;
+  const now = {
+    ...item,
+    price: 8000,
+    is_hidden: true,
+    // Two were sold, one is taken off the menu, and one is new.
+    variants: [{ ...small, stock: 2 }, medium, variant(14, 'Huge')],
+  };
+  const [category] = readOwnMenu('101', {
+    categories: [{ id: 3, items: [now] }],
+    overview: null,
+    settings: null,
+  }).categories;
+  const draft = draftOf(opened!, category, [category!], false);
+  const loadCategories = async () => [category!];
+  const save = createItemSaver({ ...MENU, item: opened, draft, loadCategories });
+  const variants = draft.variants.map((row) =>
+    row.label === 'Small' ? { ...row, price: '6000' } : row,
+  );
+  const shown = { text: textIn('en'), locale: 'en' as const, categories: [category!] };
+  await save(
+    { ...draft, barcode: '456', variants },
+    { ...silently, join: (versions) => joinItem(versions, shown) },
+  );
+  expect(linesOf(requests)).toEqual(['PUT /5', 'PUT /5/variants/11']);
+  expect(requests[0]!.body).toMatchObject({ price: 8000, is_hidden: true, barcode: '456' });
+  expect(requests[1]!.body).toMatchObject({ label: 'Small', price: 6000, stock: 2 });
 });
 
 test('a save that failed half way goes on where it stopped', async () => {
@@ -132,9 +178,13 @@ test('what arrived without an answer is not there twice after the next try', asy
     ...MENU,
     draft: newItemDraft(false),
     categories: [category!],
-    loadItems: async () => readOwnItems(onServer),
+    loadCategories: async () => [{ ...category!, items: readOwnItems(onServer) }],
   });
-  const keep = { ...silently, onPictures: (left: PicturesDraft) => (draft.pictures = left) };
+  const keep = {
+    ...silently,
+    onJoined: ({ pictures }: ItemDraft) => void (draft.pictures = pictures),
+    onPictures: (left: PicturesDraft) => void (draft.pictures = left),
+  };
   await expect(save(draft, keep)).rejects.toThrow('Network Error');
   lost = 'variants';
   await expect(save(draft, keep)).rejects.toThrow('Network Error');
@@ -206,6 +256,16 @@ test.each<[string, Partial<ItemDraft>, string[]]>([
   ['a discount that is off', { discount_value: '1o' }, []],
   ['a variant without a price', { variants: [{ ...emptyVariant(), label: 'Big' }] }, ['variant']],
   ['a blank variant', { variants: [emptyVariant()] }, []],
+  [
+    'a variant with nothing but a price',
+    { variants: [{ ...emptyVariant(), price: '1' }] },
+    ['variant'],
+  ],
+  [
+    'a saved one without its names',
+    { variants: [{ ...emptyVariant(), id: 11, price: '1' }] },
+    ['variant'],
+  ],
   [
     'a stock with a comma',
     { variants: [{ ...emptyVariant(), label: 'Big', price: '1', stock: '2,5' }] },

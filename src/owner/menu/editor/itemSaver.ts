@@ -3,14 +3,16 @@ import { BackendError } from '@/core/api/http';
 import { readId, readRecord, readWord, sourceOf } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
+import type { Versions } from '../../joinChanges';
 import { addMenuItem, changeMenuItem, sendMenuItemForm } from '../ownMenuApi';
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
+import { readTypedAmount } from '../records/typedAmount';
 import {
   normalizeFashionVariantsForSave,
   normalizeVariantsForSave,
 } from '../variants/savedVariants';
 import { createVariantSync, type OnSynced } from '../variants/variantSync';
-import type { ItemDraft } from './itemDraft';
+import { draftOf, type ItemDraft } from './itemDraft';
 import { hasPictureChanges, picturesOf, withoutArrived, type PicturesDraft } from './itemPictures';
 import { writeItem, writeItemForm, type MenuItemPayload } from './itemPayload';
 
@@ -21,13 +23,19 @@ interface Opened {
   item?: OwnItem;
   /** The form as it was opened. */
   draft: ItemDraft;
+  /** Where the item was listed. */
+  category?: OwnCategory;
   /** The menu as it was then. */
   categories: readonly OwnCategory[];
   /** Asks what is on the menu now. */
-  loadItems: () => Promise<OwnItem[]>;
+  loadCategories: () => Promise<OwnCategory[]>;
 }
 
 interface Progress {
+  /** Joins what was typed with what others have saved; nothing when the form is to stay open. */
+  join: (versions: Versions<ItemDraft>) => Promise<ItemDraft | null>;
+  /** The form as it goes out, with what others have saved. */
+  onJoined: (draft: ItemDraft) => void;
   /** The pictures have arrived; these are left, for the next try. */
   onPictures: (pictures: PicturesDraft) => void;
   onVariants: OnSynced;
@@ -35,34 +43,56 @@ interface Progress {
 
 /**
  * Saves one form. It takes several requests, and any of them can fail: the next try goes on where
- * this one stopped, so that nothing is there twice. Gives the item as the server has it then.
+ * this one stopped, so that nothing is there twice. Gives the item as the server has it then, or
+ * nothing when the user would rather go back to the form.
  */
 export function createItemSaver(opened: Opened) {
-  const { businessId, isFashion, item: before, categories, loadItems } = opened;
-  let id = before?.id;
-  let last = before ? writeItem(opened.draft, businessId, opened.draft.has_variants) : null;
-  /** Went out and hasn't been answered, and would be there twice if it were sent again. */
-  let sent: { payload: MenuItemPayload; pictures: PicturesDraft } | null = null;
+  const { businessId, isFashion, item, categories, loadCategories } = opened;
   const normalize = isFashion ? normalizeFashionVariantsForSave : normalizeVariantsForSave;
-  const variantSync = createVariantSync(
-    before ? opened.draft.variants : [],
+  let id = item?.id;
+  /** What the server has as far as this form knows, in its words; nothing of a new item. */
+  let stored = item ? opened.draft : null;
+  /** Went out and hasn't been answered, and would be there twice if it were sent again. */
+  let sent: ItemDraft | null = null;
+  let variantSync = createVariantSync(
+    item ? opened.draft.variants : [],
     normalize(opened.draft.variants),
-    sourceOf(before),
+    sourceOf(item),
   );
 
   /** Without an answer, it may have arrived all the same. The menu tells. */
-  async function findArrived(pictures: PicturesDraft): Promise<PicturesDraft> {
-    const items = await loadItems();
+  function findArrived(menu: readonly OwnCategory[], pictures: PicturesDraft): PicturesDraft {
+    const items = menu.flatMap((category) => category.items);
     const isNew = id === undefined;
     const known = new Set(isNew ? categories.flatMap(({ items: own }) => own.map(keyOf)) : []);
     const item = items.find((one) =>
-      isNew ? !known.has(keyOf(one)) && isSame(one, sent?.payload) : keyOf(one) === String(id),
+      isNew ? !known.has(keyOf(one)) && isSame(one, sent) : keyOf(one) === String(id),
     );
     variantSync.findArrived(sourceOf(item));
     if (!item || !sent) return pictures;
     id = item.id;
-    last ??= sent.payload;
+    stored ??= { ...sent, variants: [] };
     return withoutArrived(pictures, sent.pictures, sourceOf(item));
+  }
+
+  /** Others may have saved the item since it was opened: only what was typed shall change. */
+  async function catchUp(menu: readonly OwnCategory[], typed: ItemDraft, { join }: Progress) {
+    const isIt = (one: OwnItem) => keyOf(one) === String(id);
+    const places = menu.filter(({ items }) => items.some(isIt));
+    const category = places.find(({ key }) => key === opened.category?.key) ?? places[0];
+    const item = category?.items.find(isIt);
+    // The server says that it is gone.
+    if (!item || !stored) return typed;
+    const now = draftOf(item, category, menu, isFashion);
+    // Variants that are saved in part are for the next try to finish.
+    const ours = variantSync.hasBegun() && { variants: typed.variants };
+    const joined = await join({ opened: { ...stored, ...ours }, typed, now: { ...now, ...ours } });
+    if (!joined) return null;
+    stored = now;
+    if (!ours) {
+      variantSync = createVariantSync(now.variants, normalize(now.variants), sourceOf(item));
+    }
+    return joined;
   }
 
   async function sendItem(payload: MenuItemPayload, pictures: PicturesDraft) {
@@ -70,23 +100,31 @@ export function createItemSaver(opened: Opened) {
       return itemOf(await (id === undefined ? addMenuItem(payload) : changeMenuItem(id, payload)));
     }
     // A form can't empty a field.
-    if (id !== undefined && last && empties(last, payload)) await changeMenuItem(id, payload);
+    const before = stored && writeItem(stored, businessId, payload.has_variants);
+    if (id !== undefined && before && empties(before, payload)) await changeMenuItem(id, payload);
     return itemOf(await sendMenuItemForm(id, writeItemForm(payload, pictures, id !== undefined)));
   }
 
-  return async function save(draft: ItemDraft, { onPictures, onVariants }: Progress) {
-    let { pictures } = draft;
-    if (sent || variantSync.isUnsure()) {
-      pictures = await findArrived(pictures);
-      onPictures(pictures);
+  return async function save(typed: ItemDraft, progress: Progress) {
+    const { onJoined, onPictures, onVariants } = progress;
+    let draft = typed;
+    const isUnsure = !!sent || variantSync.isUnsure();
+    if (stored || isUnsure) {
+      const menu = await loadCategories();
+      if (isUnsure) draft = { ...draft, pictures: findArrived(menu, draft.pictures) };
+      const joined = await catchUp(menu, draft, progress);
+      if (!joined) return null;
+      draft = joined;
+      onJoined(draft);
     }
+    const { pictures } = draft;
     const variants = isFashion || draft.has_variants ? normalize(draft.variants) : [];
     const payload = writeItem(
       draft,
       businessId,
       isFashion ? variants.length > 0 : draft.has_variants,
     );
-    sent = id === undefined || pictures.added.length ? { payload, pictures } : null;
+    sent = id === undefined || pictures.added.length ? draft : null;
     const item = await sendItem(payload, pictures).catch((error: unknown) => {
       if (answerOf(error)) sent = null;
       throw error;
@@ -95,7 +133,7 @@ export function createItemSaver(opened: Opened) {
     // Whoever answers without an id has saved no new item.
     if (id === undefined) throw new BackendError('A new item came back without an id');
     sent = null;
-    last = payload;
+    stored = draft;
     if (hasPictureChanges(pictures)) {
       onPictures('images' in item ? picturesOf(item) : settled(pictures));
     }
@@ -110,8 +148,9 @@ const itemOf = (answer: unknown): ServerRecord => readRecord(readRecord(answer).
 const keyOf = ({ id }: OwnItem) => String(id);
 
 /** Two new items of one name and price are one. */
-const isSame = ({ source, price }: OwnItem, payload?: MenuItemPayload) =>
-  !!payload && price === payload.price && readWord(readRecord(source).name) === payload.name.trim();
+const isSame = ({ source, price }: OwnItem, sent: ItemDraft | null) =>
+  price === readTypedAmount(sent?.price ?? '') &&
+  readWord(readRecord(source).name) === sent?.name.trim();
 
 const empties = (before: MenuItemPayload, now: MenuItemPayload) =>
   (Object.keys(now) as (keyof MenuItemPayload)[]).some(

@@ -6,6 +6,7 @@ import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
 
 import { openPhotoShelf } from '../../photoShelf';
+import { NOTHING_UNSAVED, typeOver, type Unsaved } from '../../unsaved';
 import type { OwnMenu } from '../records/ownMenu';
 import { readTypedAmount } from '../records/typedAmount';
 import type { EditedItem } from './editedItem';
@@ -19,7 +20,7 @@ interface Unfinished {
   /** None for a new item. */
   itemId?: Id;
   categoryKey?: string;
-  typed: Partial<ItemDraft>;
+  unsaved: Unsaved<ItemDraft>;
   at: number;
 }
 
@@ -38,17 +39,17 @@ export function useKeptDraft(
 ) {
   const userKey = useUserKey();
   const keep = useEffectEvent(() => {
-    const typed = Object.entries(draft).filter(
+    const changed = Object.entries(draft).filter(
       ([name, value]) => value !== stored[name as keyof ItemDraft],
     );
-    if (!typed.length) return;
+    if (!changed.length) return;
     photos.keep(draft.pictures);
     device.saveSoon({
       userKey,
       businessId,
       itemId: item?.id,
       categoryKey: category?.key,
-      typed: Object.fromEntries(typed),
+      unsaved: typeOver(NOTHING_UNSAVED, stored, Object.fromEntries(changed)),
       at: Date.now(),
     } satisfies Unfinished);
   });
@@ -67,11 +68,18 @@ export async function restoreUnfinished(
   const restored = await device.restore();
   if (!restored) return null;
   const form = restored.content as Unfinished | undefined;
-  const found = await photos.restore(form?.typed?.pictures);
-  if (!isRecord(form) || form.userKey !== userKey || form.businessId !== businessId) return null;
+  const found = await photos.restore(form?.unsaved?.typed.pictures);
+  if (
+    !isRecord(form) ||
+    !form.unsaved ||
+    form.userKey !== userKey ||
+    form.businessId !== businessId
+  )
+    return null;
   if (Date.now() - form.at > HOUR) return null;
   const { itemId, categoryKey } = form;
-  const { pictures: kept, ...typed } = form.typed;
+  const { opened } = form.unsaved;
+  const { pictures: kept, ...typed } = form.unsaved.typed;
   const category = categories.find(({ key }) => key === categoryKey);
   const item = category?.items.find(({ id }) => id === itemId);
   // The app can have ended just before the answer.
@@ -81,7 +89,11 @@ export async function restoreUnfinished(
   );
   if (itemId ? !item : isSaved) return null;
   const pictures = withFound(kept, found);
-  return { item, category, typed: { ...typed, ...(pictures && { pictures }) } };
+  return {
+    item,
+    category,
+    unsaved: { opened, typed: { ...typed, ...(pictures && { pictures }) } },
+  };
 }
 
 /** A lost photo would leave a gap that nobody sees, so then the pictures are as they are stored. */

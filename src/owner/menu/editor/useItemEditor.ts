@@ -3,24 +3,20 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { watchUser } from '@/core/session/userKey';
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
 
 import type { OwnMenu } from '../records/ownMenu';
-import { loadOwnItems, useSavedMenu } from '../useOwnMenu';
+import { loadOwnCategories } from '../loadOwnMenu';
+import { useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { emptyVariant, makeClientId, type VariantDraft } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';
-import {
-  draftOf,
-  findProblems,
-  newItemDraft,
-  PROBLEM_TEXTS,
-  type DraftProblem,
-  type ItemDraft,
-} from './itemDraft';
+import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
 import type { PicturesDraft } from './itemPictures';
+import { findProblems, type DraftProblem } from './itemProblems';
 import { createItemSaver } from './itemSaver';
+import { joinItem } from './joinItem';
 import { useKeptDraft } from './unfinishedItem';
 
 interface Options {
@@ -44,24 +40,35 @@ export function useItemEditor({
   ...events
 }: Options) {
   const text = useText();
+  const { locale } = useLocale();
   const client = useQueryClient();
   const { keepItem, reload } = useSavedMenu(businessId);
   /** The form as it was opened, and what saves it. */
   const [start] = useKeptState('start', () => {
     const { item, category } = edited;
-    const draft = item
-      ? draftOf(item, category, menu.categories, isFashion)
-      : newItemDraft(isFashion);
-    const { categories } = menu;
-    const loadItems = () => loadOwnItems(businessId);
+    const draft = {
+      ...(item ? draftOf(item, category, menu.categories, isFashion) : newItemDraft(isFashion)),
+      ...edited.unsaved?.opened,
+    };
     return {
       draft,
-      save: createItemSaver({ businessId, isFashion, item, draft, categories, loadItems }),
+      save: createItemSaver({
+        businessId,
+        isFashion,
+        item,
+        draft,
+        category,
+        categories: menu.categories,
+        loadCategories: () => loadOwnCategories(businessId),
+      }),
       // A save goes on while another screen covers the form, which knows it by this on the way back.
       mutationKey: [makeClientId('save')],
     };
   });
-  const [draft, setDraft] = useKeptState<ItemDraft>('draft', { ...start.draft, ...edited.typed });
+  const [draft, setDraft] = useKeptState<ItemDraft>('draft', {
+    ...start.draft,
+    ...edited.unsaved?.typed,
+  });
   const [tried, setTried] = useState(false);
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];
@@ -95,10 +102,13 @@ export function useItemEditor({
     onMutate: () => watchUser(),
     mutationFn: () =>
       start.save(draft, {
+        join: (versions) => joinItem(versions, { text, locale, categories: menu.categories }),
+        onJoined: setDraft,
         onPictures: (pictures: PicturesDraft) => change({ pictures }),
         onVariants: (done: number, total: number) => setSynced({ done, total }),
       }),
     onSuccess(saved) {
+      if (!saved) return;
       keepItem(saved);
       events.onSaved();
     },
@@ -118,7 +128,7 @@ export function useItemEditor({
     if (!first) return client.isMutating({ mutationKey }) ? undefined : mutate();
     setTried(true);
     events.onProblem(first);
-    showAlert(text, PROBLEM_TEXTS[first.field]);
+    showAlert(text, first.text);
   }
 
   return {

@@ -8,13 +8,8 @@ import { Row } from '@/kit/Row';
 import { Section } from '@/kit/Section';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
+import { RULE_LABELS } from './nameSetting';
 import { isRuleAmount, newRule, RULE_FIELDS, type RuleDraft } from './settingsDraft';
-
-const FIELDS = {
-  min_order: { label: 'menuSettings.minOrder', placeholder: '0' },
-  max_order: { label: 'menuSettings.maxOrder', placeholder: '∞' },
-  delivery_price: { label: 'menuSettings.deliveryPrice', placeholder: '0' },
-} as const;
 
 interface Props {
   rules: RuleDraft[];
@@ -35,8 +30,8 @@ export function DeliveryRules({ rules, onChange, tried }: Props) {
               <View key={field} style={{ flex: 1 }}>
                 <Field
                   latin
-                  label={text(FIELDS[field].label)}
-                  placeholder={FIELDS[field].placeholder}
+                  label={text(RULE_LABELS[field])}
+                  placeholder={field === 'max_order' ? '∞' : '0'}
                   keyboardType="decimal-pad"
                   value={rule[field]}
                   onChangeText={(typed) =>

@@ -15,6 +15,9 @@ import { Switch } from '@/kit/Switch';
 import { Text } from '@/kit/Text';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 
+import { joinOrAsk } from '../../joinOrAsk';
+import { typeOver, versionsOf, withoutSaved, type Unsaved } from '../../unsaved';
+import { loadOwnSettings } from '../loadOwnMenu';
 import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
 import { readOwnSettings } from '../records/menuSettings';
 import type { OwnMenu, OwnSettings } from '../records/ownMenu';
@@ -25,17 +28,17 @@ import { DeliveryRules } from './DeliveryRules';
 import {
   isReadable,
   settingsDraftOf,
-  withoutSaved,
   writeSettings,
   writeSettingsForm,
   type SettingsDraft,
 } from './settingsDraft';
+import { nameSetting } from './nameSetting';
 import { WorkingHours } from './WorkingHours';
 
 /** What isn't saved yet. It outlives a look at another tab or business. */
 export interface UnsavedSettings {
-  typed: Partial<SettingsDraft>;
-  onTyped: (update: (typed: Partial<SettingsDraft>) => Partial<SettingsDraft>) => void;
+  unsaved: Unsaved<SettingsDraft>;
+  onChange: (update: (unsaved: Unsaved<SettingsDraft>) => Unsaved<SettingsDraft>) => void;
 }
 
 interface Props extends UnsavedSettings {
@@ -48,9 +51,8 @@ interface Props extends UnsavedSettings {
 /** On which terms a business takes orders. Nobody edits what couldn't be read: a save would undo it. */
 export function MenuSettingsForm({ menu, onRetry, ...editor }: Props) {
   const text = useText();
-  const { settings, banner } = menu;
-  return settings ? (
-    <SettingsEditor settings={settings} banner={banner} {...editor} />
+  return menu.settings ? (
+    <SettingsEditor menu={menu} settings={menu.settings} {...editor} />
   ) : (
     <LoadFailure title={text('menuSettings.loadError')} onRetry={onRetry} />
   );
@@ -58,18 +60,19 @@ export function MenuSettingsForm({ menu, onRetry, ...editor }: Props) {
 
 interface EditorProps extends UnsavedSettings {
   businessId: string;
+  menu: OwnMenu;
   settings: OwnSettings;
-  banner: string | null;
 }
 
 /** Shows the settings as they are, and over them what was typed, whatever is loaded meanwhile. */
-function SettingsEditor({ businessId, settings, banner, typed, onTyped }: EditorProps) {
+function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: EditorProps) {
   const text = useText();
   const { reload, keepSettings } = useSavedMenu(businessId);
   const [tried, setTried] = useState(false);
-  const draft: SettingsDraft = { ...settingsDraftOf(settings, banner), ...typed };
+  const stored = settingsDraftOf(settings, menu.banner);
+  const { typed: draft } = versionsOf(unsaved, stored);
   const change = (changes: Partial<SettingsDraft>) =>
-    onTyped((before) => ({ ...before, ...changes }));
+    onChange((before) => typeOver(before, stored, changes));
 
   const { run: turn, busy: turning } = useOneAtATime(async (is_active: boolean) => {
     keepSettings({ is_active });
@@ -84,17 +87,25 @@ function SettingsEditor({ businessId, settings, banner, typed, onTyped }: Editor
   });
 
   const { run: save, busy } = useOneAtATime(async () => {
-    const send = () =>
-      draft.pickedBanner || draft.bannerRemoved
-        ? saveMenuSettingsForm(writeSettingsForm(draft, businessId))
-        : saveMenuSettings(writeSettings(draft, businessId));
     try {
-      await send();
+      const now = await loadOwnSettings(businessId, menu);
+      const joined = await joinOrAsk(
+        versionsOf(unsaved, settingsDraftOf(now.settings, now.banner)),
+        {
+          text,
+          nameOf: (path) => nameSetting(text, path),
+          together: [['banner', 'pickedBanner', 'bannerRemoved']],
+        },
+      );
+      if (!joined) return;
+      await (joined.pickedBanner || joined.bannerRemoved
+        ? saveMenuSettingsForm(writeSettingsForm(joined, businessId))
+        : saveMenuSettings(writeSettings(joined, businessId)));
+      keepSettings(readOwnSettings(writeSettings(joined, businessId), {}), joined.banner);
     } catch (error) {
       return showMessage(text, withReason(text, text('menuSettings.errorSaving'), error));
     }
-    keepSettings(readOwnSettings(writeSettings(draft, businessId), {}), draft.banner);
-    onTyped((now) => withoutSaved(now, draft));
+    onChange((before) => withoutSaved(before, unsaved.typed));
     await reload();
     showAlert(text, 'menuSettings.saved');
   });

@@ -35,12 +35,6 @@ export const settingsDraftOf = (settings: OwnSettings, banner: string | null): S
   bannerRemoved: false,
 });
 
-/** What was typed and isn't saved yet: all that has changed since it was sent. */
-export const withoutSaved = (typed: Partial<SettingsDraft>, sent: SettingsDraft) =>
-  Object.fromEntries(
-    Object.entries(typed).filter(([field, value]) => value !== sent[field as keyof SettingsDraft]),
-  ) as Partial<SettingsDraft>;
-
 export const newRule = () => ruleDraftOf(DEFAULT_RULE, makeClientId('rule'));
 
 const ruleDraftOf = (stored: ServerRecord, client_id: string): RuleDraft => ({

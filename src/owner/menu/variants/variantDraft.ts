@@ -80,12 +80,12 @@ export const emptyVariant = (options = [emptyOption()]): VariantDraft => ({
   options,
 });
 
-export const hydrateVariant = (variant: ServerRecord): VariantDraft => {
+export const hydrateVariant = (variant: ServerRecord, place: number): VariantDraft => {
   const options = readEach(variant.options, hydrateOption);
   const id = readId(variant.id);
   return {
     id,
-    client_id: id ? `variant-${id}` : makeClientId('variant'),
+    client_id: id ? `variant-${id}` : `variant-at-${place}`,
     label: readWord(variant.label),
     label_ar: readWord(variant.label_ar),
     label_ku: readWord(variant.label_ku),
@@ -99,11 +99,11 @@ export const hydrateVariant = (variant: ServerRecord): VariantDraft => {
   };
 };
 
-function hydrateOption(option: ServerRecord): OptionDraft {
+function hydrateOption(option: ServerRecord, place: number): OptionDraft {
   const id = readId(option.id);
   return {
     id,
-    client_id: id ? `option-${id}` : makeClientId('option'),
+    client_id: id ? `option-${id}` : `option-at-${place}`,
     type: readWord(option.type) || 'size',
     value: readWord(option.value),
     unit: readWord(option.unit),

@@ -36,6 +36,7 @@ export function createVariantSync(
   /** What went out of new variants without an id coming back, by their rows and in that order. */
   const nameless = new Map<string, string>();
   const listed = new Set(variantIdsOf(item));
+  let hasBegun = false;
   for (const { id, client_id, options } of rows) {
     const variant = saved.find((one) => one.client_id === client_id);
     if (id) known.set(client_id, { id, optionIds: idsOf(options), body: bodyOf(variant) });
@@ -62,6 +63,7 @@ export function createVariantSync(
     variants: readonly SavedVariant[],
     onSynced: OnSynced,
   ): Promise<ServerRecord[]> {
+    hasBegun = true;
     const left = new Map(rowsNow.map((row) => [row.client_id, row]));
     let refusal: unknown;
 
@@ -125,7 +127,7 @@ export function createVariantSync(
     }
   }
 
-  return { sync, findArrived, isUnsure: () => nameless.size > 0 };
+  return { sync, findArrived, isUnsure: () => nameless.size > 0, hasBegun: () => hasBegun };
 }
 
 const variantIdsOf = ({ variants }: ServerRecord) =>

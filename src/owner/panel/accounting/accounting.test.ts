@@ -1,17 +1,5 @@
-import { formatDate, formatStatus, safeNumber } from './accountingFormat';
+import { formatDate, formatStatus } from './accountingFormat';
 import { readSettlements, readStatement, readSummary } from './accountingRecords';
-
-test.each([
-  [' 12.5 ', 12.5],
-  ['1e3', 1000],
-  ['', 0],
-  [true, 1],
-  ['0x10', -1],
-  [[5], -1],
-  [Infinity, -1],
-])('reads %j as the number %d, where -1 is none', (value, number) =>
-  expect(safeNumber(value, -1)).toBe(number),
-);
 
 test('dates and states are written alike on every phone', () => {
   expect(formatDate('2026-03-05')).toBe('05 Mar 2026');

@@ -2,19 +2,6 @@ import { toInstant } from '@/core/records/instant';
 import { formatDay } from '@/i18n/dates';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-const NUMBER = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
-
-/** A number or its text, as the account's fields hold them. A text like "0x10" or "12,500" is none. */
-export function safeNumber(value: unknown, fallback = 0) {
-  if (typeof value === 'string') {
-    const text = value.trim();
-    if (!text) return 0;
-    return NUMBER.test(text) && Number.isFinite(Number(text)) ? Number(text) : fallback;
-  }
-  if (value === null || typeof value === 'boolean') return Number(value);
-  return typeof value === 'number' && Number.isFinite(value) ? value : fallback;
-}
-
 /** Such as "05 Mar 2026"; "-" for what is no date. */
 export const formatDate = (value: unknown) => formatDay(toInstant(value)) || '-';
 

@@ -1,8 +1,14 @@
-import { firstText, isRecord, readEach, readRecord, readWord, valueAt } from '@/core/api/records';
+import {
+  firstText,
+  isRecord,
+  readEach,
+  readRecord,
+  readWord,
+  safeNumber,
+  valueAt,
+} from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { type Currency, normalizeCurrency } from '@/i18n/money';
-
-import { safeNumber } from './accountingFormat';
 
 /** What a business has sold in a time, and what it is owed for that. */
 interface AccountAmounts {

@@ -1,0 +1,60 @@
+import { BackendError } from '@/core/api/BackendError';
+import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
+import { sourceOf } from '@/core/api/records';
+
+import {
+  getHiddenMenuItems,
+  getMenuSettings,
+  getOwnMenuCategories,
+  getOwnMenuData,
+  getPublicMenuData,
+} from './ownMenuApi';
+import { isItem } from './records/menuChanges';
+import type { OwnItem, OwnMenu } from './records/ownMenu';
+import { readOwnItems, readOwnMenu } from './records/readOwnMenu';
+
+/** What can't be asked for again stays as it was held. */
+export async function loadOwnMenu(
+  businessId: string,
+  signal: AbortSignal,
+  held: OwnMenu | undefined,
+): Promise<OwnMenu> {
+  const [categories, overview, settings] = await Promise.all([
+    // Only this answer has the items whole. Edited from any other, they would lose what it lacks.
+    getOwnMenuCategories(businessId, signal),
+    getOwnMenuData(businessId, signal)
+      .catch(() => getPublicMenuData(businessId, signal))
+      .catch(() => null),
+    getMenuSettings(businessId, signal).catch(() => null),
+  ]);
+  const answers = { categories, overview: overview ?? held?.source, settings };
+  const menu = readOwnMenu(businessId, answers);
+  return settings || !held ? menu : { ...menu, settings: held.settings, currency: held.currency };
+}
+
+/** The terms of a menu, and its banner, as they are on the server now. */
+export async function loadOwnSettings(businessId: string, menu: OwnMenu) {
+  const overview = { ...sourceOf(menu), categories: [] };
+  const answers = { overview, categories: null, settings: await getMenuSettings(businessId) };
+  const { settings, banner } = readOwnMenu(businessId, answers);
+  if (!settings) throw new BackendError('The settings came without any');
+  return { settings, banner };
+}
+
+/** All categories with their items as they are on the server now. */
+export async function loadOwnCategories(businessId: string) {
+  const categories = await getOwnMenuCategories(businessId);
+  return readOwnMenu(businessId, { categories, overview: null, settings: null }).categories;
+}
+
+/** An item as it is on the server now, asked for in the smallest answer that has it. */
+export async function findOwnItem(businessId: string, { id, is_hidden }: OwnItem) {
+  const find = (items: OwnItem[]) => items.find((item) => isItem(item, id!));
+  const alone = is_hidden
+    ? getHiddenMenuItems(businessId)
+    : // The changing parameter keeps caches on the way from answering.
+      fetchBusinessMenuItemDetail(businessId, id!, { _ts: Date.now() }).then((item) => [item]);
+  const found = await alone.then(readOwnItems).then(find, () => undefined);
+  // Somebody else may have hidden it, or customers don't see the menu yet.
+  return found ?? find((await loadOwnCategories(businessId)).flatMap(({ items }) => items));
+}
