@@ -1,5 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
+import { serverNow } from '@/core/api/serverClock';
 import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
@@ -61,7 +62,7 @@ async function sayItStarted(text: TextLookup) {
 
 /** The shift as it is from now on, until the server tells it itself. */
 function changeShift(before: DriverShift | undefined, starting: boolean): DriverShift {
-  const now = Date.now();
+  const now = serverNow();
   const worked = elapsedSeconds(before?.startedAt ?? null, now);
   return {
     onShift: starting,
