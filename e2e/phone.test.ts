@@ -11,6 +11,8 @@ const ROADS = {
   customerOrders: 'a customer puts the phone away while her order is on its way',
   ownerAnswers: 'an owner answers two orders that come at once',
   driverIsPaid: 'a driver begins a shift, delivers, and is paid',
+  driverOnDeadLine: 'a driver without a network takes the order when there is one again',
+  chatIsLeft: 'a chat goes on without a microphone, and while its user looks elsewhere',
   shopIsRegistered: 'a shop is registered with photos',
   messageOpensApp: 'a tapped message opens the app that had ended',
   backButton: 'the back button closes what is open first',
