@@ -19,7 +19,11 @@ export function showDialog({ title, text, buttons, onDismiss }: Dialog) {
   body.textContent = text ?? '';
   body.style.cssText = 'margin: 8px 0 20px; white-space: pre-line;';
   const row = document.createElement('div');
-  row.style.cssText = 'display: flex; gap: 8px; justify-content: flex-end; flex-wrap: wrap;';
+  // Three don't fit side by side.
+  row.style.cssText =
+    buttons.length > 2
+      ? 'display: flex; gap: 8px; flex-direction: column-reverse;'
+      : 'display: flex; gap: 8px; justify-content: flex-end; flex-wrap: wrap;';
 
   let pressed = buttons.find((button) => button.style === 'cancel');
   for (const button of buttons) {
