@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { fetchMultiBusinessOrderGroup } from '@/core/api/orderApi';
 import { isRecord } from '@/core/api/records';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
+import { isOrderCancelled } from '@/core/records/orderFacts';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { type Currency, formatMoney } from '@/i18n/money';
@@ -15,7 +16,6 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
 import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
-import { isChildCancelled } from './orderGroups';
 import { getLocalizedItemName } from './orderLineTexts';
 import { getBusinessName } from './orderParties';
 import { parted } from './parted';
@@ -83,7 +83,7 @@ interface PartProps {
 function Part({ part, currency, stage }: PartProps) {
   const { locale } = useLocale();
   const copy = getMultiBusinessCopy(locale);
-  const cancelled = isChildCancelled(part);
+  const cancelled = isOrderCancelled(part);
   const struck = cancelled && styles.struck;
   return (
     <View style={styles.part}>

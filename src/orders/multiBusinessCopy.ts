@@ -1,5 +1,7 @@
 import { firstText, valueAt } from '@/core/api/records';
 import type { MenuOrder, OrderGroupPickup, OrderStage } from '@/core/records/order';
+import { isOrderDelivered } from '@/core/records/orderFacts';
+import { findOrderState } from '@/core/records/orderStates';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { type MessageKey, textIn } from '@/i18n/i18n';
 import { formatMoney, normalizeCurrency } from '@/i18n/money';
@@ -7,21 +9,13 @@ import { formatMoney, normalizeCurrency } from '@/i18n/money';
 import { ar } from './multiBusinessTexts/ar';
 import { en, type MultiBusinessCopy } from './multiBusinessTexts/en';
 import { ku } from './multiBusinessTexts/ku';
-import { isOrderDelivered, shouldTrackDriverLocation } from './orderStatus';
+import { shouldTrackDriverLocation } from './orderStatus';
 
 export type { MultiBusinessCopy };
 
 /** The texts of orders that span several businesses. */
 export const getMultiBusinessCopy = (language?: string): MultiBusinessCopy =>
   language === 'ar' ? ar : language === 'ku' ? ku : en;
-
-const PREPARING = [
-  'business_confirmed',
-  'delivery_accepted',
-  'delivery_picked',
-  'delivered',
-  'completed',
-];
 
 /**
  * How far one business is with its part of an order. Once the driver has it, it is as far as the
@@ -42,8 +36,7 @@ export function getMultiBusinessChildStatusLabel(
   if (isDelivered || pickup?.status === 'delivery_picked') {
     return group ? textIn(language)(describeCollected(group)) : labels.readyForPickup;
   }
-  if (order.status === 'admin_confirmed') return labels.confirmed;
-  return PREPARING.includes(order.status) ? labels.preparingFood : labels.waitingForBusiness;
+  return labels[findOrderState(order.status)?.part ?? 'waitingForBusiness'];
 }
 
 /** The driver may still be collecting the other parts. */
