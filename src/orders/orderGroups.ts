@@ -1,6 +1,14 @@
-import type { OrderGroup, OrderProgress, OrderStage } from '@/core/records/order';
+import type {
+  MenuOrder,
+  OrderGroup,
+  OrderGroupPickup,
+  OrderProgress,
+  OrderStage,
+} from '@/core/records/order';
+import { normalizePositiveId } from '@/core/records/positiveId';
+import type { MessageKey } from '@/i18n/i18n';
 
-import { getTrackingSteps } from './orderStatus';
+import { getTrackingSteps, isOrderDelivered, shouldTrackDriverLocation } from './orderStatus';
 
 const CANCELLED = [
   'rejected',
@@ -14,6 +22,24 @@ const CANCELLED = [
 /** Whether the group comes without this part. */
 export const isChildCancelled = ({ status, delivery_status }: OrderStage) =>
   CANCELLED.includes(status) || CANCELLED.includes(delivery_status);
+
+/** Whether the driver has this part of a group already. */
+export function isPartCollected(
+  { business_id }: Pick<MenuOrder, 'business_id'>,
+  pickups: OrderGroupPickup[],
+) {
+  const id = normalizePositiveId(business_id);
+  const pickup = pickups.find((each) => id && normalizePositiveId(each.business_id) === id);
+  return pickup?.status === 'delivery_picked';
+}
+
+/** What is said of a part that has left its business: it is as far as the group. */
+export function describeCollectedPart(part: MenuOrder, group: OrderGroup): MessageKey | null {
+  if (isOrderDelivered(group)) return 'myOrders.delivered';
+  if (!isPartCollected(part, group.pickups)) return null;
+  // The driver may still be collecting the other parts.
+  return shouldTrackDriverLocation(group) ? 'myOrders.orderOnTheWay' : 'myOrders.pickedUp';
+}
 
 /** A group as one order. Its parts arrive together, so it is as far as the slowest of them. */
 export function followAsOne(group: OrderGroup): OrderProgress {
