@@ -47,7 +47,7 @@ test('the button on the page of a business and its heart are one thing', async (
   openApp,
 }) => {
   const follow = page.getByRole('button', { name: 'Favorite', exact: true });
-  const unfollow = page.getByRole('button', { name: 'Remove favorite' });
+  const unfollow = page.getByRole('button', { name: 'Remove', exact: true });
   const salon = page.getByRole('button', { name: /Salon Avan/ }).filter({ visible: true });
   const openPage = openRoute('BusinessDetail', { id: 134 });
   const openFavourites = openRoute('UserFollowings');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import type { Stage } from '../local-backend/orders/stages';
 import type { Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { expect, test } from './app';
@@ -9,12 +10,6 @@ const HOME = 303;
 const GRILL = 105;
 const MARKET = 109;
 const PHARMACY = 116;
-
-/** How far an order is, as the backend counts. */
-const CONFIRMED = 1;
-const DRIVER_FOUND = 3;
-const PICKED_UP = 5;
-const DELIVERED = 6;
 
 test('an order is followed to the door, and rated', async ({ page, openApp, backend }) => {
   const customer = await signInTo(backend);
@@ -27,14 +22,14 @@ test('an order is followed to the door, and rated', async ({ page, openApp, back
   const { see, move } = await openOrders(page, backend, order.id);
   await see('Pending');
 
-  await move(CONFIRMED);
+  await move('checked');
   await see('Confirmed');
-  await move(DRIVER_FOUND);
+  await move('taken');
   await see('A delivery driver has been assigned');
   await see(/^About \d minutes$/);
   await expect(page.getByRole('button', { name: 'Call driver' })).toBeVisible();
 
-  await move(PICKED_UP);
+  await move('collected');
   await see('Your order is on the way');
   await followOnMap(page, backend, order.id);
 
@@ -45,7 +40,7 @@ test('an order is followed to the door, and rated', async ({ page, openApp, back
   await see('Your order is on the way');
   backend.faults.clear();
 
-  await move(DELIVERED);
+  await move('delivered');
   await see('Your order has been delivered successfully.');
   await expect(page.getByRole('button', { name: 'Call driver' })).toBeHidden();
   await rate(page, order.id);
@@ -82,12 +77,12 @@ test('an order from three businesses is brought by one driver', async ({
 
   await page.getByRole('button', { name: group.public_code }).click();
   await see('0/3 pickups');
-  await move(PICKED_UP);
+  await move('collected');
   await see('Your order is on the way');
   await see('3/3 pickups');
   await followOnMap(page, backend, group.id);
 
-  await move(DELIVERED);
+  await move('delivered');
   await see('Your order has been delivered successfully.');
   await rate(page, group.orders[2].id);
 });
@@ -116,7 +111,7 @@ async function openOrders(page: Page, backend: Backend, id: number) {
   await page.getByRole('button', { name: 'My Orders' }).click();
   return {
     see: (text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible(),
-    async move(stage: number) {
+    async move(stage: Stage) {
       backend.moveOrder(id, stage);
       await page.clock.fastForward(5000);
     },

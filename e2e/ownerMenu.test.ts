@@ -114,6 +114,34 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await expect(page.getByText('8,500 IQD')).toBeVisible();
 });
 
+test('the form says what a variant lacks, and asks before it drops anything', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: /From the pot \d/ }).click();
+  await page.getByRole('button', { name: 'Edit: Dolma' }).click();
+  const form = page.getByRole('dialog', { name: 'Edit Item' });
+  const hint = form.getByText('Customers pay the price of the variant or portion');
+  await form.getByRole('switch', { name: 'Has Variants' }).click();
+  await expect(hint).toHaveCount(0);
+  await form.getByLabel('Price *').last().fill('5000');
+  await expect(hint).toBeAttached();
+  await form.getByRole('button', { name: 'Save Changes' }).click();
+  await acknowledge(page, 'Please enter a value or a label');
+
+  await form.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Stay' }).click();
+  await form.getByLabel('Value').fill('Big');
+  await form.getByRole('button', { name: 'Save Changes' }).click();
+  await expect(form).toBeHidden();
+  await page.getByRole('button', { name: 'Edit: Dolma' }).click();
+  await expect(form.getByLabel('Value')).toHaveValue('Big');
+  await form.getByRole('button', { name: 'Cancel' }).click();
+  await expect(form).toBeHidden();
+});
+
 test('what was typed is there again after another screen covered it, and after the app was ended', async ({
   page,
   openApp,

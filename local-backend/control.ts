@@ -5,7 +5,8 @@ import { createFaults, type Fault, type Faults } from './faults';
 import { notify } from './account/notifications';
 import type { Position } from './maps/streets';
 import { rejectOrder } from './orders/decisions';
-import { advance, STAGES } from './orders/progress';
+import { advance } from './orders/progress';
+import { isStage, STAGE_NAMES, type Stage } from './orders/stages';
 import { isRecord, ok, refuse, refuseFields, type Reply } from './protocol';
 import type { InboxRow, Order } from './records';
 import type { LoggedRequest } from './requestLog';
@@ -25,13 +26,13 @@ export interface Controls {
   changeBusiness(id: number, change: Pick<Business, 'isOpen' | 'isMenuActive'>): void;
   setSoldOut(menuItemId: number, isSoldOut: boolean): void;
   /** Moves an order, or all parts of a group, to the next stage; `stage` counts from 0 to 6. */
-  moveOrder(id: number, stage?: number): void;
+  moveOrder(id: number, stage?: Stage): void;
   rejectOrder(id: number, reason: string): void;
   /** Puts the driver of an order somewhere else; nowhere means back on the way. */
   moveDriver(id: number, position?: Position): void;
 }
 
-const FAULT_KINDS: Fault['kind'][] = ['slow', 'fail', 'silent', 'html', 'reply'];
+const FAULT_KINDS: Fault['kind'][] = ['slow', 'fail', 'silent', 'lost', 'html', 'reply'];
 
 export function createControls(log: State['log']): Controls {
   const state = createState(log);
@@ -136,7 +137,7 @@ function changeOrder(
   else if (isRecord(driver)) {
     controls.moveDriver(order, { lat: Number(driver.lat), lon: Number(driver.lon) });
   } else if (stage === undefined) controls.moveOrder(order);
-  else if (STAGES[Number(stage)]) controls.moveOrder(order, Number(stage));
-  else return refuseFields({ stage: `The stages go from 0 to ${STAGES.length - 1}.` });
+  else if (isStage(stage)) controls.moveOrder(order, stage);
+  else return refuseFields({ stage: `The stage is one of ${STAGE_NAMES.join(', ')}.` });
   return ok({});
 }

@@ -1,3 +1,4 @@
+import type { Stage } from './orders/stages';
 import type { Currency } from '../src/i18n/money';
 
 /** What the backend keeps. How a record looks on the wire is the business of the area that sends it. */
@@ -70,12 +71,12 @@ export interface Order {
   driverPosition?: { lat: number; lon: number };
   placedAt: number;
   /** Where it stood at a time; `progressOf` tells where it is by now. */
-  stage: number;
+  stage: Stage;
   stageSince: number;
   /** So many times slower than usual. */
   slowness?: number;
   /** The clock takes it no further than this stage: there its owner or driver has to act. */
-  waitsAt?: number;
+  waitsAt?: Stage;
   /** By the business, or at the customer's door. */
   rejection?: { reason: string; at: number; atTheDoor?: boolean };
   /** The driver has this part of a group. */

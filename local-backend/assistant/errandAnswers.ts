@@ -2,7 +2,7 @@ import { pointsOf } from '../account/points';
 import { findBusiness } from '../directory/businesses';
 import { findMenu } from '../menus/catalogue';
 import { businessTypeOf } from '../menus/settings';
-import { PICKED_UP, progressOf } from '../orders/progress';
+import { hasReached, progressOf } from '../orders/progress';
 import { isRecord, wholeNumber } from '../protocol';
 import type { Language } from '../records';
 import type { State } from '../state';
@@ -160,9 +160,12 @@ const findOpenOrder = (question: Question, state: State) =>
 function tellOfOrder(question: Question, state: State): Answer {
   const order = findOpenOrder(question, state);
   if (!order) return tellAndOffer(question, 'noOrder', 'reorder', 'eat');
-  const { stage } = progressOf(order);
   const business = findBusiness(state, order.businessId).name[question.language];
-  const sentence = stage >= PICKED_UP ? 'onTheWay' : stage >= 2 ? 'preparing' : 'waiting';
+  const sentence = hasReached(order, 'collected')
+    ? 'onTheWay'
+    : hasReached(order, 'confirmed')
+      ? 'preparing'
+      : 'waiting';
   return tell(question, sentence, { business, order: `\u2066#${order.id}\u2069` });
 }
 

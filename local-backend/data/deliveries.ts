@@ -15,7 +15,7 @@ export function offeredDeliveries(now: number): Order[] {
   const offered = (customerId: number, deliverTo: DeliveryPlace) => ({
     customerId,
     deliverTo,
-    waitsAt: 0,
+    waitsAt: 'placed' as const,
   });
   const part = { ...offered(offeredGroup.customerId, lana), groupId: offeredGroup.id };
   const fromPartner = { lines: [], deliveryPrice: 0 };
@@ -24,24 +24,24 @@ export function offeredDeliveries(now: number): Order[] {
     .slice(0, 40);
 
   return [
-    order(50221, 106, 6, 2, [['Latte', 2]], part),
-    order(50220, MARKET, 6, 2, [['Bananas, 1 kg', 2]], part),
-    order(50219, 114, 6, 2, [['Laurel soap', 1]], part),
+    order(50221, 106, 6, 'confirmed', [['Latte', 2]], part),
+    order(50220, MARKET, 6, 'confirmed', [['Bananas, 1 kg', 2]], part),
+    order(50219, 114, 6, 'confirmed', [['Laurel soap', 1]], part),
     order(
       50218,
       MARKET,
       9,
-      2,
+      'confirmed',
       shopping.map(({ name }, index) => [name.en, (index % 3) + 1]),
       { ...offered(910, yusuf), pointsUsed: 2500 },
     ),
-    order(50217, 110, 12, 2, [], {
+    order(50217, 110, 12, 'confirmed', [], {
       ...offered(911, hana),
       ...fromPartner,
       subtotal: 64000,
       partner: { invoiceNumber: 'NB-20418', isPrepaid: true },
     }),
-    order(50216, 118, 14, 2, [], {
+    order(50216, 118, 14, 'confirmed', [], {
       // Somebody has written down an address, and nobody has looked for it on a map.
       ...offered(912, { ...yusuf, name: 'Dilan Ahmed', lat: 0, lon: 0 }),
       ...fromPartner,

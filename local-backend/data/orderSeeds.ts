@@ -3,7 +3,7 @@ import type { MenuItem } from '../menus/menu';
 import { afterDiscount } from '../menus/prices';
 import { sampleMenu } from '../menus/sampleMenus';
 import { priceLine } from '../orders/priceLine';
-import { DELIVERED } from '../orders/progress';
+import type { Stage } from '../orders/stages';
 import { createChance } from '../random';
 import type { Address, DeliveryPlace, Order, OrderLine } from '../records';
 
@@ -20,7 +20,7 @@ export const createOrder =
     id: number,
     businessId: number,
     minutesAgo: number,
-    stage: number,
+    stage: Stage,
     wanted: Wanted[],
     details: Details,
   ): Order => {
@@ -31,7 +31,7 @@ export const createOrder =
       businessId,
       placedAt,
       stage,
-      stageSince: stage === DELIVERED ? placedAt + 40 * MINUTE : now,
+      stageSince: stage === 'delivered' ? placedAt + 40 * MINUTE : now,
       lines,
       currency: sampleMenu(businessId)?.currency ?? 'IQD',
       subtotal: sumOf(lines),
@@ -63,13 +63,13 @@ export function pastOrders(
       newestId - index * 13,
       businessId,
       minutesAgo,
-      DELIVERED,
+      'delivered',
       [...wanted].map((name): Wanted => [name, Math.floor(chance.between(1, 4))]),
       { ...details, rated: true, rewarded: true },
     );
     if (index === 1) reviseInvoice(past);
     if (index === 2) {
-      past.stage = 1;
+      past.stage = 'checked';
       past.rejection = { reason: 'The kitchen closes early today.', at: past.stageSince };
     }
     return past;

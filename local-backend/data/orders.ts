@@ -17,7 +17,7 @@ export function sampleOrders(now: number): Order[] {
   const stranger = (customerId: number, deliverTo: DeliveryPlace) => ({
     customerId,
     deliverTo,
-    waitsAt: 0,
+    waitsAt: 'placed' as const,
   });
 
   return [
@@ -25,7 +25,7 @@ export function sampleOrders(now: number): Order[] {
       50231,
       106,
       2,
-      0,
+      'placed',
       [
         ['Latte', 1],
         ['Croissant', 2],
@@ -36,7 +36,7 @@ export function sampleOrders(now: number): Order[] {
       50226,
       101,
       20,
-      3,
+      'taken',
       [
         ['Kebab', 2],
         ['Fattoush', 1],
@@ -48,7 +48,7 @@ export function sampleOrders(now: number): Order[] {
       50229,
       108,
       8,
-      1,
+      'checked',
       [
         ['Tomatoes, 1 kg', 2],
         ['Bananas, 1 kg', 1],
@@ -63,7 +63,7 @@ export function sampleOrders(now: number): Order[] {
       50230,
       115,
       8,
-      1,
+      'checked',
       [
         ['Cough syrup', 1],
         ['Plasters, 30 pieces', 1],
@@ -88,7 +88,7 @@ export function sampleOrders(now: number): Order[] {
       50234,
       101,
       1,
-      1,
+      'checked',
       [
         ['Lamb tikka', 1],
         ['Hummus', 1],
@@ -100,7 +100,7 @@ export function sampleOrders(now: number): Order[] {
       50233,
       101,
       4,
-      1,
+      'checked',
       [
         ['Mixed grill', 2],
         ['Dolma', 1],
@@ -112,7 +112,7 @@ export function sampleOrders(now: number): Order[] {
       50228,
       101,
       11,
-      1,
+      'checked',
       [
         ['Kebab', 1],
         ['Lentil soup', 1],
@@ -121,12 +121,18 @@ export function sampleOrders(now: number): Order[] {
     ),
 
     // The owner's own, one of each further stage.
-    order(50236, 101, 0.2, 0, [['Chicken tikka', 2]], stranger(921, yusuf)),
-    order(50235, 126, 3, 1, [['Shirin summer dress', 1]], stranger(922, lana)),
-    order(50215, 101, 24, 2, [['Kebab', 3]], { ...stranger(923, lana), driver: karwan }),
-    order(50214, 101, 31, 4, [['Mixed grill', 1]], { ...stranger(924, hana), driver: karwan }),
-    order(50213, 101, 38, 5, [['Hummus', 2]], { ...stranger(925, yusuf), driver: karwan }),
-    order(50212, 101, 52, 1, [['Dolma', 2]], {
+    order(50236, 101, 0.2, 'placed', [['Chicken tikka', 2]], stranger(921, yusuf)),
+    order(50235, 126, 3, 'checked', [['Shirin summer dress', 1]], stranger(922, lana)),
+    order(50215, 101, 24, 'confirmed', [['Kebab', 3]], { ...stranger(923, lana), driver: karwan }),
+    order(50214, 101, 31, 'atShop', [['Mixed grill', 1]], {
+      ...stranger(924, hana),
+      driver: karwan,
+    }),
+    order(50213, 101, 38, 'collected', [['Hummus', 2]], {
+      ...stranger(925, yusuf),
+      driver: karwan,
+    }),
+    order(50212, 101, 52, 'checked', [['Dolma', 2]], {
       ...stranger(926, hana),
       rejection: { reason: 'The last dolma of today is gone.', at: now - 50 * 60_000 },
     }),
@@ -135,7 +141,7 @@ export function sampleOrders(now: number): Order[] {
       50225,
       108,
       16,
-      2,
+      'confirmed',
       [
         ['Apples, 1 kg', 3],
         ['Potatoes, 3 kg', 2],
@@ -146,7 +152,7 @@ export function sampleOrders(now: number): Order[] {
       50224,
       114,
       19,
-      2,
+      'confirmed',
       [
         ['Argan shampoo', 1],
         ['Laurel soap', 2],
@@ -157,7 +163,7 @@ export function sampleOrders(now: number): Order[] {
       50222,
       106,
       25,
-      5,
+      'collected',
       [
         ['Cappuccino', 2],
         ['Cheesecake', 1],

@@ -1,6 +1,6 @@
 import { karwan } from '../data/drivers';
 import { DRIVER } from '../data/ids';
-import { advance, CONFIRMED_BY_BUSINESS, DRIVER_ON_THE_WAY } from '../orders/progress';
+import { advance } from '../orders/progress';
 import { type Handler, ok, refuse } from '../protocol';
 import { endShiftOf } from './shifts';
 
@@ -16,8 +16,8 @@ export const changeDelivery: Handler = ({ body: { id, taken, endShift } }, state
   const parts = state.orders.filter((order) => order.id === id || order.groupId === id);
   for (const part of parts) {
     part.driver = taken ? karwan : undefined;
-    part.waitsAt = 0;
-    advance(part, taken ? DRIVER_ON_THE_WAY : CONFIRMED_BY_BUSINESS);
+    part.waitsAt = 'placed';
+    advance(part, taken ? 'taken' : 'confirmed');
   }
   return parts.length ? ok({}) : refuse(404, 'There is no such order.');
 };

@@ -1,6 +1,6 @@
 import { partsOf } from '../orders/groupParts';
 import { codeOf, grandTotalOf } from '../orders/orderGroups';
-import { advance, DELIVERED, PICKED_UP, progressOf } from '../orders/progress';
+import { advance, hasReached, progressOf } from '../orders/progress';
 import { ok, refuse, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Order, OrderGroup, Person } from '../records';
 import type { State } from '../state';
@@ -36,7 +36,7 @@ function describeGroup(group: OrderGroup, state: State) {
     amount_due: grandTotalOf(parts),
     currency: 'IQD',
     cod: {
-      status: stage === DELIVERED ? 'collected' : 'pending',
+      status: stage === 'delivered' ? 'collected' : 'pending',
       amount_collected: group.amountCollected ?? null,
     },
     customer_destination: { address, latitude: lat, longitude: lon, phone },
@@ -55,7 +55,7 @@ function describeGroup(group: OrderGroup, state: State) {
   };
 }
 
-const isCollected = (part: Order) => part.isCollected || progressOf(part).stage >= PICKED_UP;
+const isCollected = (part: Order) => part.isCollected || hasReached(part, 'collected');
 
 export const acceptGroup = driversOnly(({ person, params }, state) => {
   const group = state.orderGroups.find(({ id }) => id === wholeNumber(params.id));
@@ -68,7 +68,7 @@ export const collectPart = stepOfMine(({ parts, params: { pickupId } }) => {
   if (!part) return refuse(404, 'There is no such stop.');
   if (isCollected(part)) return refuse(409, 'You have this part already.');
   part.isCollected = true;
-  if (parts.every(isCollected)) for (const one of parts) advance(one, PICKED_UP);
+  if (parts.every(isCollected)) for (const one of parts) advance(one, 'collected');
   return ok({ message: 'Picked up.' });
 });
 
@@ -80,7 +80,7 @@ export const deliverGroup = stepOfMine(({ group, parts, body }) => {
     return refuse(422, 'Please say how much you have collected.');
   }
   group.amountCollected = Number(amount);
-  for (const part of parts) advance(part, DELIVERED);
+  for (const part of parts) advance(part, 'delivered');
   return ok({ message: 'Delivered. Well done!' });
 });
 

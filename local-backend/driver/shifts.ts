@@ -1,5 +1,4 @@
 import { letGoOn } from '../orders/decisions';
-import { CONFIRMED_BY_BUSINESS } from '../orders/progress';
 import { ok } from '../protocol';
 import type { State } from '../state';
 import { driversOnly } from './driversOnly';
@@ -38,6 +37,6 @@ export function endShiftOf(state: State, driverId: number) {
   if (shifts.startedAt) shifts.past.push({ from: shifts.startedAt, to: Date.now() });
   delete shifts.startedAt;
   for (const order of state.orders) {
-    if (order.waitsAt === CONFIRMED_BY_BUSINESS) letGoOn(state, order);
+    if (order.waitsAt === 'confirmed') letGoOn(state, order);
   }
 }

@@ -1,12 +1,6 @@
 import { rejectOrder } from '../orders/decisions';
-import {
-  advance,
-  CONFIRMED_BY_BUSINESS,
-  DELIVERED,
-  DRIVER_ON_THE_WAY,
-  PICKED_UP,
-  progressOf,
-} from '../orders/progress';
+import { advance, progressOf } from '../orders/progress';
+import type { Stage } from '../orders/stages';
 import { ok, refuse, type Reply, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Order, Person } from '../records';
 import type { State } from '../state';
@@ -42,11 +36,10 @@ function listOf(
 /** Whether drivers may take an order, all of whose businesses have confirmed it. */
 export const isOffered = (parts: Order[]) =>
   parts.length > 0 &&
-  parts.every(
-    (part) => !part.driver && !part.rejection && progressOf(part).stage === CONFIRMED_BY_BUSINESS,
-  );
+  parts.every((part) => !part.driver && !part.rejection && progressOf(part).stage === 'confirmed');
 
-export const isOver = (order: Order) => !!order.rejection || progressOf(order).stage === DELIVERED;
+export const isOver = (order: Order) =>
+  !!order.rejection || progressOf(order).stage === 'delivered';
 
 export const acceptOrder = driversOnly(({ person, params }, state) =>
   accept(
@@ -64,19 +57,19 @@ export function accept({ id, name, fname, phone }: Person, parts: Order[]): Repl
   if (!isOffered(parts)) return refuse(409, 'Another driver has taken this order.');
   for (const part of parts) {
     part.driver = { id, name: `${name} ${fname}`, phone };
-    part.waitsAt = 0;
-    advance(part, DRIVER_ON_THE_WAY);
+    part.waitsAt = 'placed';
+    advance(part, 'taken');
   }
   return yours;
 }
 
-export const pickUpOrder = step([DRIVER_ON_THE_WAY, DRIVER_ON_THE_WAY + 1], (order) => {
-  advance(order, PICKED_UP);
+export const pickUpOrder = step(['taken', 'atShop'], (order) => {
+  advance(order, 'collected');
   return ok({ message: 'Picked up. Off to the customer.' });
 });
 
-export const deliverOrder = step([PICKED_UP], (order) => {
-  advance(order, DELIVERED);
+export const deliverOrder = step(['collected'], (order) => {
+  advance(order, 'delivered');
   return ok({ message: 'Delivered. Well done!' });
 });
 
@@ -88,7 +81,7 @@ const REASONS: Record<string, string> = {
   other: 'The order could not be delivered.',
 };
 
-export const failOrder = step([PICKED_UP], (order, state, reason) => {
+export const failOrder = step(['collected'], (order, state, reason) => {
   const words = REASONS[String(reason)];
   if (!words) return refuse(422, 'Please choose one of the reasons.');
   rejectOrder(state, order, words);
@@ -98,7 +91,7 @@ export const failOrder = step([PICKED_UP], (order, state, reason) => {
 
 /** A step of an order that the driver has, and that stands at one of these stages. */
 function step(
-  stages: number[],
+  stages: Stage[],
   take: (order: Order, state: State, reason: unknown) => Reply,
 ): SignedInHandler {
   return driversOnly(({ person, params, body }, state) => {

@@ -2,25 +2,25 @@ import { returnPoints } from '../account/points';
 import { isSomebodyOnShift } from '../driver/shiftTimes';
 import type { Order } from '../records';
 import type { State } from '../state';
-import { advance, CONFIRMED_BY_BUSINESS, progressOf, WAITS_FOR_BUSINESS } from './progress';
+import { advance, hasReached, progressOf } from './progress';
+import type { Stage } from './stages';
 
 /**
  * Where the clock has to leave new orders alone: an owner who is signed in decides for themselves.
  * The parts of a group go on together, so one that waits holds up all.
  */
-export function stagesToWaitAt(state: State, businessIds: number[]): (number | undefined)[] {
+export function stagesToWaitAt(state: State, businessIds: number[]): (Stage | undefined)[] {
   const signedIn = new Set(state.sessions.values());
   const waits = businessIds.map((businessId) => {
     const owner = state.businesses.find(({ id }) => id === businessId)?.ownerId;
     return owner !== undefined && signedIn.has(owner);
   });
-  const others =
-    waits.includes(true) || isSomebodyOnShift(state) ? CONFIRMED_BY_BUSINESS : undefined;
-  return waits.map((one) => (one ? WAITS_FOR_BUSINESS : others));
+  const others = waits.includes(true) || isSomebodyOnShift(state) ? 'confirmed' : undefined;
+  return waits.map((one) => (one ? 'checked' : others));
 }
 
 export function confirmOrder(state: State, order: Order) {
-  advance(order, CONFIRMED_BY_BUSINESS);
+  advance(order, 'confirmed');
   letGoOn(state, order);
 }
 
@@ -38,9 +38,9 @@ export function letGoOn(state: State, order: Order) {
   const parts = state.orders
     .filter((one) => one === order || (order.groupId && one.groupId === order.groupId))
     .filter(({ rejection }) => !rejection);
-  if (parts.some((part) => progressOf(part).stage < CONFIRMED_BY_BUSINESS)) return;
+  if (!parts.every((part) => hasReached(part, 'confirmed'))) return;
   for (const part of parts) {
-    part.waitsAt = isSomebodyOnShift(state) ? CONFIRMED_BY_BUSINESS : undefined;
-    if (progressOf(part).stage === CONFIRMED_BY_BUSINESS) advance(part, CONFIRMED_BY_BUSINESS);
+    part.waitsAt = isSomebodyOnShift(state) ? 'confirmed' : undefined;
+    if (progressOf(part).stage === 'confirmed') advance(part, 'confirmed');
   }
 }

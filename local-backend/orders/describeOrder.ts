@@ -11,7 +11,7 @@ import type { Order, OrderLine } from '../records';
 import type { State } from '../state';
 import { driverOf, VEHICLE } from './drivers';
 import { stateOf } from './groupParts';
-import { DELIVERED, progressOf, STAGES, timeOfStage } from './progress';
+import { hasReached, progressOf, timeOfStage } from './progress';
 
 /** The orders that somebody may see, newest first, as customers, owners and drivers read them. */
 export function describeOrders(state: State, isWanted: (order: Order) => boolean) {
@@ -54,7 +54,7 @@ export function describeOrder(order: Order, state: State) {
     invoice_revision: isRevised ? 2 : 1,
     delivery: delivery && {
       status: delivery,
-      estimated_delivery_at: isoTime(timeOfStage(order, DELIVERED)),
+      estimated_delivery_at: isoTime(timeOfStage(order, 'delivered')),
       driver_name: driver?.name ?? null,
       driver_phone: driver?.phone ?? null,
       vehicle: driver ? VEHICLE : null,
@@ -71,7 +71,7 @@ export function describeOrder(order: Order, state: State) {
     payment_method: 'cash_on_delivery',
     created_at: isoTime(order.placedAt),
     updated_at: isoTime(lastChange),
-    delivered_at: status === 'delivered' ? isoTime(timeOfStage(order, DELIVERED)) : null,
+    delivered_at: status === 'delivered' ? isoTime(timeOfStage(order, 'delivered')) : null,
     rejection_reason: order.rejection?.reason ?? null,
   };
 }
@@ -98,25 +98,24 @@ function describeSeller({ businessId, currency }: Order, state: State) {
 
 /** The steps as customers follow them, each with the stage that completes it. */
 const STEPS = [
-  ['submitted', 0],
-  ['admin_approved', 1],
-  ['business_approved', 2],
-  ['waiting_driver', 3],
-  ['driver_assigned', 5],
-  ['picked_up', 6],
-  ['delivered', 6],
+  ['submitted', 'placed'],
+  ['admin_approved', 'checked'],
+  ['business_approved', 'confirmed'],
+  ['waiting_driver', 'taken'],
+  ['driver_assigned', 'collected'],
+  ['picked_up', 'delivered'],
+  ['delivered', 'delivered'],
 ] as const;
 
 function describeTracking(order: Order) {
-  const { stage } = progressOf(order);
-  const current = STEPS.findIndex(([, doneAt]) => stage < doneAt);
+  const current = STEPS.findIndex(([, doneAt]) => !hasReached(order, doneAt));
   return STEPS.map(([key, doneAt], index) => {
-    const isDone = stage >= doneAt;
+    const isDone = hasReached(order, doneAt);
     const underWay = order.rejection ? 'rejected' : 'current';
     return {
       key,
       status: isDone ? 'completed' : index === current ? underWay : 'pending',
-      at: isDone ? isoTime(timeOfStage(order, Math.min(doneAt, STAGES.length - 1))) : null,
+      at: isDone ? isoTime(timeOfStage(order, doneAt)) : null,
     };
   });
 }

@@ -6,13 +6,13 @@ import { findRoute, pointAlong, type Position } from '../maps/streets';
 import { ok, refuse, type SignedInHandler } from '../protocol';
 import type { Order } from '../records';
 import type { State } from '../state';
-import { DELIVERED, DRIVER_ON_THE_WAY, PICKED_UP, progressOf } from './progress';
+import { hasReached, progressOf } from './progress';
 
 export const VEHICLE = 'motorcycle';
 
 /** Who brings an order, once somebody has accepted it. All parts of a group have the same driver. */
 export function driverOf(order: Order) {
-  if (progressOf(order).stage < DRIVER_ON_THE_WAY || order.rejection) return undefined;
+  if (!hasReached(order, 'taken') || order.rejection) return undefined;
   return order.driver ?? drivers[(order.groupId ?? order.id) % drivers.length];
 }
 
@@ -23,11 +23,11 @@ function locateDriver(parts: Order[], state: State): Position | undefined {
   const { stage, share } = progressOf(first);
   const shops = parts.map(({ businessId }) => positionOf(findBusiness(state, businessId)));
   const last = shops.at(-1);
-  if (!last || stage < DRIVER_ON_THE_WAY || stage >= DELIVERED) return undefined;
+  if (!last || !hasReached(first, 'taken') || stage === 'delivered') return undefined;
   const known = first.driverPosition ?? (first.driver && findDriver(state, first.driver.id));
   if (known) return known;
-  if (stage === PICKED_UP) return pointAlong(findRoute(last, first.deliverTo), share);
-  if (stage > DRIVER_ON_THE_WAY) return last;
+  if (stage === 'collected') return pointAlong(findRoute(last, first.deliverTo), share);
+  if (stage !== 'taken') return last;
   const start = { lat: shops[0]!.lat + 0.011, lon: shops[0]!.lon - 0.013 };
   const legs = [start, ...shops]
     .slice(0, -1)

@@ -1,6 +1,7 @@
 import type { Order } from '../records';
 import type { State } from '../state';
-import { PICKED_UP, progressOf, stageAt } from './progress';
+import { hasReached, progressOf } from './progress';
+import { STAGES } from './stages';
 
 /** The parts that come: no business has refused them. */
 export const partsOf = ({ orders }: State, { id }: { id?: number }) =>
@@ -9,10 +10,10 @@ export const partsOf = ({ orders }: State, { id }: { id?: number }) =>
 /** Whether the driver has a part already. They visit its businesses one after the other. */
 export function isCollected(part: Order, parts: Order[]): boolean {
   const { stage, share } = progressOf(part);
-  if (part.isCollected || stage >= PICKED_UP) return true;
+  if (part.isCollected || hasReached(part, 'collected')) return true;
+  if (stage === 'taken') return parts.indexOf(part) < Math.floor(share * parts.length);
   // At the last business, the others have been visited.
-  const visited = [Math.floor(share * parts.length), parts.length - 1][stage - (PICKED_UP - 2)];
-  return parts.indexOf(part) < (visited ?? 0);
+  return stage === 'atShop' && parts.indexOf(part) < parts.length - 1;
 }
 
 /** How far an order is for its business: a part of a group that was collected has left it. */
@@ -22,5 +23,7 @@ export function stateOf(order: Order, state: State) {
     !!order.groupId &&
     !order.rejection &&
     isCollected(order, partsOf(state, { id: order.groupId }));
-  return hasLeft && delivery !== 'delivered' ? stageAt(PICKED_UP) : { status, delivery };
+  return hasLeft && delivery !== 'delivered' ? COLLECTED : { status, delivery };
 }
+
+const COLLECTED = STAGES.find(({ name }) => name === 'collected')!;

@@ -126,7 +126,7 @@ describe('prices', () => {
     const { order: second } = await order(ELECTRONICS, [{ item_id: mouse.id, qty: 1 }], {
       use_zez_points: true,
     });
-    backend.moveOrder(second.id, 6);
+    backend.moveOrder(second.id, 'delivered');
     const rewarded = await points();
     expect(rewarded).toBeGreaterThan(before.total_points - paid);
     expect(await points()).toBe(rewarded);
@@ -252,7 +252,7 @@ describe('an order from several businesses', () => {
     const locate = () => get(`order-groups/${order_group.id}/driver-location?_ts=1`);
     expect(await locate()).toEqual({ status: 200 });
 
-    backend.moveOrder(order_group.id, 5);
+    backend.moveOrder(order_group.id, 'collected');
     expect((await read()).delivery).toMatchObject({
       status: 'driver_heading_to_customer',
       completed_pickups: 2,
@@ -281,7 +281,7 @@ test('somebody else sees nothing of an order, and it is rated once, after delive
   expect(await rate(stranger)).toMatchObject({ status: 404 });
 
   expect([await pending(), await rate()]).toMatchObject([[], { status: 422 }]);
-  await send('POST', '/control/order', { id: placed.id, stage: 6 });
+  await send('POST', '/control/order', { id: placed.id, stage: 'delivered' });
   expect(await pending()).toMatchObject([{ id: placed.id }]);
   expect(await rate()).toMatchObject({ status: 200 });
   expect(await rate()).toMatchObject({ status: 409, already_submitted: true });

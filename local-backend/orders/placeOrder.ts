@@ -60,7 +60,13 @@ type NewOrder = Omit<Order, 'id' | 'placedAt' | 'stage' | 'stageSince'>;
 
 export function addOrder(state: State, order: NewOrder): Order {
   const now = Date.now();
-  const placed = { ...order, id: state.nextOrderId, placedAt: now, stage: 0, stageSince: now };
+  const placed = {
+    ...order,
+    id: state.nextOrderId,
+    placedAt: now,
+    stage: 'placed' as const,
+    stageSince: now,
+  };
   state.nextOrderId += 1;
   state.orders.push(placed);
   return placed;

@@ -7,7 +7,6 @@ import type { Order } from '../records';
 import type { State } from '../state';
 import { addOrder } from './placeOrder';
 import { priceLine } from './priceLine';
-import { WAITS_FOR_BUSINESS } from './progress';
 
 /** Somebody orders two things that a business has; nothing when there is nothing to order. */
 export function placeStrangerOrder(state: State, businessId: number): Order | undefined {
@@ -34,6 +33,6 @@ export function placeStrangerOrder(state: State, businessId: number): Order | un
     pointsUsed: 0,
     deliverTo: chance.pick(strangers),
     notes: chance.pick(strangersNotes),
-    waitsAt: WAITS_FOR_BUSINESS,
+    waitsAt: 'checked',
   });
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { fetchMultiBusinessOrderGroup } from '@/core/api/orderApi';
 import { isRecord } from '@/core/api/records';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
+import { isOrderCancelled } from '@/core/records/orderFacts';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { type Currency, formatMoney } from '@/i18n/money';
@@ -15,7 +16,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
 import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
-import { describeCollectedPart, isChildCancelled } from './orderGroups';
+import { describeCollectedPart } from './orderGroups';
 import { getLocalizedItemName } from './orderLineTexts';
 import { getBusinessName } from './orderParties';
 import { parted } from './parted';
@@ -88,7 +89,7 @@ interface PartProps {
 function Part({ part, currency, stage }: PartProps) {
   const { locale } = useLocale();
   const copy = getMultiBusinessCopy(locale);
-  const cancelled = isChildCancelled(part);
+  const cancelled = isOrderCancelled(part);
   const struck = cancelled && styles.struck;
   return (
     <View style={styles.part}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { translateLabels } from '@/addresses/detailedAddress';
 import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import type { MenuOrder } from '@/core/records/order';
+import { isOrderDelivered } from '@/core/records/orderFacts';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
@@ -15,7 +16,6 @@ import { Amount, Amounts } from './Amounts';
 import { openSupportWhatsApp } from './orderContacts';
 import { getBusinessName } from './orderParties';
 import { OrderSection } from './OrderSection';
-import { isOrderDelivered } from './orderStatus';
 
 /** The business that an order is from. */
 export function BusinessBox({ order }: { order: MenuOrder }) {

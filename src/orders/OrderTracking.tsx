@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isActiveMenuOrder } from '@/core/records/activeOrder';
 import type { OrderProgress } from '@/core/records/order';
+import { isActiveMenuOrder, isOrderDelivered } from '@/core/records/orderFacts';
+import { findDeliveryState } from '@/core/records/orderStates';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
@@ -11,12 +12,10 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { DriverRow } from './DriverRow';
 import { LiveDriverLocationCard } from './LiveDriverLocationCard';
 import {
-  DELIVERY_LABELS,
   getDeliveryStatus,
   getDeliverySupportText,
   getOrderStatusBadge,
   getTrackingSteps,
-  isOrderDelivered,
   shouldTrackDriverLocation,
 } from './orderStatus';
 import { formatOrderDateTime, getLastUpdate } from './orderTime';
@@ -67,7 +66,10 @@ function DeliveryHeading({ order }: { order: OrderProgress }) {
             {text(done ? 'myOrders.orderCompleted' : 'myOrders.deliveryStatus')}
           </Text>
           <Text preset="heading">
-            {text(DELIVERY_LABELS[status ?? ''] ?? getOrderStatusBadge(order.status).label)}
+            {text(
+              (findDeliveryState(status ?? '')?.customer ?? getOrderStatusBadge(order.status))
+                .label,
+            )}
           </Text>
           {active || done ? (
             <Text size={13} color={ZEZ_COLORS.muted}>

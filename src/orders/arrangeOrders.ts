@@ -1,6 +1,6 @@
-import { isActiveMenuOrder } from '@/core/records/activeOrder';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder, OrderGroup, OrderProgress } from '@/core/records/order';
+import { isActiveMenuOrder } from '@/core/records/orderFacts';
 import { normalizePositiveId } from '@/core/records/positiveId';
 
 import { getLastUpdate } from './orderTime';

@@ -1,5 +1,6 @@
 import { firstText, valueAt } from '@/core/api/records';
 import type { MenuOrder, OrderGroupPickup } from '@/core/records/order';
+import { findOrderState } from '@/core/records/orderStates';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { formatMoney, normalizeCurrency } from '@/i18n/money';
 
@@ -14,14 +15,6 @@ export type { MultiBusinessCopy };
 export const getMultiBusinessCopy = (language?: string): MultiBusinessCopy =>
   language === 'ar' ? ar : language === 'ku' ? ku : en;
 
-const PREPARING = [
-  'business_confirmed',
-  'delivery_accepted',
-  'delivery_picked',
-  'delivered',
-  'completed',
-];
-
 /** How far one business is with its part of an order, until the driver brings it. */
 export function getMultiBusinessChildStatusLabel(
   language: string,
@@ -30,8 +23,7 @@ export function getMultiBusinessChildStatusLabel(
 ) {
   const labels = getMultiBusinessCopy(language).childStatusLabels;
   if (isPartCollected(order, pickups)) return labels.readyForPickup;
-  if (order.status === 'admin_confirmed') return labels.confirmed;
-  return PREPARING.includes(order.status) ? labels.preparingFood : labels.waitingForBusiness;
+  return labels[findOrderState(order.status)?.part ?? 'waitingForBusiness'];
 }
 
 /** Why a business that takes dollars can have no part in an order with others. */

@@ -1,27 +1,9 @@
-import type {
-  MenuOrder,
-  OrderGroup,
-  OrderGroupPickup,
-  OrderProgress,
-  OrderStage,
-} from '@/core/records/order';
+import type { MenuOrder, OrderGroup, OrderGroupPickup, OrderProgress } from '@/core/records/order';
+import { isOrderCancelled, isOrderDelivered } from '@/core/records/orderFacts';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { MessageKey } from '@/i18n/i18n';
 
-import { getTrackingSteps, isOrderDelivered, shouldTrackDriverLocation } from './orderStatus';
-
-const CANCELLED = [
-  'rejected',
-  'cancelled',
-  'canceled',
-  'admin_rejected',
-  'business_rejected',
-  'delivery_rejected',
-];
-
-/** Whether the group comes without this part. */
-export const isChildCancelled = ({ status, delivery_status }: OrderStage) =>
-  CANCELLED.includes(status) || CANCELLED.includes(delivery_status);
+import { getTrackingSteps, shouldTrackDriverLocation } from './orderStatus';
 
 /** Whether the driver has this part of a group already. */
 export function isPartCollected(
@@ -44,7 +26,7 @@ export function describeCollectedPart(part: MenuOrder, group: OrderGroup): Messa
 /** A group as one order. Its parts arrive together, so it is as far as the slowest of them. */
 export function followAsOne(group: OrderGroup): OrderProgress {
   const [slowest] = group.orders
-    .filter((part) => !isChildCancelled(part))
+    .filter((part) => !isOrderCancelled(part))
     .sort((one, other) => countSteps(one) - countSteps(other));
   const arrival = group.delivery.estimated_delivery_at || slowest?.delivery.estimated_delivery_at;
   return {

@@ -5,13 +5,13 @@ import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { myOrderGroupsQuery, myOrdersQuery } from '@/core/api/myOrders';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { MenuOrder, OrderGroup, OrderStage } from '@/core/records/order';
+import { isOrderDelivered } from '@/core/records/orderFacts';
 import { perRecord } from '@/core/records/perRecord';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { requestFeedbackCheck } from './feedbackCheck';
-import { isOrderDelivered } from './orderStatus';
 import { readOrder } from './readOrder';
 import { readOrderGroup } from './readOrderGroup';
 

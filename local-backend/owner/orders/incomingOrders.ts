@@ -1,6 +1,6 @@
 import { confirmOrder, rejectOrder } from '../../orders/decisions';
 import { describeOrder, describeOrders } from '../../orders/describeOrder';
-import { progressOf } from '../../orders/progress';
+import { hasReached, progressOf } from '../../orders/progress';
 import { placeStrangerOrder } from '../../orders/strangerOrder';
 import {
   type Handler,
@@ -86,7 +86,8 @@ function bringNewOrder(person: Person, state: State) {
   nextOrders(state).set(person.id, now + BETWEEN_ORDERS);
   const business = businessesOf(person, state).find(({ registration }) => !registration);
   const waiting = state.orders.filter(
-    (order) => order.businessId === business?.id && progressOf(order).stage < 2 && !order.rejection,
+    (order) =>
+      order.businessId === business?.id && !hasReached(order, 'confirmed') && !order.rejection,
   );
   if (next && business && waiting.length < MOST_WAITING) placeStrangerOrder(state, business.id);
 }

@@ -1,5 +1,5 @@
 import { extractApiList, firstRecordAt, valueAt } from '@/core/api/records';
-import { isAttentionOrder } from '@/core/records/attentionOrder';
+import { isAttentionOrder } from '@/core/records/orderFacts';
 import type { SessionUser } from '@/core/session/sessionCheck';
 
 /** Whether a reply about the user's businesses holds one. */

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { myOrdersQuery } from '@/core/api/myOrders';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
-import { isActiveMenuOrder } from '@/core/records/activeOrder';
 import type { TabParams } from '@/core/navigation/routes';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
+import { isActiveMenuOrder } from '@/core/records/orderFacts';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';

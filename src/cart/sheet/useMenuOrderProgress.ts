@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 
 import type { MenuOrder } from '@/core/records/order';
+import { findOrderState } from '@/core/records/orderStates';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { useUserKey } from '@/core/session/userKey';
 
 import { fetchMenuOrderProgress, type MenuOrderProgress } from './menuOrderApi';
 
 const POLL_MS = 10000;
-const FINAL = ['completed', 'rejected'];
 
 /** How far an order is that was just placed: as the answer to it said, then as the server says. */
 export function useMenuOrderProgress(order: MenuOrder): MenuOrderProgress {
@@ -22,7 +22,7 @@ export function useMenuOrderProgress(order: MenuOrder): MenuOrderProgress {
     staleTime: POLL_MS,
     enabled: !!id && !!userKey,
     subscribed: focused,
-    refetchInterval: ({ state }) => !FINAL.includes(state.data?.status ?? '') && POLL_MS,
+    refetchInterval: ({ state }) => !findOrderState(state.data?.status ?? '')?.isLast && POLL_MS,
   });
   return data;
 }

@@ -1,8 +1,8 @@
 import { myOrderGroupsQuery, myOrdersQuery } from '@/core/api/myOrders';
 import { extractApiList, readEach } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
-import { isActiveMenuOrder } from '@/core/records/activeOrder';
 import type { OrderStage } from '@/core/records/order';
+import { isActiveMenuOrder } from '@/core/records/orderFacts';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';

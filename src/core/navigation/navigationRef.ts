@@ -6,6 +6,9 @@ import type { RootParams } from './routes';
 /** Navigates from outside of screens. */
 export const navigationRef = createNavigationContainerRef<RootParams>();
 
+// No control leads to some screens. In development, the console opens them.
+if (__DEV__) Object.assign(globalThis, { ziruzi: navigationRef });
+
 let pending: Destination | null = null;
 
 /**

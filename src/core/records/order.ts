@@ -56,17 +56,6 @@ export interface MenuOrder extends OrderProgress {
   external?: { invoice_no: string; invoice_image?: string };
 }
 
-export type MenuOrderStatus =
-  | 'pending'
-  | 'admin_confirmed'
-  | 'business_confirmed'
-  | 'confirmed'
-  | 'delivery_accepted'
-  | 'delivery_picked'
-  | 'delivered'
-  | 'completed'
-  | 'rejected';
-
 export interface OrderBusiness {
   name: Localized;
   /** Pictures are complete addresses. */
@@ -129,13 +118,6 @@ export interface OrderDelivery {
   driver_position?: Position;
   estimated_delivery_at: string;
 }
-
-export type DeliveryStatus =
-  | 'pending_driver'
-  | 'driver_heading_to_business'
-  | 'driver_arrived_at_business'
-  | 'driver_heading_to_customer'
-  | 'delivered';
 
 /** One order with several businesses, which one driver brings together. */
 export interface OrderGroup extends OrderProgress {

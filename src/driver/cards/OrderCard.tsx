@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import { partsOfPlace } from '@/core/records/cityName';
+import { findDeliveryState } from '@/core/records/orderStates';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
@@ -61,7 +62,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
   );
   // The next step stands below the place where it is taken, so that nobody has to look for it.
   const steps = <Steps {...props} />;
-  const isCollected = order.delivery_status === 'driver_heading_to_customer';
+  const isCollected = findDeliveryState(order.delivery_status)?.nextStep === 'delivered';
   return (
     <Card role="group" aria-label={code} style={{ gap: 12 }}>
       <CardHead
@@ -106,9 +107,8 @@ function Steps({ order, activeTab, onAction, running }: Props) {
   if (activeTab === 'available') {
     return <StepButton text={text('delivery.acceptDelivery')} {...stepsOf('accept')} />;
   }
-  switch (order.delivery_status) {
-    case 'driver_heading_to_business':
-    case 'driver_arrived_at_business':
+  switch (findDeliveryState(order.delivery_status)?.nextStep) {
+    case 'picked-up':
       return (
         <StepButton
           text={text('delivery.pickedUpOrder')}
@@ -116,7 +116,7 @@ function Steps({ order, activeTab, onAction, running }: Props) {
           {...stepsOf('picked-up')}
         />
       );
-    case 'driver_heading_to_customer':
+    case 'delivered':
       return (
         <View style={{ gap: 12 }}>
           <StepButton text={text('delivery.delivered')} {...stepsOf('delivered')} />

@@ -5,6 +5,7 @@ import { getFeaturedComboTiming } from '@/catalogue/combos/featuredCombo';
 import { getItemDescription } from '@/catalogue/items/itemDescription';
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
+import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
@@ -27,7 +28,7 @@ interface Props {
 /** A combo that is sold in certain hours only, with the time that is left or to wait. */
 export function FeaturedComboBanner({ item, currency, onPress }: Props) {
   const { locale } = useLocale();
-  const timing = useTicking(60000, () => getFeaturedComboTiming(item, Date.now(), locale));
+  const timing = useTicking(60000, () => getFeaturedComboTiming(item, serverNow(), locale));
   const copy = getFeaturedComboCopy(locale);
   const name = stripEmoji(item.name[locale]);
   const description = getItemDescription(item, locale);

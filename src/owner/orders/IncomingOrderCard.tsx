@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { needsDecision } from '@/core/records/orderFacts';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
@@ -13,7 +14,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { formatOrderDateTime } from '@/orders/orderTime';
 
-import { needsDecision, type IncomingOrder } from './incomingOrder';
+import type { IncomingOrder } from './incomingOrder';
 import { OrderBody } from './OrderBody';
 import { OrderDecisions } from './OrderDecisions';
 import { getOrderState } from './orderStates';

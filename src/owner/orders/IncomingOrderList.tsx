@@ -2,6 +2,7 @@ import { useLayoutEffect, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { needsDecision } from '@/core/records/orderFacts';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { FailureNote } from '@/kit/FailureNote';
@@ -15,7 +16,7 @@ import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import { noteCover } from '@/platform/cover';
 
-import { needsDecision, type IncomingOrder } from './incomingOrder';
+import type { IncomingOrder } from './incomingOrder';
 import { IncomingOrderCard } from './IncomingOrderCard';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { StatusFilter } from './StatusFilter';

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/chrome/showAlert';
+import { findDeliveryState } from '@/core/records/orderStates';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
@@ -21,7 +22,7 @@ import { CustomerSections } from './CustomerSections';
 import type { IncomingOrder } from './incomingOrder';
 import { fetchIncomingOrder, fetchReceiptLink } from './incomingOrdersApi';
 import { InfoRow } from './InfoRow';
-import { DELIVERY_STATUS_LABELS, getOrderState } from './orderStates';
+import { getOrderState } from './orderStates';
 
 interface Props {
   order: IncomingOrder;
@@ -122,7 +123,7 @@ function Timeline({ order }: { order: IncomingOrder }) {
   const text = useText();
   const { locale } = useLocale();
   const { label } = getOrderState(order.status);
-  const delivery = DELIVERY_STATUS_LABELS.get(order.delivery_status);
+  const delivery = findDeliveryState(order.delivery_status)?.business.label;
   const { driver_name, driver_phone } = order.delivery;
   return (
     <OrderSection title={text('menuOrders.timeline')}>

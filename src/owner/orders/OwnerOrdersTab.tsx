@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { needsDecision } from '@/core/records/orderFacts';
 import type { Id } from '@/core/records/serverRecord';
 
-import { needsDecision } from './incomingOrder';
 import { IncomingOrderList } from './IncomingOrderList';
 import { useIncomingOrders } from './useIncomingOrders';
 

@@ -61,7 +61,3 @@ export const readIncomingOrder = perRecord((record: ServerRecord): IncomingOrder
     },
   };
 });
-
-/** The only orders that the business can confirm or reject. */
-export const needsDecision = ({ status }: Pick<MenuOrder, 'status'>) =>
-  status === 'admin_confirmed';

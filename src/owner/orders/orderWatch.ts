@@ -1,5 +1,6 @@
-import { isAttentionOrder } from '@/core/records/attentionOrder';
 import type { MenuOrder } from '@/core/records/order';
+import { isAttentionOrder } from '@/core/records/orderFacts';
+import { findDeliveryState } from '@/core/records/orderStates';
 import type { MessageKey } from '@/i18n/i18n';
 
 type WatchedOrder = Pick<MenuOrder, 'id' | 'status' | 'delivery_status'>;
@@ -12,13 +13,6 @@ export interface OrderNews {
   /** Whether any order waits. */
   someWait: boolean;
 }
-
-const DELIVERY_CHANGE_TOASTS = new Map<string, MessageKey>([
-  ['driver_heading_to_business', 'menuOrders.driverAcceptedOrder'],
-  ['driver_arrived_at_business', 'menuOrders.driverArrivedAtBusiness'],
-  ['driver_heading_to_customer', 'menuOrders.driverPickedUpOrder'],
-  ['delivered', 'menuOrders.orderDelivered'],
-]);
 
 /** Compares each list of a business's orders with the one before. The first one is no news. */
 export function createOrderWatch() {
@@ -36,7 +30,7 @@ export function createOrderWatch() {
       deliveries: orders.flatMap((order) => {
         const before = known?.get(String(order.id));
         const changed = before !== undefined && before !== stateOf(order);
-        return (changed && DELIVERY_CHANGE_TOASTS.get(stateOf(order))) || [];
+        return (changed && findDeliveryState(stateOf(order))?.business.news) || [];
       }),
       someWait: waiting.length > 0,
     };

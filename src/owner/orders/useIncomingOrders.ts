@@ -1,7 +1,6 @@
 import { useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { showMessage } from '@/core/chrome/showAlert';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
@@ -12,6 +11,7 @@ import type { IncomingOrder } from './incomingOrder';
 import { countWaitingOrders, fetchIncomingOrders } from './incomingOrdersApi';
 import { createOrderAlarm } from './orderAlarm';
 import { createOrderWatch, type OrderNews } from './orderWatch';
+import { tellOfNewOrders } from './tellOfNewOrders';
 
 const POLL_MS = 5000;
 
@@ -96,14 +96,7 @@ function useOrderNews(
     if (arrived.length) {
       vibrate(500);
       if (aloud) alarm.ring();
-      const one = arrived.length === 1;
-      showMessage(
-        text,
-        one
-          ? text('menuOrders.orderWaits', undefined, { id: arrived[0]!.id ?? '' })
-          : text('menuOrders.ordersWait', undefined, { count: arrived.length }),
-        text(one ? 'menuOrders.newOrderReceived' : 'menuOrders.newOrdersReceived'),
-      );
+      tellOfNewOrders(text, arrived);
     } else if (!someWait) alarm.quieten();
     if (aloud) for (const title of deliveries) showToast({ kind: 'info', title: text(title) });
   }

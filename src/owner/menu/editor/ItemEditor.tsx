@@ -16,7 +16,8 @@ import { VariantCard } from '../variants/VariantCard';
 import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
 import { VariantsHead } from '../variants/VariantsHead';
 import type { EditedItem } from './editedItem';
-import type { DraftProblem } from './itemDraft';
+import { isPricedByChoice } from './itemDraft';
+import type { DraftProblem } from './itemProblems';
 import { ItemFields } from './ItemFields';
 import { PictureFields } from './PictureFields';
 import { useItemEditor } from './useItemEditor';
@@ -30,14 +31,13 @@ interface Props {
   /** Tells whether something would be lost. */
   isUnsaved: Ref<() => boolean>;
   onBack: () => void;
-  onClose: () => void;
   onSaved: () => void;
 }
 
 type EditorRow = GeneratorPart | { key: string; variant: VariantDraft };
 
 /** One item with all that belongs to it. Its variants can be hundreds, so they stand in a list. */
-export function ItemEditor({ title, onBack, onClose, ...options }: Props) {
+export function ItemEditor({ title, onBack, ...options }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { edited, menu, isFashion } = options;
@@ -85,7 +85,7 @@ export function ItemEditor({ title, onBack, onClose, ...options }: Props) {
       <Card
         variant={row.variant}
         number={index - parts.length + 1}
-        wrong={problem?.field === 'variant' ? problem.part : undefined}
+        problem={problem?.field === 'variant' ? problem : undefined}
         onChange={changeVariant}
         onRemove={removeVariant}
       />
@@ -119,6 +119,7 @@ export function ItemEditor({ title, onBack, onClose, ...options }: Props) {
                 change={change}
                 categories={menu.categories}
                 isFashion={isFashion}
+                isPricedByChoice={isPricedByChoice(draft, edited.item, isFashion)}
                 problems={problems}
               />
               <PictureFields
@@ -159,7 +160,7 @@ export function ItemEditor({ title, onBack, onClose, ...options }: Props) {
               kind="soft"
               text={text('menuManagement.cancel')}
               disabled={editor.busy}
-              onPress={onClose}
+              onPress={onBack}
               style={{ flex: 1 }}
             />
           ) : null}

@@ -8,21 +8,33 @@ import { Row } from '@/kit/Row';
 import { Section } from '@/kit/Section';
 
 import type { OwnCategory } from '../records/ownMenu';
-import { PROBLEM_TEXTS, type DraftProblem, type ItemDraft } from './itemDraft';
+import type { ItemDraft } from './itemDraft';
+import type { DraftProblem } from './itemProblems';
 
 interface Props {
   draft: ItemDraft;
   change: (changes: Partial<ItemDraft>) => void;
   categories: readonly OwnCategory[];
   isFashion: boolean;
+  /** Customers pay other prices than this one. */
+  isPricedByChoice: boolean;
   problems: readonly DraftProblem[];
 }
 
 /** The names, the price, the place in the menu and the description of an item. */
-export function ItemFields({ draft, change, categories, isFashion, problems }: Props) {
+export function ItemFields({
+  draft,
+  change,
+  categories,
+  isFashion,
+  problems,
+  isPricedByChoice,
+}: Props) {
   const text = useText();
-  const errorOf = (field: keyof typeof PROBLEM_TEXTS) =>
-    problems.some((problem) => problem.field === field) ? text(PROBLEM_TEXTS[field]) : undefined;
+  const errorOf = (field: DraftProblem['field']) => {
+    const problem = problems.find((one) => one.field === field);
+    return problem && text(problem.text);
+  };
   const hasDiscount = draft.discount_type !== 'none';
 
   return (
@@ -60,6 +72,7 @@ export function ItemFields({ draft, change, categories, isFashion, problems }: P
               value={draft.price}
               onChangeText={(price) => change({ price })}
               error={errorOf('price')}
+              hint={isPricedByChoice ? text('menuManagement.pricedByChoice') : undefined}
             />
           </View>
           <View style={{ flex: 1 }}>

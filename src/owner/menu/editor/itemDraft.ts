@@ -1,9 +1,11 @@
+import { getItemChoices } from '@/catalogue/items/itemChoices';
+import { setsPrice } from '@/catalogue/options/itemOptions';
 import { readEach, readWord, sourceOf } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 
 import { resolveOwnerItemSelection } from '../records/identity';
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
-import { amountText, isTypedAmount, readTypedAmount } from '../records/typedAmount';
+import { amountText } from '../records/typedAmount';
 import {
   dedupeFashionVariants,
   emptyVariant,
@@ -94,36 +96,9 @@ export function draftOf(
   };
 }
 
-/** What keeps an item from being saved: a field, or a row of its variants. */
-export type DraftProblem =
-  | { field: 'name' | 'price' | 'category' | 'discount' }
-  | { field: 'variant'; client_id: string; part: 'price' | 'stock' };
-
-export function findProblems(draft: ItemDraft, isFashion: boolean): DraftProblem[] {
-  const problems: DraftProblem[] = [];
-  if (!draft.name.trim()) problems.push({ field: 'name' });
-  if (!isTypedAmount(draft.price)) problems.push({ field: 'price' });
-  if (!draft.global_category_id) problems.push({ field: 'category' });
-  if (draft.discount_type !== 'none' && Number.isNaN(readTypedAmount(draft.discount_value))) {
-    problems.push({ field: 'discount' });
-  }
-  if (!isFashion && !draft.has_variants) return problems;
-  for (const row of draft.variants) {
-    const { client_id, price, stock } = row;
-    if (isBlank(row)) continue;
-    // Without a price of its own, a variant would be sold for nothing.
-    if (!isTypedAmount(price)) problems.push({ field: 'variant', client_id, part: 'price' });
-    if (Number.isNaN(readTypedAmount(stock))) {
-      problems.push({ field: 'variant', client_id, part: 'stock' });
-    }
-  }
-  return problems;
+/** Whether customers pay other prices than the item's own: those of what they choose. */
+export function isPricedByChoice(draft: ItemDraft, item: OwnItem | undefined, isFashion: boolean) {
+  const hasVariants = isFashion || draft.has_variants;
+  if (hasVariants && draft.variants.some((row) => !isBlank(row))) return true;
+  return !!item && getItemChoices(item).option_groups.some(setsPrice);
 }
-
-export const PROBLEM_TEXTS = {
-  name: 'menuManagement.itemNameRequired',
-  price: 'menuManagement.itemPriceRequired',
-  category: 'menuManagement.itemCategoryRequired',
-  discount: 'menuManagement.discountRequired',
-  variant: 'menuManagement.itemPriceRequired',
-} as const;

@@ -5,8 +5,9 @@ import { answerRequests, refuseConnection } from '../../../../testing/answerRequ
 import type { Versions } from '../../joinChanges';
 import { readOwnItems, readOwnMenu } from '../records/readOwnMenu';
 import { emptyVariant } from '../variants/variantDraft';
-import { draftOf, findProblems, newItemDraft, type ItemDraft } from './itemDraft';
+import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
 import { addPictures, pickMain, removePicture, setMain, type PicturesDraft } from './itemPictures';
+import { findProblems } from './itemProblems';
 import { createItemSaver } from './itemSaver';
 import { joinItem } from './joinItem';
 
@@ -255,6 +256,16 @@ test.each<[string, Partial<ItemDraft>, string[]]>([
   ['a discount that is off', { discount_value: '1o' }, []],
   ['a variant without a price', { variants: [{ ...emptyVariant(), label: 'Big' }] }, ['variant']],
   ['a blank variant', { variants: [emptyVariant()] }, []],
+  [
+    'a variant with nothing but a price',
+    { variants: [{ ...emptyVariant(), price: '1' }] },
+    ['variant'],
+  ],
+  [
+    'a saved one without its names',
+    { variants: [{ ...emptyVariant(), id: 11, price: '1' }] },
+    ['variant'],
+  ],
   [
     'a stock with a comma',
     { variants: [{ ...emptyVariant(), label: 'Big', price: '1', stock: '2,5' }] },

@@ -6,7 +6,7 @@ import { joinOrAsk } from '../../joinOrAsk';
 import { findOwnCategory } from '../records/identity';
 import type { OwnCategory } from '../records/ownMenu';
 import { tidyAmount } from '../records/typedAmount';
-import { emptyVariant, isBlank, type VariantDraft } from '../variants/variantDraft';
+import { emptyOption, emptyVariant, isBlank, type VariantDraft } from '../variants/variantDraft';
 import type { ItemDraft } from './itemDraft';
 
 interface Shown {
@@ -45,7 +45,7 @@ export async function joinItem({ opened, typed, now }: Versions<ItemDraft>, show
       ],
     },
   );
-  return joined && { ...joined, variants: orBlank(joined.variants) };
+  return joined && { ...joined, variants: withBlanks(joined.variants) };
 }
 
 const LABELS: Record<string, MessageKey> = {
@@ -100,4 +100,8 @@ const tidyVariants = (variants: readonly VariantDraft[]) =>
       options: row.options.filter(({ id, value }) => id || value.trim()),
     }));
 
-const orBlank = (variants: VariantDraft[]) => (variants.length ? variants : [emptyVariant()]);
+/** There is always a row and an option to fill in. */
+const withBlanks = (variants: VariantDraft[]) =>
+  variants.length
+    ? variants.map((row) => (row.options.length ? row : { ...row, options: [emptyOption()] }))
+    : [emptyVariant()];

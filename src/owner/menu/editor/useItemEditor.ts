@@ -12,15 +12,9 @@ import { useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { emptyVariant, makeClientId, type VariantDraft } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';
-import {
-  draftOf,
-  findProblems,
-  newItemDraft,
-  PROBLEM_TEXTS,
-  type DraftProblem,
-  type ItemDraft,
-} from './itemDraft';
+import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
 import type { PicturesDraft } from './itemPictures';
+import { findProblems, type DraftProblem } from './itemProblems';
 import { createItemSaver } from './itemSaver';
 import { joinItem } from './joinItem';
 import { useKeptDraft } from './unfinishedItem';
@@ -134,7 +128,7 @@ export function useItemEditor({
     if (!first) return client.isMutating({ mutationKey }) ? undefined : mutate();
     setTried(true);
     events.onProblem(first);
-    showAlert(text, PROBLEM_TEXTS[first.field]);
+    showAlert(text, first.text);
   }
 
   return {

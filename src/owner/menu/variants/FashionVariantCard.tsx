@@ -17,7 +17,7 @@ import { PriceAndStock, VariantFrame, type VariantCardProps } from './VariantFra
 export const FashionVariantCard = memo(function FashionVariantCard(props: VariantCardProps) {
   const text = useText();
   const { locale } = useLocale();
-  const { variant, onChange } = props;
+  const { variant, problem, onChange } = props;
   const { client_id, size, color, label, label_tr } = variant;
   const change = (changes: Partial<typeof variant>) => onChange(client_id, changes);
   return (
@@ -30,6 +30,7 @@ export const FashionVariantCard = memo(function FashionVariantCard(props: Varian
             placeholder="M / 2XL / 38"
             value={size === FREE_SIZE_VALUE ? getFashionSizeDisplayLabel(size, locale) : size}
             onChangeText={(typed) => change({ size: typed })}
+            error={problem?.part === 'name' ? text(problem.text) : undefined}
             onBlur={() => change({ size: normalizeFashionSizeLabel(size) })}
           />
         </View>

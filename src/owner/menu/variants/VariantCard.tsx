@@ -16,7 +16,7 @@ import { PriceAndStock, VariantFrame, type VariantCardProps } from './VariantFra
 /** A variant with options of any kind, and a name in each language. */
 export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
   const text = useText();
-  const { variant, onChange } = props;
+  const { variant, problem, onChange } = props;
   const { client_id, options } = variant;
   const change = (changes: Partial<typeof variant>) => onChange(client_id, changes);
 
@@ -42,7 +42,11 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
               />
             ) : null}
           </Row>
-          <OptionFields option={option} onChange={(changes) => changeOption(option, changes)} />
+          <OptionFields
+            option={option}
+            error={i === 0 && problem?.part === 'name' ? text(problem.text) : undefined}
+            onChange={(changes) => changeOption(option, changes)}
+          />
         </View>
       ))}
       <TextLink
@@ -85,10 +89,11 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
 
 interface OptionProps {
   option: OptionDraft;
+  error?: string;
   onChange: (changes: Partial<OptionDraft>) => void;
 }
 
-function OptionFields({ option, onChange }: OptionProps) {
+function OptionFields({ option, error, onChange }: OptionProps) {
   const text = useText();
   const known = VARIANT_OPTION_TYPES.find(({ value }) => value === option.type);
   const types = VARIANT_OPTION_TYPES.map(({ value, label }) => ({
@@ -121,6 +126,7 @@ function OptionFields({ option, onChange }: OptionProps) {
         label={text('menuManagement.optionValuePlaceholder')}
         placeholder={known?.example ?? 'Regular / Spicy / Family Size'}
         value={option.value}
+        error={error}
         onChangeText={(value) => onChange({ value })}
       />
     </>

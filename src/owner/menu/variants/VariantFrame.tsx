@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { IconButton } from '@/kit/IconButton';
@@ -10,12 +11,17 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import type { VariantDraft } from './variantDraft';
 
+/** What keeps a variant from being saved. */
+export interface VariantProblem {
+  part: 'name' | 'price' | 'stock';
+  text: MessageKey;
+}
+
 export interface VariantCardProps {
   variant: VariantDraft;
   /** Its place, from 1 on. */
   number: number;
-  /** What can't be read in it. */
-  wrong?: 'price' | 'stock';
+  problem?: VariantProblem;
   onChange: (client_id: string, changes: Partial<VariantDraft>) => void;
   onRemove: (client_id: string) => void;
 }
@@ -46,13 +52,12 @@ export function VariantFrame({ variant, number, onRemove, children }: FrameProps
   );
 }
 
-type FieldsProps = Pick<VariantCardProps, 'variant' | 'wrong' | 'onChange'>;
+type FieldsProps = Pick<VariantCardProps, 'variant' | 'problem' | 'onChange'>;
 
 /** What a variant costs, and how many are left. */
-export function PriceAndStock({ variant, wrong, onChange }: FieldsProps) {
+export function PriceAndStock({ variant, problem, onChange }: FieldsProps) {
   const text = useText();
   const { client_id, price, stock } = variant;
-  const error = text('menuManagement.itemPriceRequired');
   return (
     <Row gap={12} align="flex-start">
       <View style={styles.half}>
@@ -63,7 +68,7 @@ export function PriceAndStock({ variant, wrong, onChange }: FieldsProps) {
           keyboardType="decimal-pad"
           value={price}
           onChangeText={(value) => onChange(client_id, { price: value })}
-          error={wrong === 'price' ? error : undefined}
+          error={problem?.part === 'price' ? text(problem.text) : undefined}
         />
       </View>
       <View style={styles.half}>
@@ -74,7 +79,7 @@ export function PriceAndStock({ variant, wrong, onChange }: FieldsProps) {
           keyboardType="number-pad"
           value={stock}
           onChangeText={(value) => onChange(client_id, { stock: value })}
-          error={wrong === 'stock' ? error : undefined}
+          error={problem?.part === 'stock' ? text(problem.text) : undefined}
         />
       </View>
     </Row>

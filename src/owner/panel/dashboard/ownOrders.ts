@@ -1,8 +1,8 @@
 import { getJson } from '@/core/api/getJson';
 import { expectList, listPlaces, readEach } from '@/core/api/records';
-import { isAttentionOrder } from '@/core/records/attentionOrder';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
+import { isAttentionOrder } from '@/core/records/orderFacts';
 import type { Id } from '@/core/records/serverRecord';
 import { readOrder } from '@/orders/readOrder';
 

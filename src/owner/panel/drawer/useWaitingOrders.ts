@@ -1,6 +1,7 @@
 import { getJson } from '@/core/api/getJson';
 import { expectOrders, valueAt } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
+import { needsDecision } from '@/core/records/orderFacts';
 import { useUserKey } from '@/core/session/userKey';
 
 const POLL_MS = 5000;
@@ -28,4 +29,5 @@ export function useWaitingOrders() {
 
 /** Those that Ziruzi has checked, and that the business has to confirm now. */
 export const countWaiting = (reply: unknown) =>
-  expectOrders(reply).filter((order) => valueAt(order, 'status') === 'admin_confirmed').length;
+  expectOrders(reply).filter((order) => needsDecision({ status: String(valueAt(order, 'status')) }))
+    .length;

@@ -1,8 +1,7 @@
-import { noteCover } from './cover';
-import type { Dialog, DialogButton } from './dialogTypes';
+import type { DialogButton, OpenDialog } from './dialogTypes';
 
 /** A browser has no alert with buttons of its own, so the page's dialog element stands in. */
-export function showDialog({ title, text, buttons, onDismiss }: Dialog) {
+export const openDialog: OpenDialog = ({ title, text, buttons }, onAnswer) => {
   const dialog = document.createElement('dialog');
   dialog.style.cssText = `
     border: 0; border-radius: 20px; padding: 24px; width: min(320px, calc(100vw - 48px));
@@ -21,7 +20,7 @@ export function showDialog({ title, text, buttons, onDismiss }: Dialog) {
   const row = document.createElement('div');
   row.style.cssText = 'display: flex; gap: 8px; justify-content: flex-end; flex-wrap: wrap;';
 
-  let pressed = buttons.find((button) => button.style === 'cancel');
+  let pressed: DialogButton | undefined;
   for (const button of buttons) {
     row.append(
       drawButton(button, () => {
@@ -40,14 +39,13 @@ export function showDialog({ title, text, buttons, onDismiss }: Dialog) {
     }),
   );
   dialog.addEventListener('close', () => {
-    noteCover();
     dialog.remove();
-    if (pressed) pressed.onPress?.();
-    else onDismiss?.();
+    onAnswer(pressed);
   });
   document.body.append(dialog);
   dialog.showModal();
-}
+  return () => dialog.remove();
+};
 
 function drawButton({ text, style }: DialogButton, onClick: () => void) {
   const [color, background] =

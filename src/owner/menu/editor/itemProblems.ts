@@ -1,0 +1,44 @@
+import type { MessageKey } from '@/i18n/i18n';
+
+import { isTypedAmount, readTypedAmount } from '../records/typedAmount';
+import {
+  normalizeFashionVariantsForSave,
+  normalizeVariantsForSave,
+} from '../variants/savedVariants';
+import { isBlank } from '../variants/variantDraft';
+import type { VariantProblem } from '../variants/VariantFrame';
+import type { ItemDraft } from './itemDraft';
+
+type Field = 'name' | 'price' | 'category' | 'discount';
+
+/** What keeps an item from being saved: a field, or a row of its variants. */
+export type DraftProblem =
+  { field: Field; text: MessageKey } | ({ field: 'variant'; client_id: string } & VariantProblem);
+
+export function findProblems(draft: ItemDraft, isFashion: boolean): DraftProblem[] {
+  const problems: DraftProblem[] = [];
+  const tell = (field: Field, text: MessageKey) => problems.push({ field, text });
+  if (!draft.name.trim()) tell('name', 'menuManagement.itemNameRequired');
+  if (!isTypedAmount(draft.price)) tell('price', 'menuManagement.itemPriceRequired');
+  if (!draft.global_category_id) tell('category', 'menuManagement.itemCategoryRequired');
+  if (draft.discount_type !== 'none' && Number.isNaN(readTypedAmount(draft.discount_value))) {
+    tell('discount', 'menuManagement.discountRequired');
+  }
+  if (!isFashion && !draft.has_variants) return problems;
+
+  const normalize = isFashion ? normalizeFashionVariantsForSave : normalizeVariantsForSave;
+  for (const row of draft.variants) {
+    const { client_id, price, stock } = row;
+    const tellOf = (part: VariantProblem['part'], text: MessageKey) =>
+      problems.push({ field: 'variant', client_id, part, text });
+    if (isBlank(row) && !stock.trim()) continue;
+    // A save leaves out what has no name, and its old price would stay.
+    if (!normalize([{ ...row, price: '0' }]).length) {
+      tellOf('name', `menuManagement.${isFashion ? 'fashion' : 'variant'}NameRequired`);
+    }
+    // Without a price of its own, a variant would be sold for nothing.
+    if (!isTypedAmount(price)) tellOf('price', 'menuManagement.itemPriceRequired');
+    if (Number.isNaN(readTypedAmount(stock))) tellOf('stock', 'menuManagement.itemPriceRequired');
+  }
+  return problems;
+}
