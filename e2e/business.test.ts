@@ -46,8 +46,8 @@ test('the button on the page of a business and its heart are one thing', async (
   page,
   openApp,
 }) => {
-  const follow = page.getByRole('button', { name: 'Favorite', exact: true });
-  const unfollow = page.getByRole('button', { name: 'Remove', exact: true });
+  const follow = page.getByText('Favorite', { exact: true }).filter({ visible: true });
+  const unfollow = page.getByText('Remove', { exact: true }).filter({ visible: true });
   const salon = page.getByRole('button', { name: /Salon Avan/ }).filter({ visible: true });
   const openPage = openRoute('BusinessDetail', { id: 134 });
   const openFavourites = openRoute('UserFollowings');
@@ -60,9 +60,8 @@ test('the button on the page of a business and its heart are one thing', async (
   await expect(salon).toBeVisible();
   await page.getByRole('button', { name: 'Favorites' }).filter({ visible: true }).first().click();
   await expect(salon).toBeHidden();
-  await page.goBack();
   await openPage(page);
-  await expect(follow.filter({ visible: true })).toBeVisible();
+  await expect(follow).toBeVisible();
 });
 
 test('a favourite leaves with its heart, comes back when that fails, and opens its menu', async ({
