@@ -1,26 +1,20 @@
 import { execFile } from 'node:child_process';
+import { readdirSync } from 'node:fs';
 import { promisify } from 'node:util';
 
 import { test } from '@playwright/test';
 
 import { SCREENS } from './screens';
+import { LANGUAGES } from './screens/appScreen';
 
-/** Each is a script in testing/phone/roads. */
-const ROADS = {
-  customerOrders: 'a customer puts the phone away while her order is on its way',
-  ownerAnswers: 'an owner answers two orders that come at once',
-  driverIsPaid: 'a driver begins a shift, delivers, and is paid',
-  shopIsRegistered: 'a shop is registered with photos',
-  messageOpensApp: 'a tapped message opens the app that had ended',
-  backButton: 'the back button closes what is open first',
-};
-const LANGUAGES = ['en', 'ar', 'ku'];
-
-for (const [road, what] of Object.entries(ROADS)) test(what, () => run('walk.ts', road));
-SCREENS.forEach(({ name }, i) => {
-  const language = LANGUAGES[i % LANGUAGES.length]!;
-  test(`${name} fits, in ${language}`, () => run('screen.ts', name, language));
-});
+for (const file of readdirSync('testing/phone/roads')) {
+  const road = file.replace('.ts', '');
+  const name = road.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
+  if (road !== 'steps') test(name, () => run('walk.ts', road));
+}
+for (const { name } of SCREENS) {
+  test(`${name} fits`, () => run('screen.ts', name, LANGUAGES.join()));
+}
 
 /** The app can start once in a process. What the script prints says why it failed. */
 async function run(script: string, ...values: string[]) {

@@ -6,7 +6,7 @@ import { isRecord } from '@/core/api/records';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
 import { isOrderCancelled } from '@/core/records/orderFacts';
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { type Currency, formatMoney } from '@/i18n/money';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
@@ -16,6 +16,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
 import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
+import { describeCollectedPart } from './orderGroups';
 import { getLocalizedItemName } from './orderLineTexts';
 import { getBusinessName } from './orderParties';
 import { parted } from './parted';
@@ -24,11 +25,16 @@ import { readOrderGroup } from './readOrderGroup';
 /** The parts of a group, and what it costs beyond them. */
 export function GroupDetails({ group }: { group: OrderGroup }) {
   const { locale } = useLocale();
+  const text = useText();
   const copy = getMultiBusinessCopy(locale);
   const { data: detail, isLoading } = useGroupDetail(group);
   if (isLoading) return <Skeleton width="100%" height={96} />;
   const { orders, company_fee: fee } = detail ?? group;
   const { completed_pickups: collected, pickup_count: all, pickups } = group;
+  function stageOf(part: MenuOrder) {
+    const collected = describeCollectedPart(part, group);
+    return collected ? text(collected) : getMultiBusinessChildStatusLabel(locale, part, pickups);
+  }
   return (
     <>
       {orders.map((part) => (
@@ -36,7 +42,7 @@ export function GroupDetails({ group }: { group: OrderGroup }) {
           key={part.id ?? part.business_id}
           part={part}
           currency={part.currency}
-          stage={getMultiBusinessChildStatusLabel(locale, part, pickups, group)}
+          stage={stageOf(part)}
         />
       ))}
       <Amounts>

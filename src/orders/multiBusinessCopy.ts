@@ -1,15 +1,13 @@
 import { firstText, valueAt } from '@/core/api/records';
-import type { MenuOrder, OrderGroupPickup, OrderStage } from '@/core/records/order';
-import { isOrderDelivered } from '@/core/records/orderFacts';
+import type { MenuOrder, OrderGroupPickup } from '@/core/records/order';
 import { findOrderState } from '@/core/records/orderStates';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import { type MessageKey, textIn } from '@/i18n/i18n';
 import { formatMoney, normalizeCurrency } from '@/i18n/money';
 
 import { ar } from './multiBusinessTexts/ar';
 import { en, type MultiBusinessCopy } from './multiBusinessTexts/en';
 import { ku } from './multiBusinessTexts/ku';
-import { shouldTrackDriverLocation } from './orderStatus';
+import { isPartCollected } from './orderGroups';
 
 export type { MultiBusinessCopy };
 
@@ -17,32 +15,15 @@ export type { MultiBusinessCopy };
 export const getMultiBusinessCopy = (language?: string): MultiBusinessCopy =>
   language === 'ar' ? ar : language === 'ku' ? ku : en;
 
-/**
- * How far one business is with its part of an order. Once the driver has it, it is as far as the
- * whole group.
- */
+/** How far one business is with its part of an order, until the driver brings it. */
 export function getMultiBusinessChildStatusLabel(
   language: string,
   order: Pick<MenuOrder, 'business_id' | 'status'>,
   pickups: OrderGroupPickup[],
-  group?: OrderStage,
 ) {
   const labels = getMultiBusinessCopy(language).childStatusLabels;
-  const businessId = normalizePositiveId(order.business_id);
-  const pickup = pickups.find(
-    (each) => businessId && normalizePositiveId(each.business_id) === businessId,
-  );
-  const isDelivered = !!group && isOrderDelivered(group);
-  if (isDelivered || pickup?.status === 'delivery_picked') {
-    return group ? textIn(language)(describeCollected(group)) : labels.readyForPickup;
-  }
+  if (isPartCollected(order, pickups)) return labels.readyForPickup;
   return labels[findOrderState(order.status)?.part ?? 'waitingForBusiness'];
-}
-
-/** The driver may still be collecting the other parts. */
-function describeCollected(group: OrderStage): MessageKey {
-  if (isOrderDelivered(group)) return 'myOrders.delivered';
-  return shouldTrackDriverLocation(group) ? 'myOrders.orderOnTheWay' : 'myOrders.pickedUp';
 }
 
 /** Why a business that takes dollars can have no part in an order with others. */

@@ -1,16 +1,25 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { provincesQuery } from '@/core/api/provinces';
+import { getCityDisplayName } from '@/core/records/cityName';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+
 import { updateBusinessAddress } from '../../panel/businessPanelApi';
 import { AddressFields } from '../address/AddressFields';
 import { placeBody } from '../address/placeForm';
 import { usePlaceForm } from '../address/usePlaceForm';
 import { FormPage } from '../FormPage';
-import { answered } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { SaveFoot } from './SaveFoot';
+import { sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
 /** Where a business is. */
 export function AddAddress({ business, top, reload }: TabProps) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { data: provinces = [] } = useQuery(provincesQuery);
   const form = usePlaceForm(business);
   const change = useChange(reload);
   const { run, busy } = useUpload();
@@ -18,8 +27,27 @@ export function AddAddress({ business, top, reload }: TabProps) {
   const saveAddressHandler = () =>
     form.submit((values) =>
       run(async () => {
-        const body = { ...placeBody(values), business_id: business.id };
-        const saved = await change(() => answered(updateBusinessAddress(body)), {
+        const request = sendJoined(business.id, {
+          text,
+          versions: form.versions,
+          nameOf: ([field]) =>
+            text(
+              field === 'position'
+                ? 'addresses.selectedLocation'
+                : `registerBusinessForm.address.fields.${field as 'city' | 'address'}.label`,
+            ),
+          wordsOf({ theirs }) {
+            const [id] = [theirs].flat(2);
+            const city = provinces
+              .flatMap(({ cities }) => cities)
+              .find((one) => String(one.id) === id);
+            return city ? getCityDisplayName(city, locale) : '';
+          },
+          together: [['city', 'province'], ['position']],
+          send: (joined) =>
+            updateBusinessAddress({ ...placeBody(joined), business_id: business.id }),
+        });
+        const saved = await change(request, {
           done: 'registerBusinessForm.address.toastSaved',
           failed: 'registerBusinessForm.address.toastUpdateError',
           onRefused: form.refuse,
