@@ -27,7 +27,7 @@ export interface OrderState extends OrderFacts {
   /** Whether the business can narrow its list to such orders. */
   isFilter: boolean;
   /** What a customer reads of one business's part of an order from several. */
-  part: 'waitingForBusiness' | 'confirmed' | 'preparingFood';
+  part: MessageKey;
 }
 
 export interface DeliveryState extends OrderFacts {
@@ -56,7 +56,7 @@ export const ORDER_STATES = {
     customer: { label: 'myOrders.pending', ...AMBER, dot: colors.amber },
     business: { label: 'menuOrders.pending', ...AMBER, icon: 'solar:clock-circle-linear' },
     isFilter: false,
-    part: 'waitingForBusiness',
+    part: 'multiBusiness.childStatusLabels.waitingForBusiness',
   },
   admin_confirmed: {
     stage: 'confirmed',
@@ -67,7 +67,7 @@ export const ORDER_STATES = {
     customer: { label: 'myOrders.confirmed', ...PURPLE, dot: ZEZ_COLORS.purple },
     business: { label: 'menuOrders.admin_confirmed', ...VIOLET, icon: 'solar:shield-check-linear' },
     isFilter: true,
-    part: 'confirmed',
+    part: 'multiBusiness.childStatusLabels.confirmed',
   },
   confirmed: {
     stage: 'confirmed',
@@ -78,7 +78,7 @@ export const ORDER_STATES = {
     customer: { label: 'myOrders.confirmed', ...PURPLE, dot: ZEZ_COLORS.purple },
     business: { label: 'menuOrders.confirmed', ...PURPLE, icon: 'solar:check-circle-linear' },
     isFilter: false,
-    part: 'waitingForBusiness',
+    part: 'multiBusiness.childStatusLabels.waitingForBusiness',
   },
   business_confirmed: {
     stage: 'preparing',
@@ -93,7 +93,7 @@ export const ORDER_STATES = {
       icon: 'solar:check-circle-linear',
     },
     isFilter: true,
-    part: 'preparingFood',
+    part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   delivery_accepted: {
     stage: 'pickedUp',
@@ -104,7 +104,7 @@ export const ORDER_STATES = {
     customer: { label: 'myOrders.onTheWay', ...VIOLET, dot: colors.violet },
     business: { label: 'menuOrders.delivery_accepted', ...PURPLE, icon: 'solar:delivery-linear' },
     isFilter: true,
-    part: 'preparingFood',
+    part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   delivery_picked: {
     stage: 'onTheWay',
@@ -120,7 +120,7 @@ export const ORDER_STATES = {
     },
     business: { label: 'menuOrders.delivery_picked', ...BLUE, icon: 'solar:bag-check-linear' },
     isFilter: true,
-    part: 'preparingFood',
+    part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   delivered: {
     stage: 'delivered',
@@ -131,7 +131,7 @@ export const ORDER_STATES = {
     customer: { label: 'myOrders.delivered', ...PURPLE, dot: ZEZ_COLORS.purple },
     business: { label: 'menuOrders.delivered', ...PURPLE, icon: 'solar:check-circle-linear' },
     isFilter: true,
-    part: 'preparingFood',
+    part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   completed: {
     stage: 'delivered',
@@ -142,7 +142,7 @@ export const ORDER_STATES = {
     customer: { label: 'myOrders.completed', ...PURPLE, dot: ZEZ_COLORS.purple },
     business: { label: 'menuOrders.completed', ...PURPLE, icon: 'solar:check-circle-linear' },
     isFilter: false,
-    part: 'preparingFood',
+    part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   rejected: {
     stage: 'orderPlaced',
@@ -153,7 +153,7 @@ export const ORDER_STATES = {
     customer: { label: 'myOrders.rejected', ...RED, dot: colors.red },
     business: { label: 'menuOrders.rejected', ...RED, icon: 'solar:close-circle-linear' },
     isFilter: true,
-    part: 'waitingForBusiness',
+    part: 'multiBusiness.childStatusLabels.waitingForBusiness',
   },
 } as const satisfies Record<string, OrderState>;
 

@@ -141,4 +141,7 @@ export const dashboard = {
   bookingManagement: 'إدارة الحجوزات',
   weeklyReservations: 'الحجوزات الأسبوعية',
   hotelManagement: 'إدارة الفندق',
+  loginRequired: 'تسجيل الدخول مطلوب',
+  loginRequiredHint: 'يجب تسجيل الدخول للوصول إلى هذه الصفحة',
+  signIn: 'تسجيل الدخول',
 };

@@ -83,4 +83,6 @@ export const delivery = {
   bgLocationLimitedHint: 'Tracking will pause when you leave the app. Change it in Settings > Location > Allow all the time.',
   bgTrackingOn: 'live even when closed',
   bgTrackingLimited: 'only while app open',
+  trackingTitle: 'Ziruzi — on shift',
+  trackingBody: 'Sharing your live location with dispatch. End your shift in the app to stop.',
 };

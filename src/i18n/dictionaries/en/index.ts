@@ -10,6 +10,7 @@ import { calendar } from './calendar';
 import { categories } from './categories';
 import { categoryPage } from './categoryPage';
 import { checkoutAddress } from './checkoutAddress';
+import { combo } from './combo';
 import { customTimeRanges } from './customTimeRanges';
 import { dashboard } from './dashboard';
 import { delivery } from './delivery';
@@ -19,9 +20,11 @@ import { footballChallenge } from './footballChallenge';
 import { hotelBooking } from './hotelBooking';
 import { hotelDetail } from './hotelDetail';
 import { map } from './map';
+import { menuItems } from './menuItems';
 import { menuManagement } from './menuManagement';
 import { menuOrders } from './menuOrders';
 import { menuSettings } from './menuSettings';
+import { multiBusiness } from './multiBusiness';
 import { myAppointment } from './myAppointment';
 import { myOrders } from './myOrders';
 import { orderFeedback } from './orderFeedback';
@@ -68,6 +71,9 @@ export const en = inParts({
   customTimeRanges: () => customTimeRanges,
   checkoutAddress: () => checkoutAddress,
   myOrders: () => myOrders,
+  multiBusiness: () => multiBusiness,
+  combo: () => combo,
+  menuItems: () => menuItems,
   palvo: () => palvo,
   hotelBooking: () => hotelBooking,
   hotelDetail: () => hotelDetail,

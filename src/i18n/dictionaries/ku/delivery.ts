@@ -83,4 +83,6 @@ export const delivery = {
   bgLocationLimitedHint: 'کاتێک لە ئەپەکە دەچیتە دەرەوە، شوێنەکەت نابینرێت. بۆ گۆڕینی: Settings > Location > Allow all the time.',
   bgTrackingOn: 'ڕاستەوخۆ، تەنانەت بە داخراویش',
   bgTrackingLimited: 'تەنها کاتێک ئەپەکە کراوەیە',
+  trackingTitle: 'زیروزی — لە شەفتدا',
+  trackingBody: 'بەشی گەیاندن شوێنەکەت ڕاستەوخۆ دەبینێت. بۆ وەستاندنی، لە ئەپەکەدا کۆتایی بە شەفتەکەت بهێنە.',
 };
