@@ -68,7 +68,7 @@ export const delivery = {
   customerContact: 'الزبون',
   invalidCollectedAmount: 'أدخل المبلغ المستلم رقماً صحيحاً بلا كسور.',
   item: 'صنف',
-  moreItems: '{count|أصناف أخرى|صنفاً آخر|صنف آخر}',
+  moreItems: '{count} {count|=صنفان آخران|أصناف أخرى|صنفاً آخر|صنف آخر}',
   pickedUp: 'تم الاستلام',
   pickupStops: 'نقاط الاستلام',
   showFewerItems: 'عرض أقل',

@@ -51,7 +51,7 @@ export const menuPage = {
   pointsUsed: 'النقاط المستخدمة',
   remainingPoints: 'النقاط المتبقية: {points}',
   noZezPointsAvailable: 'ليست لديك نقاط زيز',
-  zezPointsNotLoaded: 'تعذّر تحميل نقاط زيز الخاصة بك',
+  zezPointsNotLoaded: 'تعذّر تحميل رصيدك من نقاط زيز',
   youSaved: 'وفّرت \u200e{amount} IQD بنقاط زيز',
   zezPointsSavedMessage: 'وفّرت \u200e{amount} IQD بنقاط زيز',
   free: 'مجاني',

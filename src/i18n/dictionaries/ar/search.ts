@@ -17,6 +17,6 @@ export const search = {
     cancel: 'إلغاء',
     loadingCities: 'جارٍ تحميل المدن...',
     errorLoadingCities: 'تعذّر تحميل المدن',
-    citiesCount: '{count|مدن|مدينة}',
+    citiesCount: '{count} {count|=مدينتان|مدن|مدينة}',
   },
 };

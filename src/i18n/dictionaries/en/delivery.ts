@@ -68,7 +68,7 @@ export const delivery = {
   customerContact: 'Customer',
   invalidCollectedAmount: 'Enter a valid whole-number collected amount.',
   item: 'Item',
-  moreItems: 'more items',
+  moreItems: '{count} more items',
   pickedUp: 'Picked up',
   pickupStops: 'Pickup stops',
   showFewerItems: 'Show fewer',

@@ -17,6 +17,6 @@ export const search = {
     cancel: 'Cancel',
     loadingCities: 'Loading cities...',
     errorLoadingCities: 'Could not load cities',
-    citiesCount: 'cities',
+    citiesCount: '{count} cities',
   },
 };

@@ -1,7 +1,7 @@
 export const delivery = {
   deliveryManagement: 'بەڕێوەبردنی گەیاندن',
   liveDeliveryOrders: 'داواکارییەکانی گەیاندن سات بە سات',
-  availableOrders: 'داواکارییە بەردەستەکان',
+  availableOrders: 'بەردەستەکان',
   activeDelivery: 'گەیاندنی ئێستا',
   deliveryHistory: 'مێژووی گەیاندن',
   acceptDelivery: 'قبووڵکردنی گەیاندن',
@@ -68,7 +68,7 @@ export const delivery = {
   customerContact: 'کڕیار',
   invalidCollectedAmount: 'بڕی پارەی وەرگیراو بە ژمارەیەکی تەواو بنووسە.',
   item: 'بابەت',
-  moreItems: 'بابەتی تر',
+  moreItems: '{count} بابەتی تر',
   pickedUp: 'وەرگیرا',
   pickupStops: 'شوێنەکانی وەرگرتن',
   showFewerItems: 'کەمتر ببینە',

@@ -109,7 +109,7 @@ export const menuPage = {
   minimumOrderLabel: 'کەمترین بڕی داواکاری',
   remainingOrderLabel: 'ماوە',
   minimumOrderWarning: 'کەمترین بڕی داواکاری بریتییە لە {minimum}. بابەتی تر بە بەهای {remaining} زیاد بکە.',
-  orderReviewTitle: 'پێداچوونەوە بە داواکارییەکەتدا',
+  orderReviewTitle: 'داواکارییەکەت بپشکنە',
   orderReviewSubtitle: 'کەمێکی تر داواکارییەکەت خۆکارانە دەنێردرێت.',
   sendingInSeconds: 'دوای {seconds} چرکە دەنێردرێت',
   cancelOrderReview: 'گەڕانەوە بۆ دەستکاری',

@@ -1,5 +1,5 @@
 export const search = {
-  placeholder: 'گەڕان لە سەنتەرەکاندا',
+  placeholder: 'گەڕان بۆ بزنس',
   selectCity: 'شار هەڵبژێرە',
   searching: 'دەگەڕێت...',
   resultsFound: 'ئەنجام دۆزرایەوە',
@@ -17,6 +17,6 @@ export const search = {
     cancel: 'هەڵوەشاندنەوە',
     loadingCities: 'شارەکان بار دەکرێن...',
     errorLoadingCities: 'نەتوانرا شارەکان بار بکرێن',
-    citiesCount: 'شار',
+    citiesCount: '{count} شار',
   },
 };
