@@ -72,6 +72,19 @@ module.exports = tseslint.config(
         'error',
         {
           patterns: [{ regex: '^@/(?!kit/).*Screen$', message: 'Navigate to the route instead.' }],
+          paths: [
+            {
+              name: '@/core/api/http',
+              importNames: [
+                'postData',
+                'putData',
+                'patchData',
+                'deleteData',
+                'postAuthenticatedJson',
+              ],
+              message: 'Changes go out by core/api/changes.ts, questions by postQuestion.',
+            },
+          ],
         },
       ],
     },

@@ -3,6 +3,9 @@ import { configure } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 30_000 });
 
+// In development, the app tells there of taps that it leaves out.
+console.info = () => undefined;
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -3,7 +3,8 @@ import { readFileSync } from 'node:fs';
 import type { AxeResults } from 'axe-core';
 
 import { expect, test } from './app';
-import { inEachLanguage, SCREENS } from './screens';
+import { SCREENS } from './screens';
+import { inEachLanguage } from './screens/openScreen';
 
 declare const axe: { run: (part: Node, options: object) => Promise<AxeResults> };
 

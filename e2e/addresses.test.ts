@@ -4,7 +4,8 @@ import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
 import { openRoute } from './openRoute';
 import { NEWCOMER, SILVER_CUSTOMER } from './people';
-import { openScreen, SCREENS } from './screens';
+import { SCREENS } from './screens';
+import { openScreen } from './screens/openScreen';
 import { standStill } from './standStill';
 
 test.use({

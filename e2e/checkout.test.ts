@@ -194,7 +194,8 @@ function meetCustomer(page: Page, backend: Backend, { menuPage: words, mobileNav
 }
 
 async function spoilOrders(page: Page, troubles: Trouble[]) {
-  const left = [...troubles];
+  // What gets no answer is sent again at once.
+  const left = troubles.flatMap((trouble) => (trouble === 'failed' ? trouble : [trouble, trouble]));
   await page.route(/\/api\/menu\/(\d+\/orders|order-groups)$/, async (route) => {
     const trouble = route.request().method() === 'POST' ? left.shift() : undefined;
     if (!trouble) return route.continue();

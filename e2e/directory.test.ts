@@ -2,8 +2,10 @@ import type { Page, Request } from '@playwright/test';
 
 import { expect, takeAsked, test } from './app';
 import { openRoute } from './openRoute';
+import { standStill } from './standStill';
 
 const BAKERY = 11;
+const BAGHDAD = '41';
 const LIST = '/main/business-list';
 
 const openHome = openRoute('Main', { screen: 'HomeTab' });
@@ -241,4 +243,32 @@ test('the map names a business without an id by its place in the list, and leads
   await page.getByRole('button', { name: 'View Details' }).click();
   await expect(map.locator('.leaflet-marker-icon')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Map view' })).toBeHidden();
+});
+
+test('a category is looked at in the chosen city, and the directory is there again as it was left', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp();
+  await openDirectory(page);
+  await page.getByRole('button', { name: 'Select City' }).filter({ visible: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Baghdad', exact: true }).click();
+  await page.getByRole('checkbox', { name: 'Baghdad', exact: true }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  const search = page.getByRole('textbox', { name: 'Search in centers' });
+  await search.fill('a');
+  await standStill(page);
+  const link = page.getByRole('button', { name: 'View businesses' }).last();
+  await link.scrollIntoViewIfNeeded();
+  const place = await link.boundingBox();
+  takeAsked(backend, LIST);
+  await link.click();
+  await see(page, 'City: Baghdad');
+  await expect(search).toBeHidden();
+  expect(takeAsked(backend, LIST)).toMatchObject([{ city: BAGHDAD }]);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: 'Baghdad', exact: true })).toBeVisible();
+  await expect(search).toHaveValue('a');
+  expect(await link.boundingBox()).toEqual(place);
 });

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
 import { callProvided } from './reactTree';
-import { openScreen, SCREENS } from './screens';
+import { SCREENS } from './screens';
+import { openScreen } from './screens/openScreen';
 import { standStill } from './standStill';
 
 const SPOILT = [

@@ -4,6 +4,7 @@ import { promisify } from 'node:util';
 import { test } from '@playwright/test';
 
 import { SCREENS } from './screens';
+import { LANGUAGES } from './screens/appScreen';
 
 /** Each is a script in testing/phone/roads. */
 const ROADS = {
@@ -14,12 +15,11 @@ const ROADS = {
   messageOpensApp: 'a tapped message opens the app that had ended',
   backButton: 'the back button closes what is open first',
 };
-const LANGUAGES = ['en', 'ar', 'ku'];
-
 for (const [road, what] of Object.entries(ROADS)) test(what, () => run('walk.ts', road));
-SCREENS.forEach(({ name }, i) => {
-  const language = LANGUAGES[i % LANGUAGES.length]!;
-  test(`${name} fits, in ${language}`, () => run('screen.ts', name, language));
+SCREENS.forEach(({ name, anew }, i) => {
+  // One that has to be opened anew for each language is seen in one of them.
+  const languages = anew ? LANGUAGES[i % LANGUAGES.length]! : LANGUAGES.join();
+  test(`${name} fits`, () => run('screen.ts', name, languages));
 });
 
 /** The app can start once in a process. What the script prints says why it failed. */

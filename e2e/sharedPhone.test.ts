@@ -197,6 +197,7 @@ function meet(page: Page) {
 }
 
 /** The first order arrives, but nobody hears of it. */
+/** For one order, which the app sends again at once. */
 const loseAnswer = (page: Page, path: string) =>
   page.route(
     `**/api${path}`,
@@ -204,7 +205,7 @@ const loseAnswer = (page: Page, path: string) =>
       await route.fetch();
       await route.abort('connectionreset');
     },
-    { times: 1 },
+    { times: 2 },
   );
 
 /** Gives whose orders have been placed since, and what they cost. */

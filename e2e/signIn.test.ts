@@ -18,9 +18,9 @@ async function enterPhone(page: Page, phone: string) {
   await page.keyboard.press('Enter');
 }
 
-/** The connection is dead for one request. */
+/** The connection is dead for one try, in which the app sends its request twice. */
 const loseOnce = (page: Page, path: string) =>
-  page.route(`**/api${path}`, (route) => route.abort(), { times: 1 });
+  page.route(`**/api${path}`, (route) => route.abort(), { times: 2 });
 
 test('a new customer registers, stays signed in, and signs out', async ({
   page,

@@ -32,7 +32,7 @@ export interface Controls {
   moveDriver(id: number, position?: Position): void;
 }
 
-const FAULT_KINDS: Fault['kind'][] = ['slow', 'fail', 'silent', 'html', 'reply'];
+const FAULT_KINDS: Fault['kind'][] = ['slow', 'fail', 'silent', 'lost', 'html', 'reply'];
 
 export function createControls(log: State['log']): Controls {
   const state = createState(log);

@@ -9,9 +9,10 @@ export interface Fault {
   path: string;
   /**
    * slow: the right answer, late. fail: a status, 500 unless set. silent: no answer; the connection
-   * breaks after `ms`, or when the client gives up. html: a page in place of JSON. reply: `body`.
+   * breaks after `ms`, or when the client gives up. lost: what was asked for is done, but the
+   * connection breaks before the answer. html: a page in place of JSON. reply: `body`.
    */
-  kind: 'slow' | 'fail' | 'silent' | 'html' | 'reply';
+  kind: 'slow' | 'fail' | 'silent' | 'lost' | 'html' | 'reply';
   /** How long to wait first. */
   ms?: number;
   status?: number;

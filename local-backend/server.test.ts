@@ -139,6 +139,12 @@ test('a fault meets its own path as often as it should, and the log keeps no pas
   backend.faults.add({ path: '/settings', kind: 'silent', ms: 0 });
   await expect(settings()).rejects.toThrow();
   expect(await send('GET', '/api/user/userinfo', undefined, token)).toMatchObject({ status: 503 });
+
+  backend.faults.add({ path: '/user/businesses/101/follow', kind: 'lost' });
+  await expect(send('POST', '/api/user/businesses/101/follow', {}, token)).rejects.toThrow();
+  expect(
+    await send('GET', '/api/user/businesses/101/follow-status', undefined, token),
+  ).toMatchObject({ following: true });
   expect(await send('POST', '/control/faults', { path: '/x', kind: 'slwo' })).toMatchObject({
     status: 422,
   });

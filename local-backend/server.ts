@@ -147,17 +147,26 @@ async function answerApiRequest(
     hasAuthorization: headers.authorization !== undefined,
     body,
   });
-  if (await isSpoilt(response, controls.faults.take(method, path))) return;
-  sendJson(response, answerApi(method, path, { query, body, headers }, controls.state));
+  const fault = controls.faults.take(method, path);
+  if (await isSpoilt(response, fault)) return;
+  const reply = answerApi(method, path, { query, body, headers }, controls.state);
+  if (fault?.kind === 'lost') loseAnswer(response);
+  else sendJson(response, reply);
 }
 
 /** Waits as long as the fault says, and gives its answer in place of the right one if it has any. */
 async function isSpoilt(response: ServerResponse, fault?: Fault): Promise<boolean> {
   // A late answer must not keep a closed backend's process alive.
   if (fault) await wait(fault.ms ?? 0, undefined, { ref: false });
-  if (!fault || fault.kind === 'slow') return false;
+  if (!fault || fault.kind === 'slow' || fault.kind === 'lost') return false;
   misbehave(response, fault);
   return true;
+}
+
+/** A browser repeats a request by itself when nothing at all has come back, so it gets the beginning. */
+function loseAnswer(response: ServerResponse) {
+  response.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 100 });
+  response.write(' ', () => response.destroy());
 }
 
 function misbehave(response: ServerResponse, { kind, ms, status, body }: Fault) {

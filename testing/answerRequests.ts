@@ -15,6 +15,8 @@ interface Answer {
   status?: number;
   data?: unknown;
   type?: string;
+  /** When the server says it is, in milliseconds. */
+  time?: number;
 }
 
 type Answerer = (request: Request) => Answer | Promise<Answer>;
@@ -39,11 +41,14 @@ export const neverAnswer = () => new Promise<never>(() => undefined);
 
 /** Stands in for the app's transport; see jest.setup.ts. */
 export async function send(request: SentRequest): Promise<ReceivedReply> {
-  const { method, url, headers, body, timeout, idleTimeout = 0, signal } = request;
+  const { method, url, headers, body, timeout, idleTimeout = 0, signal, onStall } = request;
+  const stall = setTimeout(() => onStall?.(), 20000);
+  stall.unref?.();
   const {
     status = 200,
     data,
     type = 'application/json',
+    time,
   } = await Promise.race([
     answer({
       method,
@@ -54,9 +59,10 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
     }),
     timeOut(timeout || idleTimeout),
     cancelled(signal),
-  ]);
+  ]).finally(() => clearTimeout(stall));
   const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');
-  return { status, headers: { 'content-type': type }, text };
+  const date = time === undefined ? undefined : { date: new Date(time).toUTCString() };
+  return { status, headers: { 'content-type': type, ...date }, text };
 }
 
 function cancelled(signal?: AbortSignal) {

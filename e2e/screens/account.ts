@@ -1,4 +1,4 @@
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { GOLD_CUSTOMER, NEWCOMER, OWNER, SILVER_CUSTOMER } from '../people';
 
 export const account: AppScreen[] = [

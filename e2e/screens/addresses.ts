@@ -1,4 +1,4 @@
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { NEWCOMER, SILVER_CUSTOMER } from '../people';
 
 export const addresses: AppScreen[] = [

@@ -1,5 +1,5 @@
 import { openRoute } from '../openRoute';
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { NEWCOMER, SILVER_CUSTOMER } from '../people';
 
 /** With photos, services and a menu; with neither photos nor work samples; with nothing but a name. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { SILVER_CUSTOMER } from '../people';
 import { pressWords, stopClocks } from './steps';
 

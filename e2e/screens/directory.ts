@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { openRoute } from '../openRoute';
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { SILVER_CUSTOMER } from '../people';
 import { press } from './steps';
 

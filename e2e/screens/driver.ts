@@ -1,4 +1,4 @@
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { DRIVER } from '../people';
 
 const toDashboard = ['mobileNav.profile', 'delivery.deliveryManagement'] as const;

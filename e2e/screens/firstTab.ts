@@ -1,4 +1,4 @@
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { SILVER_CUSTOMER } from '../people';
 import { press } from './steps';
 

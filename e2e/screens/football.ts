@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { DRAWN_NEXT } from '../../local-backend/football/tournament';
 import { openRoute } from '../openRoute';
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { SILVER_CUSTOMER } from '../people';
 
 const openChallenge = openRoute('FootballChallenge');

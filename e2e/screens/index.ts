@@ -16,9 +16,6 @@ import { ownerPanel } from './ownerPanel';
 import { registration } from './registration';
 import { signIn } from './signIn';
 
-export { standStill } from '../standStill';
-export { inEachLanguage, openScreen } from './openScreen';
-
 /** The screens that are looked at and listened to in each language; each area has its own file. */
 export const SCREENS = [
   ...firstTab,

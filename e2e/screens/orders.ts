@@ -1,4 +1,4 @@
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { GOLD_CUSTOMER, SILVER_CUSTOMER } from '../people';
 
 export const orders: AppScreen[] = [

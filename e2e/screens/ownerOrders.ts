@@ -1,4 +1,4 @@
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { OWNER } from '../people';
 
 const ORDERS: AppScreen['path'] = [

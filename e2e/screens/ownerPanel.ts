@@ -1,5 +1,5 @@
 import { openRoute } from '../openRoute';
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { OWNER } from '../people';
 import { pressWords } from './steps';
 

@@ -1,5 +1,5 @@
 import { openRoute } from '../openRoute';
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 import { NEWCOMER, OWNER } from '../people';
 import { BAKERY, saveSteps } from '../registrationSteps';
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { AppScreen } from './openScreen';
+import type { AppScreen } from './appScreen';
 
 const typePhone = (digits: string) => async (page: Page) => {
   await page.getByRole('textbox').fill(digits);

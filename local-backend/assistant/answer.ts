@@ -51,8 +51,9 @@ function findChoice(question: Question, { sector, topics }: Wish): Question | un
 }
 
 /** Whether it says no more than that there should be something. */
-const isOpenToAll = ({ topics, sector, cityId, isOpen, isDiscounted, highestPrice }: Wish) =>
-  !(topics.length || sector || cityId || isOpen || isDiscounted || highestPrice);
+const isOpenToAll = ({ topics, sector, cityId, isOpen, isDiscounted, ...wish }: Wish) =>
+  !(topics.length || sector || cityId || isOpen || isDiscounted) &&
+  !(wish.highestPrice || wish.isForPlaces);
 
 /** What people eat at this hour. */
 const mealOf = ({ context }: Question): Topic =>

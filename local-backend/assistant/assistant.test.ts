@@ -132,6 +132,26 @@ test.each([
   expect(found.slice(0, names.length)).toEqual(names);
 });
 
+test.each([
+  ['which restaurants are open now?', 'businesses', 'Dukan Kebab House'],
+  ['places in Baghdad', 'businesses', 'Tigris Masgouf'],
+  ['bakeries in Erbil', 'businesses', 'Azadi Bakery'],
+  ['where can I eat?', 'businesses', 'Dukan Kebab House'],
+  ['I am hungry', 'items', 'Kebab'],
+  ['what should I eat tonight?', 'items', 'Kebab'],
+  ['شكو عروض اليوم', 'businesses', 'Rojin Fashion'],
+  ['يا مطعم فاتح هسة؟', 'businesses', 'Dukan Kebab House'],
+  ['محلات بأربيل', 'businesses', 'Dukan Kebab House'],
+  ['اني جوعان', 'items', 'Kebab'],
+  ['کام ڕێستۆرانت کراوەیە', 'businesses', 'Dukan Kebab House'],
+  ['ئۆفەرەکانی ئەمڕۆ', 'businesses', 'Rojin Fashion'],
+  ['شوێنەکانی بەغدا', 'businesses', 'Tigris Masgouf'],
+  ['لە کوێ نان بخۆم؟', 'businesses', 'Dukan Kebab House'],
+])('"%s" is answered with %s', async (question, kind, first) => {
+  const { data } = await ask(question);
+  expect(data).toMatchObject({ result_type: kind, [kind]: { 0: { name: first } } });
+});
+
 test('what goes with a cart depends on where it is from, whatever the phone knows of that', async () => {
   const context = { cart_business_id: 108, cart_item_count: 1 };
   const { data } = await ask("What's in my cart?", 'en', { context });

@@ -34,9 +34,9 @@ const WORDS = {
     'پارە بدەم|پارەدان|چۆن پارە|بە کارت|کاش|بە کاش',
   ],
   deliveryFee: [
-    'delivery fee|delivery cost|delivery price|how much is delivery|how long does delivery take|how long|do you deliver|deliver to|minimum order|why is delivery|about delivery',
-    'أجرة التوصيل|سعر التوصيل|شكد التوصيل|كم التوصيل|بيش التوصيل|كم يطول|شكد يطول|توصلون|يوصل|أقل مبلغ',
-    'کرێی گەیاندن|گەیاندن بە چەندە|گەیاندن چەندە|چەند دەخایەنێت|چەند دەخایەنێ|دەگەیەنن|دەیگەیەنن|کەمترین بڕی داواکاری',
+    'free delivery|delivery fee|delivery cost|delivery price|how much is delivery|how long does delivery take|how long|do you deliver|deliver to|minimum order|why is delivery|about delivery',
+    'توصيل مجاني|أجرة التوصيل|سعر التوصيل|شكد التوصيل|كم التوصيل|بيش التوصيل|كم يطول|شكد يطول|توصلون|يوصل|أقل مبلغ',
+    'گەیاندنی بێبەرامبەر|کرێی گەیاندن|گەیاندن بە چەندە|گەیاندن چەندە|چەند دەخایەنێت|چەند دەخایەنێ|دەگەیەنن|دەیگەیەنن|کەمترین بڕی داواکاری',
   ],
   account:
     'my account|account|register my restaurant|register my business|my phone number|my number|my name|password|login|حسابي|اسجل مطعمي|رقمي|اسمي|هەژمارەکەم|تۆمار بکەم|ژمارەکەم|ناوم',

@@ -72,7 +72,7 @@ const NAMES = {
   shake: { words: 'smoothie|milkshake|shake|كوكتيل|ميلك شيك|شەیک', finds: /shake/ },
   drinks: {
     words:
-      'drink|drinks|something to drink|مشروب|مشروباً|مشروبات|خواردنەوە|خواردنەوەیەک|خواردنەوەکان',
+      'drink|drinks|something to drink|thirsty|عطشان|عطشانة|تینوومە|تینومە|تینوو|مشروب|مشروباً|مشروبات|خواردنەوە|خواردنەوەیەک|خواردنەوەکان',
     finds: /drinks|juice|cola|lemonade|ayran|\bwater(,|$)|iced|milkshake/,
   },
   spicy: { words: 'spicy|حار|حارة|توون|تیژ', finds: /spicy|spiced|chilli|hot sauce|pepperoni/ },
@@ -95,12 +95,12 @@ const NAMES = {
     isMeal: true,
   },
   lunch: {
-    words: 'lunch|غداء|غدا|نانی نیوەڕۆ|نیوەڕۆ',
+    words: 'lunch|غداء|غدا|اتغدى|نتغدى|نانی نیوەڕۆ|نیوەڕۆ',
     finds: /from the charcoal|from the pot|masgouf|burgers|pizza/,
     isMeal: true,
   },
   dinner: {
-    words: 'dinner|iftar|عشاء|عشا|إفطار|فطور رمضان|نانی ئێوارە|ئێوارە|بەربانگ',
+    words: 'dinner|iftar|عشاء|عشا|اتعشى|نتعشى|إفطار|فطور رمضان|نانی ئێوارە|ئێوارە|بەربانگ',
     finds: /from the charcoal|from the pot|burgers|pizza|wraps/,
     isMeal: true,
   },
@@ -111,8 +111,8 @@ const NAMES = {
   },
   food: {
     words: [
-      'food|eat|meal|hungry|starving|delicious|tasty|أكل|آكل|طعام|وجبة|جوعان|جوعانة|ميت جوع|زاكي|لذيذ',
-      'خواردن|خواردنی|بخۆم|بخۆین|برسیمە|برسیمانە|برسی|بەتام|akl',
+      'food|eat|meal|hungry|starving|delicious|tasty|أكل|آكل|طعام|وجبة|جوعان|جوعانة|جوعانين|ميت جوع|زاكي|لذيذ',
+      'خواردن|خواردنی|نان بخۆم|نان بخۆین|بخۆم|بیخۆم|بخۆین|برسیمە|برسیمانە|برسی|بەتام|akl',
     ].join('|'),
     finds: /from the charcoal|from the pot|burgers|pizza|wraps/,
     isMeal: true,

@@ -11,6 +11,7 @@ import {
   GROCERIES,
   NO,
   PICTURES,
+  PLACES,
   SECTORS,
   SHOWN_ONE,
   UNCLEAR,
@@ -44,6 +45,8 @@ export interface Wish {
   isCheap: boolean;
   isMore: boolean;
   isForCart: boolean;
+  /** Where something is, not the thing itself. */
+  isForPlaces: boolean;
   /** "It", "the second one": what stands on the cards of the last answer. */
   isAboutShown: boolean;
   /** One word that shops and kitchens understand differently. */
@@ -76,6 +79,7 @@ export function understand(question: string): Wish {
   const isUnclear = isOnly(UNCLEAR);
   const isForKitchen =
     bare.search(GROCERIES) >= 0 && !bare.replace(GROCERIES, '').replace(UNCLEAR, '').trim();
+  rest = rest.replace(/\S+/g, toUsualForm);
   const cityId = cityNames.find(({ pattern }) => take(pattern))?.id;
   const conditions = {
     isOpen: take(CONDITIONS.isOpen),
@@ -90,6 +94,7 @@ export function understand(question: string): Wish {
   const notions = NOTIONS.filter(({ pattern }) => take(pattern));
   const isForChildren = take(FOR_CHILDREN.pattern);
   const sector = SECTORS.find(({ pattern }) => take(pattern))?.sector;
+  const isForPlaces = take(PLACES);
   take(FILLERS);
   const named = rest.split(' ').filter((word) => word.length > 1 && !/^\d+$/.test(word));
   const topics = [...notions, ...named.map(toTopic)];
@@ -97,6 +102,8 @@ export function understand(question: string): Wish {
   // Who says hello may want something, too, and who says thanks something else.
   const isPolite =
     (errand === 'greeting' && topics.length > 0) || (errand === 'thanks' && telling.length > 0);
+  // "Where can I eat?"
+  const isForTable = isForPlaces && topics.length > 0 && !telling.length;
   return {
     ...numbers,
     ...conditions,
@@ -105,12 +112,21 @@ export function understand(question: string): Wish {
     isAboutShown,
     isForCart,
     isForChildren,
+    isForPlaces,
     isUnclear,
     unwanted,
-    sector: sector ?? (isForKitchen && !unwanted.length ? 'market' : undefined),
-    topics: telling.length ? telling : topics,
+    sector:
+      sector ??
+      (isForTable ? 'restaurant' : isForKitchen && !unwanted.length ? 'market' : undefined),
+    topics: telling.length || isForTable ? telling : topics,
   };
 }
+
+/** Kurdish and Arabic add to a word what others say beside it: ئۆفەرەکانی is ئۆفەر. */
+const toUsualForm = (word: string) =>
+  formsOf(word).find((form) => USUAL.some((pattern) => ` ${form} `.search(pattern) === 0)) ?? word;
+
+const USUAL = [...Object.values(CONDITIONS), ...SECTORS.map(({ pattern }) => pattern), PLACES];
 
 const toTopic = (word: string): Topic =>
   NOTIONS.find(({ pattern }) =>

@@ -3,7 +3,7 @@ import { toWords, wordPattern } from './words';
 /** What narrows or sorts an answer. */
 export const CONDITIONS = {
   isOpen: wordPattern(
-    'open now|open|now|still delivering|مفتوح الآن|مفتوح|مفتوحة|الآن|هسه|کراوەیە|کراوە|کراون|ئێستا',
+    'right now|open now|open|now|still delivering|مفتوح الآن|مفتوح|مفتوحة|مفتوحين|فاتح|فاتحة|فاتحين|الآن|هسه|هسة|کراوەیە|کراوە|کراون|ئێستا',
   ),
   isDiscounted: wordPattern(
     'discount|discounts|discounted|deal|deals|offer|offers|on sale|coupon|promo code|عرض|عروض|خصم|خصومات|تخفيض|تخفيضات|كوبون|كود خصم|ئۆفەر|ئۆفەرەکان|ئۆفەری|داشکاندن|داشکاندنێک|داشکاندنەکانی|کۆدی داشکاندن',
@@ -41,10 +41,19 @@ export const SECTORS = [
   {
     sector: 'cafe' as const,
     pattern: wordPattern(
-      'cafe|cafes|coffee shop|مقهى|مقاهي|كافيه|كافيهات|کافێ|کافێکان|کافێیەکان|کافێیەکانی|چایخانە',
+      'cafe|cafes|coffee shop|coffee shops|مقهى|مقاهي|كافيه|كافيهات|کافێ|کافێکان|کافێیەکان|کافێیەکانی|چایخانە',
     ),
   },
 ];
+
+/** Asks where, and not what. */
+export const PLACES = wordPattern(
+  [
+    'where|place|places|business|businesses|shop|shops|store|stores',
+    'وين|أين|مكان|أماكن|محل|محلات|متجر|متاجر',
+    'کوێ|لە کوێ|کوا|شوێن|شوێنێک|شوێنەکان|دوکان|دوکانەکان|بزنس|بزنسەکان',
+  ].join('|'),
+);
 
 /** Sold by markets for the kitchen and by others with a meal, so that alone they are unclear. */
 export const UNCLEAR = wordPattern(
@@ -117,8 +126,8 @@ export const WITHOUT = wordPattern(
 /** What carries a question and says nothing about its answer. */
 export const FILLERS = wordPattern(
   [
-    'no|i|im|a|an|the|this|that|it|its|you|do|does|how|many|much|and|or|of|for|in|at|on|with|to|me|my|please|pls|some|something|any|anything|idk|want|wanna|need|like|would|could|can|bring|give|get|find|show|have|there|is|are|what|whats|s|good|best|nice|fresh|ideas|options|near|near me|under|below|less|less than|up to|from|iqd|dinar|dinars|dollar|dollars|people|persons|person|tonight|today|todays|tomorrow|items|delivered|size|suggest|recommend|surprise|order|halal|price|cost|costs|buy|deliver|delivers|delivery|anyone|somebody|who|house|hour|menu|one|schedule|tell|hurry|wife|husband|mom|mother|bo|kas|arid|areed|ariid',
-    'أنا|أريد|اريد|ابي|بدي|أحتاج|محتاج|شي|شيء|أي|في|من|على|مع|ويه|لي|لنا|أعطني|انطيني|جيبلي|عندك|عندكم|هل|ما|ماذا|شنو|كم|سعر|شكد|بيش|توجد|يوجد|لو سمحت|رجاء|رجاءً|بلا زحمة|تحت|أقل|أقل من|دينار|دولار|أشخاص|شخص|نفر|نفرات|اليوم|الليلة|باچر|لباچر|قريب|ماكو|منيو|توصيل|رمضان|أفكار|خيارات|أصناف|اعرض|أو|و|طيب|خوش|أضف|اقترح|تقترح|اقترح علي|تنصح|اطلب|اطلبلي|لزوجتي|لأمي|مقاس|بطل|شوية|هو|هي|هواي|كلش',
-    'من|دەمەوێت|دەمەوێ|دەوێت|دەوێ|ئەمەوێ|پێویستم|پێویستمە|بە|بۆ|لە|لەگەڵ|و|یان|هەیە|چی|چ|هەر|باشە|خۆش|شتێکی خۆش|تکایە|بدە|بکەم|پێم|شتێک|شتێکی|کەمتر|نرخ|نرخی|چەندە|خوار|دینار|دۆلار|کەس|ئەمڕۆ|ئەمشەو|سبەی|داوا|نزیک|مێنیو|گەیاندن|بیرۆکە|هەڵبژاردەی|پیشان|پێشنیار|زیاد|بکە|بەردەست|ژنەکەم|دایکم|تۆزێک|چییە|زۆر',
+    'no|i|im|am|we|us|our|a|an|the|which|all|should|when|time|late|right|top|rated|new|feel|this|that|it|its|you|do|does|how|many|much|and|or|of|for|in|at|on|with|to|me|my|please|pls|some|something|any|anything|idk|want|wanna|need|like|would|could|can|bring|give|get|find|show|have|there|is|are|what|whats|s|good|best|nice|fresh|ideas|options|near|near me|under|below|less|less than|up to|from|iqd|dinar|dinars|dollar|dollars|people|persons|person|tonight|today|todays|tomorrow|items|delivered|size|suggest|recommend|surprise|order|halal|price|cost|costs|buy|deliver|delivers|delivery|anyone|somebody|who|house|hour|menu|one|schedule|tell|hurry|wife|husband|mom|mother|bo|kas|arid|areed|ariid',
+    'أنا|اني|إحنا|شكو|اكو|شو|منو|مني|يمي|أقرب|قريبة|أحسن|أفضل|جديد|يا|كل|هناك|شنهو|شتنصح|شتنصحني|تنصحني|أريد|اريد|ابي|بدي|أحتاج|محتاج|شي|شيء|أي|في|من|على|مع|ويه|لي|لنا|أعطني|انطيني|جيبلي|عندك|عندكم|هل|ما|ماذا|شنو|كم|سعر|شكد|بيش|توجد|يوجد|لو سمحت|رجاء|رجاءً|بلا زحمة|تحت|أقل|أقل من|دينار|دولار|أشخاص|شخص|نفر|نفرات|اليوم|الليلة|باچر|لباچر|قريب|ماكو|منيو|توصيل|رمضان|أفكار|خيارات|أصناف|اعرض|أو|و|طيب|خوش|أضف|اقترح|تقترح|اقترح علي|تنصح|اطلب|اطلبلي|لزوجتي|لأمي|مقاس|بطل|شوية|هو|هي|هواي|كلش',
+    'من|ئێمە|باشترین|نزیکترین|تازە|نوێ|کام|کامە|کامەیە|کامیان|هەموو|دەکەیت|دەکەن|دەمەوێت|دەمەوێ|دەوێت|دەوێ|ئەمەوێ|پێویستم|پێویستمە|بە|بۆ|لە|لەگەڵ|و|یان|هەیە|چی|چ|هەر|باشە|خۆش|شتێکی خۆش|تکایە|بدە|بکەم|پێم|شتێک|شتێکی|کەمتر|نرخ|نرخی|چەندە|خوار|دینار|دۆلار|کەس|ئەمڕۆ|ئەمشەو|سبەی|داوا|نزیک|مێنیو|گەیاندن|بیرۆکە|هەڵبژاردەی|پیشان|پێشنیار|زیاد|بکە|بەردەست|ژنەکەم|دایکم|تۆزێک|چییە|زۆر',
   ].join('|'),
 );

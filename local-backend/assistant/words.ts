@@ -32,7 +32,8 @@ export const wordPattern = (words: string, next = '(?= )') =>
 
 /** A word as it may stand elsewhere: without what its language adds at the front or the end. */
 export function formsOf(word: string): string[] {
-  const forms = [word, word.replace(PREFIX, ''), word.replace(SUFFIX, '')];
+  const singular = word.replace(/ies$/, 'y');
+  const forms = [word, word.replace(PREFIX, ''), word.replace(SUFFIX, ''), singular];
   return [...new Set(forms)].filter((form) => form.length > 2 || form === word);
 }
 

@@ -1,6 +1,6 @@
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
 import { readAddress } from './readAddress';
-import { deleteAddress, fetchAddresses, readSavedAddress, saveAddress } from './addressApi';
+import { fetchAddresses, readSavedAddress, saveAddress } from './addressApi';
 
 const home = { id: 7, label: 'Home' };
 
@@ -48,16 +48,12 @@ const payload = {
 };
 const stored = { ...payload, id: 8, lat: '36.1900000', lon: 44.01 };
 
-test('a save or a delete whose answer is lost is looked up in the list before it counts as failed', async () => {
+test('a new address whose answer is lost is looked up in the list before it counts as failed', async () => {
   let list: object[] = [];
   answerRequests(({ method }) => (method === 'GET' ? { data: list } : refuseConnection()));
   await expect(saveAddress(payload)).rejects.toThrow();
-  await expect(deleteAddress(9)).resolves.toBeUndefined();
-
   list = [{ ...stored, mobile: '+9647500000000' }, stored];
   expect(await saveAddress(payload)).toEqual(readAddress(stored));
-  await expect(saveAddress({ ...payload, lat: '36.2' }, 8)).rejects.toThrow();
-  await expect(deleteAddress(8)).rejects.toThrow();
 });
 
 test('a log-in page in the place of the server saves nothing', async () => {

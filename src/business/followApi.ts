@@ -1,16 +1,16 @@
+import { deleteChange, postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { idPath } from '@/core/api/idPath';
-import { deleteAction, postAction } from '@/core/api/postAction';
 import { valueAt } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 
 // To follow a business and to have it among the favourites are two things to the server.
 
 export const followBusiness = async (businessId: Id) =>
-  postAction(idPath`/user/businesses/${businessId}/follow`, {});
+  postChange(idPath`/user/businesses/${businessId}/follow`, {}, { ifLost: 'sendAgain' });
 
 export const unfollowBusiness = async (businessId: Id) =>
-  deleteAction(idPath`/user/businesses/${businessId}/follow`);
+  deleteChange(idPath`/user/businesses/${businessId}/follow`);
 
 /** Whether the signed-in user follows a business. */
 export async function getFollowStatus(businessId: Id, signal?: AbortSignal) {

@@ -1,7 +1,7 @@
+import { deleteChange, postChange, type IfLost } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
-import { deleteAction, postAction } from '@/core/api/postAction';
 import { firstText, isRecord } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 
@@ -15,34 +15,40 @@ export const getBusinessStories = async (businessId: Id, signal?: AbortSignal) =
 export const createStory = async (
   businessId: Id,
   form: FormData,
+  ifLost: IfLost,
   onProgress?: (share: number) => void,
-) => postMultipart(idPath`/panel/business/${businessId}/stories`, form, onProgress);
+) => postMultipart(idPath`/panel/business/${businessId}/stories`, form, ifLost, onProgress);
 
 export const deleteStory = async (businessId: Id, storyId: Id) =>
-  deleteAction(idPath`/panel/business/${businessId}/stories/${storyId}`);
+  deleteChange(idPath`/panel/business/${businessId}/stories/${storyId}`);
 
 export const getBusinessPosts = async (businessId: Id, params: Params = {}) =>
   getJson(idPath`/businesses/${businessId}/posts`, params, { auth: false });
 
-export const createPost = async (businessId: Id, form: FormData) =>
-  postMultipart(idPath`/panel/business/${businessId}/posts`, form);
+export const createPost = async (businessId: Id, form: FormData, ifLost: IfLost) =>
+  postMultipart(idPath`/panel/business/${businessId}/posts`, form, ifLost);
 
 export async function updatePost(businessId: Id, postId: Id, form: FormData) {
   form.append('_method', 'PUT');
-  return postMultipart(idPath`/panel/business/${businessId}/posts/${postId}`, form);
+  return postMultipart(idPath`/panel/business/${businessId}/posts/${postId}`, form, 'sendAgain');
 }
 
 export const deletePost = async (businessId: Id, postId: Id) =>
-  deleteAction(idPath`/panel/business/${businessId}/posts/${postId}`);
+  deleteChange(idPath`/panel/business/${businessId}/posts/${postId}`);
 
 /** What the businesses that the user follows have published. */
 export const getFeedPosts = (params: Params = {}) => getJson('/user/feed/posts', params);
 export const getFeedStories = () => getJson('/user/feed/stories');
 
 /** Sends a form with a file. A refusal carries its `message`, also when it came as plain text. */
-async function postMultipart(path: string, form: FormData, onProgress?: (share: number) => void) {
+async function postMultipart(
+  path: string,
+  form: FormData,
+  ifLost: IfLost,
+  onProgress?: (share: number) => void,
+) {
   try {
-    return wrapText(await postAction(path, form, { onProgress }));
+    return wrapText(await postChange(path, form, { ifLost, onProgress }));
   } catch (error) {
     const response = error instanceof BackendError && error.response;
     if (!response) throw error;

@@ -1,9 +1,9 @@
 import { create } from 'zustand';
 
 import { BackendError } from '@/core/api/BackendError';
+import { deleteChange, postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
-import { deleteAction, postAction } from '@/core/api/postAction';
 import { sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import type { Id } from '@/core/records/serverRecord';
@@ -84,8 +84,9 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
     };
     settle({ business, isSaved, isPending: true });
     try {
-      if (isSaved) await postAction('/user/favorites', { business_id: business.id });
-      else await deleteAction(apiPath`/user/favorites/${business.id}`);
+      const added = { business_id: business.id };
+      if (isSaved) await postChange('/user/favorites', added, { ifLost: 'sendAgain' });
+      else await deleteChange(apiPath`/user/favorites/${business.id}`);
       if (user === currentUser()) settle({ business, isSaved, isPending: false });
       return true;
     } catch (error) {

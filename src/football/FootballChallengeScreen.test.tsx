@@ -4,6 +4,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
 
+import { noteServerTime } from '@/core/api/serverClock';
 import { isCoverNew } from '@/platform/cover';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { showToast } from '@/platform/toast';
@@ -72,6 +73,8 @@ const press = (name: string) =>
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
   jest.clearAllMocks();
+  // The phone's clock is right.
+  noteServerTime(new Date().toUTCString(), Date.now());
   mockUser = { id: 7 };
   answers = {
     '/matches': { matches: [openMatch(1, HOUR)] },
@@ -101,6 +104,20 @@ test('a second draws the clocks anew, and nothing else of a hundred matches', as
   // A tap of this moment was meant for the first one.
   expect(isCoverNew()).toBe(true);
 });
+
+test.each([
+  ['ahead', -5, -1, true],
+  ['behind', 5, 1, false],
+])(
+  'matches close by the server’s clock when the phone’s is %s',
+  async (...[, server, lock, open]) => {
+    const matches = [openMatch(1, lock * 60_000)];
+    answers['/matches'] = () => ({ data: { matches }, time: Date.now() + server * 60_000 });
+    await openChallenge();
+    await pass(4000);
+    expect(!!screen.queryByRole('button', { name: 'Draw' })).toBe(open);
+  },
+);
 
 test('what comes twice, or without an id, has a key of its own in the list', async () => {
   const complain = jest.spyOn(console, 'error').mockImplementation();
@@ -149,10 +166,15 @@ test.each([
   [
     'already submitted',
     { status: 409, data: { message: 'Already Submitted' } },
-    'Already Submitted',
+    'You have already predicted this match.',
   ],
-  ['refused', { status: 422, data: { errors: { prediction: ['Too late'] } } }, 'Too late'],
-  ['met by a web page', { data: '<html>' }, 'Could not submit this prediction.'],
+  [
+    'too late',
+    { status: 422, data: { message: 'Closed' } },
+    'Match started or prediction time ended',
+  ],
+  ['refused', { status: 403, data: { errors: { user: ['Not you'] } } }, 'Not you'],
+  ['met by a web page', { data: '<html>' }, 'Check your connection and try again.'],
   ['met by a broken server', { status: 500 }, 'Could not submit this prediction.'],
 ])('a prediction that is %s has failed', async (_, reply, text) => {
   answers['/matches/1/predict'] = () => reply;
@@ -239,9 +261,24 @@ describe('a draw that began ten seconds ago', () => {
     expect(isOpen()).toBe(false);
   });
 
-  test('can be left after its roll, though the winner never comes', async () => {
+  test('tells the winner in the second that the server does', async () => {
+    answers['/matches'] = () => {
+      const isOver = Date.now() >= NOW + 50_000;
+      return { data: { matches: [drawn(isOver ? { winner } : {})] } };
+    };
     await openChallenge();
-    await pass(50_000);
+    await pass(49_800);
+    screen.getByText('Final countdown');
+    await pass(400);
+    screen.getByText('Avin R***');
+  });
+
+  test('holds its stage for a winner whose name is late, and can be left when it never comes', async () => {
+    await openChallenge();
+    await pass(60_000);
+    screen.getByText('Final countdown');
+    expect(screen.queryByText('Close')).toBeNull();
+    await pass(5200);
     screen.getByText('Winner details pending');
     await pass(60_000);
     await press('Close');

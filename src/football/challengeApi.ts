@@ -1,6 +1,6 @@
+import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath, type LastAnswer } from '@/core/api/http';
-import { postAction } from '@/core/api/postAction';
 import { expectList, listPlaces } from '@/core/api/records';
 
 import type { PredictionChoice } from './prediction';
@@ -38,4 +38,8 @@ export const getMyFootballPredictions = polled('/my-predictions', {
 });
 
 export const submitFootballPrediction = (matchId: number, prediction: PredictionChoice) =>
-  postAction(apiPath`/football-challenge/matches/${matchId}/predict`, { prediction });
+  postChange(
+    apiPath`/football-challenge/matches/${matchId}/predict`,
+    { prediction },
+    { ifLost: 'sendAgain', doneStatus: 409 },
+  );

@@ -1,4 +1,4 @@
-import { useQueryClient, type UseQueryResult } from '@tanstack/react-query';
+import { useQueryClient, type RefetchOptions, type UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { usePolledQuery } from '@/core/api/usePolledQuery';
@@ -60,7 +60,8 @@ function useLoad<Data>({ data, error, errorUpdateCount }: UseQueryResult<Data>):
 export function useChallengeReload() {
   const client = useQueryClient();
   const userKey = useUserKey();
-  return () => client.refetchQueries({ queryKey: challengeKey(userKey), type: 'active' });
+  return (options?: RefetchOptions) =>
+    client.refetchQueries({ queryKey: challengeKey(userKey), type: 'active' }, options);
 }
 
 /** All parts at once: shown together, they have to agree. */

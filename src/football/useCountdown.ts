@@ -1,10 +1,11 @@
+import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 
 import { countdownParts } from './challengeTime';
 
 /** What is left until an instant. Only the component that shows it is drawn each second. */
 export function useCountdown(instant: number | null) {
-  const left = useTicking(1000, () => wholeSeconds((instant ?? 0) - Date.now()));
+  const left = useTicking(1000, () => wholeSeconds((instant ?? 0) - serverNow()));
   return countdownParts(instant === null ? null : left, 0);
 }
 

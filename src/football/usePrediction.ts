@@ -1,7 +1,9 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { createContext, useContext, useState } from 'react';
 
-import { readRecord, readWord, valueAt } from '@/core/api/records';
+import { BackendError } from '@/core/api/BackendError';
+import { explainSilence } from '@/core/api/failureReason';
+import { refusalMessage, refusedFields } from '@/core/api/refusalMessage';
 import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
@@ -41,13 +43,12 @@ export function usePrediction() {
       await reload();
     },
     async onError(error) {
-      const message = predictionErrorMessage(error, text);
-      // The prediction from another device, or of a request whose answer was lost.
-      if (/already submitted/i.test(message)) await reload();
+      // The list knows better, such as of a prediction from another device.
+      if (isRefusal(error)) await reload();
       showToast({
         kind: 'error',
         title: text('footballChallenge.predictionFailed'),
-        text: message,
+        text: predictionErrorMessage(error, text),
       });
     },
   });
@@ -74,11 +75,14 @@ type Prediction = Pick<ReturnType<typeof usePrediction>, 'choose' | 'submitting'
 export const PredictionContext = createContext<Prediction | null>(null);
 export const useChoosing = () => useContext(PredictionContext)!;
 
-/** The server's own words, also when only a field of the request has some. */
+const isRefusal = (error: unknown) => error instanceof BackendError && !!error.refusal;
+
+/** The server says no in English. The app has words of its own for what happens to people. */
 function predictionErrorMessage(error: unknown, text: TextLookup) {
-  const problems = Object.values(readRecord(valueAt(error, 'refusal.errors'))).flat();
-  return (
-    readWord(valueAt(error, 'refusal.message'), ...problems) ||
-    text('footballChallenge.predictionFailedBody')
-  );
+  const [problem = ''] = Object.values(refusedFields(error));
+  const reason = refusalMessage(error) || problem;
+  if (/already submitted/i.test(reason)) return text('footballChallenge.alreadySubmitted');
+  const isClosed = error instanceof BackendError && error.response?.status === 422;
+  if (isClosed) return text('footballChallenge.predictionClosedBody');
+  return reason || explainSilence(text, error) || text('footballChallenge.predictionFailedBody');
 }

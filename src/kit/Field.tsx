@@ -42,14 +42,17 @@ export function Field({
   const { language, direction } = useLanguage();
   const [focused, setFocused] = useState(false);
   const written = latin ? 'ltr' : arabic ? 'rtl' : direction;
-  const align = written === 'rtl' ? 'right' : 'left';
+  // A number stands behind its dial code in every language. Any other field begins where its
+  // neighbours do.
+  const sides = latin && before ? 'ltr' : arabic ? 'rtl' : direction;
+  const align = sides === 'rtl' ? 'right' : 'left';
   const caption = captioned && input.value ? input.placeholder : undefined;
 
   return (
     <View style={styles.field}>
       {label ? <Text preset="label">{label}</Text> : null}
       <DirectedView
-        direction={written}
+        direction={sides}
         style={[
           styles.box,
           focused && styles.focused,
@@ -59,7 +62,7 @@ export function Field({
       >
         {before}
         <View style={styles.room}>
-          {caption ? <FieldCaption text={caption} direction={written} /> : null}
+          {caption ? <FieldCaption text={caption} direction={sides} /> : null}
           <TextInput
             {...textDirection(written)}
             accessibilityLabel={label ?? input.placeholder}

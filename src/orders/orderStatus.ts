@@ -1,3 +1,4 @@
+import { serverNow } from '@/core/api/serverClock';
 import { toInstant } from '@/core/records/instant';
 import type { OrderProgress, OrderStage } from '@/core/records/order';
 import { findFacts, isOrderDelivered } from '@/core/records/orderFacts';
@@ -21,7 +22,7 @@ export const shouldTrackDriverLocation = (order: OrderStage) =>
 /** The minutes until an order arrives; nothing when they are over or nobody knows. */
 export function getRemainingEta({ delivery }: OrderProgress) {
   const arrival = toInstant(delivery.estimated_delivery_at) ?? 0;
-  const minutes = Math.ceil((arrival - Date.now()) / 60000);
+  const minutes = Math.ceil((arrival - serverNow()) / 60000);
   return minutes > 0 ? minutes : null;
 }
 

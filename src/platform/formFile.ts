@@ -14,3 +14,6 @@ export function appendFile(form: FormData, field: string, file: FormFile, name: 
   const part = { uri: file.uri, type: file.type, name: file.fileName || name };
   form.append(field, part as unknown as Blob);
 }
+
+/** A text that is the same for forms with the same fields and files. */
+export const describeForm = (form: FormData) => JSON.stringify(form);

@@ -9,7 +9,7 @@ import type { Page } from '@playwright/test';
 import { remindOfCart } from '../../e2e/deviceNotifications';
 import { callProvided } from '../../e2e/reactTree';
 import { SCREENS } from '../../e2e/screens';
-import { follow } from '../../e2e/screens/openScreen';
+import { follow } from '../../e2e/screens/appScreen';
 import { startBackend } from './backend';
 import { errors } from './device';
 import { findFaults } from './drawing/faults';
@@ -17,36 +17,39 @@ import { getViews } from './native/renderer';
 import { page as paper } from './page';
 import { settle, startApp, takePicture } from './phone';
 
-const [name, languages, folder] = process.argv.slice(2);
+const [name, asked, folder] = process.argv.slice(2);
+const languages = asked!.split(',') as ('en' | 'ar' | 'ku')[];
 const say = console.log.bind(console);
 const page = paper as unknown as Page;
-const { phone, menuOf, kept, path } = SCREENS.find((screen) => screen.name === name)!;
-const [first, ...others] = languages!.split(',') as ('en' | 'ar' | 'ku')[];
+const { phone, menuOf, kept, path, anew } = SCREENS.find((screen) => screen.name === name)!;
+// Some ways go by English words, and end in another language by the list of languages.
+let shown = anew ? languages[0]! : 'en';
 
 await startBackend();
-await startApp({ person: phone, language: first, kept });
-const troubles: unknown[] = [];
+await startApp({ person: phone, language: shown, kept });
+const troubles: string[] = [];
 try {
   if (menuOf) await paper.tapMessage(remindOfCart(menuOf).data!);
-  await follow(page, path, first!);
-  await look(first!);
-  for (const language of others) {
-    await callProvided(page, 'value', 'changeLocale', language);
-    await look(language);
+  await follow(page, path, shown);
+  for (const language of languages) {
+    if (language !== shown) await callProvided(page, 'value', 'changeLocale', language);
+    shown = language;
+    await look();
   }
 } catch (error) {
-  troubles.push(error);
-  await look(first!);
+  troubles.push(`${name}: ${String(error)}`);
+  await look('shots/phone');
 }
 troubles.push(...new Set(errors));
 for (const trouble of troubles) say(trouble);
 process.exit(troubles.length ? 1 : 0);
 
-async function look(language: string) {
+async function look(pictures = folder) {
+  const field = paper.getByRole('textbox').first();
+  if (process.env.KEYBOARD && (await field.isVisible())) await field.focus();
   await settle(500);
-  const picture = await takePicture();
-  troubles.push(...findFaults(getViews()).map((fault) => `${name}-${language}: ${fault}`));
-  if (!folder) return;
-  mkdirSync(folder, { recursive: true });
-  writeFileSync(`${folder}/${name}-${language}.png`, picture);
+  troubles.push(...findFaults(getViews()).map((fault) => `${name}-${shown}: ${fault}`));
+  if (!pictures) return;
+  mkdirSync(pictures, { recursive: true });
+  writeFileSync(`${pictures}/${name}-${shown}.png`, await takePicture());
 }

@@ -10,7 +10,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { formatPoints } from './formatPoints';
-import { EARN_RATES } from './tiers';
+import { EARN_RATES, TIERS } from './tiers';
 import { WhenKnown } from './WhenKnown';
 import { useZezPoints } from './ZezPointsProvider';
 
@@ -32,12 +32,11 @@ const LOOKS = {
     message: 'wallet.silverRewardsUnlocked',
   },
   gold: {
-    gradient: ['#92400E', config.colors.amber, '#FACC15'],
-    // Little yellow, which white can't be read on.
-    stops: [0, 0.9, 1],
-    ink: ZEZ_COLORS.card,
-    quietInk: ZEZ_COLORS.card,
-    bar: ZEZ_COLORS.card,
+    gradient: [config.colors.warningBorder, TIERS.gold.gradient[0], config.colors.amber],
+    stops: [0, 0.5, 1],
+    ink: TIERS.gold.ink,
+    quietInk: TIERS.gold.ink,
+    bar: TIERS.gold.ink,
     message: 'wallet.goldRewardsUnlocked',
   },
 } as const;

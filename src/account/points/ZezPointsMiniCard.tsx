@@ -25,7 +25,7 @@ export function ZezPointsMiniCard() {
   const navigation = useNavigation();
   const { direction } = useLanguage();
   const text = useText();
-  const { gradient, icon, ink } = tierInfo;
+  const { gradient, icon, ink, pane } = tierInfo;
   const openWallet = () => navigation.navigate('Wallet');
   const pressCard = useMeantPress(openWallet);
 
@@ -60,7 +60,7 @@ export function ZezPointsMiniCard() {
                   {text('wallet.friendsInvited', undefined, { count: referralCount })}
                 </Text>
               </Row>
-              <SharePill code={referralCode} ink={ink} />
+              <SharePill code={referralCode} ink={ink} pane={pane} />
             </View>
           </Row>
           <Row gap={12} justify="space-between" style={styles.foot}>
@@ -82,7 +82,7 @@ export function ZezPointsMiniCard() {
 }
 
 /** Without a code there is nothing to share; the press still doesn't fall through to the card. */
-function SharePill({ code, ink }: { code: string; ink: string }) {
+function SharePill({ code, ink, pane }: { code: string; ink: string; pane: string }) {
   const text = useText();
   const shown = code || 'ZEZ-XXXX';
   const share = useMeantPress(() => {
@@ -96,7 +96,11 @@ function SharePill({ code, ink }: { code: string; ink: string }) {
       aria-disabled={!code}
       onPress={share}
       hitSlop={8}
-      style={({ pressed }) => [styles.pill, pressed && !!code && styles.pressed]}
+      style={({ pressed }) => [
+        styles.pill,
+        { backgroundColor: pane },
+        pressed && !!code && styles.pressed,
+      ]}
     >
       <Icon icon="solar:share-linear" width={16} color={ink} />
       <Text latin size={13} weight="semiBold" color={ink}>
@@ -121,7 +125,6 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingHorizontal: 12,
     borderRadius: config.radius.round,
-    backgroundColor: config.colors.glassRim,
   },
   pressed: { opacity: 0.7 },
   foot: { borderTopWidth: 1, borderTopColor: config.colors.glassRim, paddingTop: 12 },

@@ -10,6 +10,8 @@ export interface PointsTier {
   gradient: readonly [string, string];
   /** For texts and icons on the gradient: white can't be read on silver and gold. */
   ink: string;
+  /** Behind a button on the gradient. */
+  pane: string;
   icon: string;
 }
 
@@ -19,8 +21,9 @@ export const TIERS: Record<TierKey, PointsTier> = {
     min: 0,
     label: 'Basic',
     color: config.colors.placeholder,
-    gradient: ['#9CA3AF', config.colors.placeholder],
+    gradient: [config.colors.placeholder, '#4B5563'],
     ink: ZEZ_COLORS.card,
+    pane: 'rgba(17, 24, 39, 0.2)',
     icon: 'solar:shield-minimalistic-linear',
   },
   silver: {
@@ -29,6 +32,7 @@ export const TIERS: Record<TierKey, PointsTier> = {
     color: config.colors.slate,
     gradient: ['#CBD5E1', config.colors.slate],
     ink: '#1F2937',
+    pane: config.colors.glassRim,
     icon: 'solar:shield-star-linear',
   },
   gold: {
@@ -37,6 +41,7 @@ export const TIERS: Record<TierKey, PointsTier> = {
     color: config.colors.amber,
     gradient: ['#FCD34D', config.colors.amber],
     ink: '#5B2A06',
+    pane: config.colors.glassRim,
     icon: 'solar:crown-star-bold',
   },
 };

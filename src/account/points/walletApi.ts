@@ -1,5 +1,6 @@
+import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
-import { BackendError, postData } from '@/core/api/http';
+import { BackendError } from '@/core/api/http';
 import { expectList, firstRecordAt, isRecord, safeNumber, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -76,7 +77,10 @@ interface EarningOrder {
   order_id: string | number | null;
 }
 
-export const reportEarning = (order: EarningOrder) => postData('/wallet/earn', order);
+export const reportEarning = (order: EarningOrder) =>
+  postChange('/wallet/earn', order, {
+    ifLost: { because: 'The server counts the points of an order by itself.' },
+  });
 
 type ReferralResult =
   | {
@@ -91,7 +95,11 @@ type ReferralResult =
 /** Never rejects. */
 export async function sendReferralCode(referral_code: string): Promise<ReferralResult> {
   try {
-    const { data: reply } = await postData('/wallet/referral', { referral_code });
+    const reply = await postChange(
+      '/wallet/referral',
+      { referral_code },
+      { ifLost: { because: 'Whoever has used a code is told so at the next try.' } },
+    );
     return {
       success: true,
       message: String(valueAt(reply, 'message') || 'Referral code applied!'),

@@ -1,5 +1,7 @@
+import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+
 import { getMealPeriod } from './mealPeriods';
-import { describeCart } from './requestContext';
+import { buildRequestContext, describeCart } from './requestContext';
 import { getUserDisplayName } from './userName';
 
 test.each([
@@ -37,5 +39,23 @@ test('of a long cart the first five lines go along, and the number of all', () =
     cart_business_type: 'cafe',
     cart_item_count: 22,
     cart_items_preview: { length: 5, 0: { id: 1, quantity: 1 } },
+  });
+});
+
+test.each([
+  [['Dukan Kebab House', 'Sarchnar Burger'], 'Dukan Kebab House, Sarchnar Burger'],
+  [['Dukan Kebab House', ''], '2 restaurants'],
+])('a basket of %j belongs to "%s"', (names, owners) => {
+  const groups = names.map((businessName, place) => ({
+    businessId: `${101 + place}`,
+    businessName,
+    deliveryRules: null,
+    note: '',
+    items: [{ item_id: place + 1, qty: 1, businessName: place ? '' : businessName }],
+  }));
+  useMultiBusinessCartStore.setState({ groups });
+  expect(buildRequestContext(null, 'en')).toMatchObject({
+    cart_business_name: owners,
+    cart_item_count: 2,
   });
 });

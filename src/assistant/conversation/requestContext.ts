@@ -4,6 +4,7 @@ import { readFiniteNumber } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import type { AppLanguage } from '@/i18n/languages';
+import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { idAt, textAt } from '../protocol/fields';
 import { getMealPeriod } from './mealPeriods';
@@ -19,7 +20,7 @@ export const buildRequestContext = (user: SessionUser | null, language: AppLangu
   user_name: getUserDisplayName(user) || null,
   preferred_language: language,
   conversation_language: language,
-  ...describeCart(getCartInUse()),
+  ...describeCart(getCartInUse(language)),
   city: null,
   ...buildAssistantTimeContext(new Date()),
   device_locale: language,
@@ -37,22 +38,34 @@ export const buildAssistantTimeContext = (now: Date) => ({
 interface CartInUse {
   lines: MenuCartLine[];
   businessId: string | null;
+  /** Whose it is, where the lines alone don't tell. */
+  owners?: string;
 }
 
 /** The cart that the next item goes into: the basket of several businesses while it holds anything. */
-function getCartInUse(): CartInUse {
+function getCartInUse(language: AppLanguage): CartInUse {
   const { groups } = useMultiBusinessCartStore.getState();
   if (groups.length) {
-    return { lines: groups.flatMap(({ items }) => items), businessId: groups[0]!.businessId };
+    const names = groups.map(
+      ({ businessName, items }) => businessName || namesIn(items, BUSINESS_NAMES)[0],
+    );
+    return {
+      lines: groups.flatMap(({ items }) => items),
+      businessId: groups[0]!.businessId,
+      // One of two names would stand for both.
+      owners: names.every(Boolean)
+        ? names.join(', ')
+        : getMultiBusinessCopy(language).restaurants(names.length),
+    };
   }
   const { items, businessId } = useCartStore.getState();
   return { lines: items, businessId };
 }
 
-export const describeCart = ({ lines, businessId }: CartInUse) => ({
+export const describeCart = ({ lines, businessId, owners }: CartInUse) => ({
   cart_business_id: businessId,
   cart_business_type: namesIn(lines, BUSINESS_TYPES)[0] ?? null,
-  cart_business_name: [...new Set(namesIn(lines, BUSINESS_NAMES))].join(', ') || null,
+  cart_business_name: owners || [...new Set(namesIn(lines, BUSINESS_NAMES))].join(', ') || null,
   cart_item_count: lines.reduce((count, line) => count + quantityOf(line), 0),
   cart_items_preview: lines.slice(0, 5).map((line) => ({
     id: idAt(line, 'item_id', 'id', 'menu_item_id'),

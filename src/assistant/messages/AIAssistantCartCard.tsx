@@ -31,7 +31,7 @@ export function AIAssistantCartCard({ cart, actions }: Props) {
           <Text size={14} weight="bold">
             {text('aiAssistant.cartSummaryTitle')}
           </Text>
-          <Text anyLanguage size={13} weight="semiBold" numberOfLines={1}>
+          <Text anyLanguage size={13} weight="semiBold" numberOfLines={3}>
             {name}
           </Text>
           <Text anyLanguage preset="caption" numberOfLines={1}>

@@ -1,12 +1,5 @@
-import {
-  apiPath,
-  BackendError,
-  deleteData,
-  getData,
-  patchData,
-  postData,
-  type BackendResponse,
-} from '@/core/api/http';
+import { deleteChange, patchChange, postChange } from '@/core/api/changes';
+import { apiPath, BackendError, getData } from '@/core/api/http';
 import { expectList, isRecord, valueAt } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
@@ -53,7 +46,7 @@ export async function sendAssistantMessage(question: AssistantQuestion) {
     selected_intent: intent,
     quick_action: question.quickAction,
   };
-  const reply = toJson(await postData('/assistant/message', body));
+  const reply = toJson(await postChange('/assistant/message', body, { ifLost: 'sendAgain' }));
   if (![reply, valueAt(reply, 'data')].some(isAnswer)) {
     throw new BackendError('The assistant said nothing.');
   }
@@ -69,18 +62,20 @@ const ANSWER_PARTS = ['reply', 'result_type', 'items', 'businesses', 'needs_clar
 export async function submitMessageFeedback(messageId: Id, rating: 'up' | 'down', comment = '') {
   const path = apiPath`/assistant/messages/${requireId(messageId, 'feedback_message_id_missing')}/feedback`;
   const written = comment.trim().slice(0, 500);
-  return toJson(await postData(path, { rating, comment: written || undefined }));
+  const feedback = { rating, comment: written || undefined };
+  return toJson(await postChange(path, feedback, { ifLost: 'sendAgain' }));
 }
 
 export async function deleteMessageFeedback(messageId: Id) {
   const id = String(messageId).trim();
-  return id ? toJson(await deleteData(apiPath`/assistant/messages/${id}/feedback`)) : null;
+  return id ? toJson(await deleteChange(apiPath`/assistant/messages/${id}/feedback`)) : null;
 }
 
 /** Tells the server that the item which it proposed is in the cart. */
 export async function confirmCartActionProposal(proposalId: Id) {
   const id = requireId(proposalId, 'cart_proposal_id_missing');
-  return toJson(await postData(apiPath`/assistant/cart-proposals/${id}/confirm`, {}));
+  const path = apiPath`/assistant/cart-proposals/${id}/confirm`;
+  return toJson(await postChange(path, {}, { ifLost: 'sendAgain' }));
 }
 
 /** The chats that the server keeps of the user, newest first. */
@@ -88,13 +83,13 @@ export async function listAiSessions({
   limit = 30,
   signal,
 }: { limit?: number; signal?: AbortSignal } = {}) {
-  const body = toJson(await getData('/assistant/sessions', { limit }, { signal }));
+  const body = toJson((await getData('/assistant/sessions', { limit }, { signal })).data);
   const rows = expectList(body, ['sessions', 'data.sessions', 'data', '']);
   return rows.filter(isRecord).map(toSession);
 }
 
 export async function getAiSession(sessionId: string) {
-  const body = toJson(await getData(apiPath`/assistant/sessions/${sessionId}`));
+  const body = toJson((await getData(apiPath`/assistant/sessions/${sessionId}`)).data);
   return {
     session: readSession(body),
     messages: mapStoredAiMessages(expectList(body, ['messages', 'data.messages', 'data'])),
@@ -102,7 +97,7 @@ export async function getAiSession(sessionId: string) {
 }
 
 export const deleteAiSession = async (sessionId: string) =>
-  toJson(await deleteData(apiPath`/assistant/sessions/${sessionId}`));
+  toJson(await deleteChange(apiPath`/assistant/sessions/${sessionId}`));
 
 interface MenuSearch {
   language: AppLanguage;
@@ -117,7 +112,7 @@ interface MenuSearch {
 }
 
 /** A network that wants a sign-in answers with a page, whose status says that all went well. */
-function toJson({ data }: BackendResponse): unknown {
+function toJson(data: unknown) {
   if (data && typeof data === 'string') throw new BackendError('The assistant gave no JSON.');
   return data || {};
 }
@@ -131,7 +126,7 @@ function requireId(id: Id, code: string) {
 // No screen calls what follows yet.
 
 export const renameAiSession = async (sessionId: string, title: string) =>
-  toJson(await patchData(apiPath`/assistant/sessions/${sessionId}`, { title }));
+  toJson(await patchChange(apiPath`/assistant/sessions/${sessionId}`, { title }));
 
 /** Looks for items in all menus, without a chat. */
 export async function searchAssistantMenu(question: string, search: MenuSearch) {
@@ -148,6 +143,6 @@ export async function searchAssistantMenu(question: string, search: MenuSearch) 
     discounted: search.discounted,
     include_unavailable: search.includeUnavailable,
   };
-  const body = toJson(await getData('/assistant/menu-search', params, { auth: false }));
+  const body = toJson((await getData('/assistant/menu-search', params, { auth: false })).data);
   return readReply({ result_type: 'items', ...toRecord(body) }, message).answer;
 }

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { BackendError, postData } from '@/core/api/http';
+import { BackendError, postQuestion } from '@/core/api/http';
 import { isRecord } from '@/core/api/records';
 
 import type { BusinessProfile } from '../record/businessProfile';
@@ -18,7 +18,7 @@ export const businessQuery = (id: string) =>
 
 export async function fetchBusiness(id: string, signal?: AbortSignal): Promise<BusinessProfile> {
   const path = '/main/business-id';
-  const { data } = await postData(path, { id }, { auth: false, signal }).catch(explainFailure);
+  const { data } = await postQuestion(path, { id }, { auth: false, signal }).catch(explainFailure);
   if (typeof data === 'string') throw new BackendError(`No JSON from ${path}`);
   const business = isRecord(data) && 'data' in data ? data.data : data;
   if (!isRecord(business) || !(business.id || business.name)) {

@@ -1,9 +1,9 @@
 import { queryOptions } from '@tanstack/react-query';
 
+import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
-import { postAction } from '@/core/api/postAction';
 import {
   expectList,
   firstText,
@@ -71,7 +71,10 @@ export const reviewsQuery = (businessId: string) =>
   });
 
 export const submitReview = async (businessId: string, review: ReviewSubmission) =>
-  postAction(idPath`/main/business/${businessId}/reviews`, review);
+  postChange(idPath`/main/business/${businessId}/reviews`, review, {
+    ifLost: 'sendAgain',
+    doneStatus: 409,
+  });
 
 /** What to tell somebody whose review the server has refused. */
 export function explainRefusedReview(error: unknown): MessageKey {

@@ -84,7 +84,7 @@ afterAll(() => queryClient.clear());
 test('an order whose answer was lost is sent again as the same one', async () => {
   fill(12, 9);
   await handOverAddress({ id: 3, label: 'Home' });
-  const answers = [refuseConnection, () => ({ data: { order_group: group } })];
+  const answers = [refuseConnection, refuseConnection, () => ({ data: { order_group: group } })];
   const keys = await openCheckout({ order: () => answers.shift()!() });
   expect(screen.getByText('Home')).toBeTruthy();
   // The order takes the address; it isn't chosen for the next one as well.
@@ -97,7 +97,7 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   await press('Place grouped order');
   expect(showDialog).toHaveBeenCalledTimes(2);
   await answer('Order again');
-  expect(keys).toEqual([expect.any(String), keys[0]]);
+  expect(keys).toEqual([expect.any(String), keys[0], keys[0]]);
   expect(said()).toMatchObject({
     title: 'Grouped order created',
     text: 'ZZ-9\nMulti-business company fee: \u200e1,000 IQD\nFinal total: \u200e9,000 IQD',

@@ -1,5 +1,6 @@
+import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
-import { BackendError, postAuthenticatedJson } from '@/core/api/http';
+import { BackendError } from '@/core/api/http';
 import { queryClient } from '@/core/api/queryClient';
 import { isRecord, readId, readRecord, valueAt } from '@/core/api/records';
 import { getUserKey } from '@/core/session/sessionCheck';
@@ -75,8 +76,10 @@ export function estimateCompanyFee(
  * without an order says nothing: a network that wants a log-in answers in the server's place.
  */
 export async function submitMultiBusinessOrder(payload: OrderGroupPayload, idempotencyKey: string) {
-  const headers = { 'Idempotency-Key': idempotencyKey };
-  const { data } = await postAuthenticatedJson('/menu/order-groups', payload, headers);
+  const data = await postChange('/menu/order-groups', payload, {
+    headers: { 'Idempotency-Key': idempotencyKey },
+    ifLost: 'sendAgain',
+  });
   const group = valueAt(data, 'order_group');
   if (!readId(valueAt(group, 'public_code'), valueAt(group, 'id'))) {
     throw new BackendError('No order in the answer');

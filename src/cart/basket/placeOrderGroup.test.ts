@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 
 test('a try without an answer is repeated under its key, and the basket is empty then', async () => {
-  const keys = answer(refuseConnection, accept);
+  const keys = answer(refuseConnection, refuseConnection, accept);
   expect(await place()).toEqual({ kind: 'unknown' });
   expect(basket().groups).toHaveLength(2);
   expect(await place()).toEqual({
@@ -55,7 +55,7 @@ test('a try without an answer is repeated under its key, and the basket is empty
 test('the orders are loaded anew as soon as there is another', async () => {
   const { queryKey } = myOrdersQuery('1');
   queryClient.setQueryData(queryKey, []);
-  answer(refuseConnection, accept);
+  answer(refuseConnection, refuseConnection, accept);
   await place();
   expect(queryClient.getQueryState(queryKey)!.isInvalidated).toBe(false);
   await place();
@@ -86,7 +86,7 @@ test('a changed basket is an order of its own, also while the first is on its wa
 });
 
 test('another order gets another key', async () => {
-  const keys = answer(refuseConnection, accept);
+  const keys = answer(refuseConnection, refuseConnection, accept);
   await place();
   expect(await orderGroupAttempts.isInDoubt()).toBe(true);
   await orderGroupAttempts.noteDoubt();

@@ -2,8 +2,9 @@ import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
+import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
-import { apiPath, BackendError, postData } from '@/core/api/http';
+import { apiPath, BackendError } from '@/core/api/http';
 import { readRecord, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuOrder } from '@/core/records/order';
@@ -40,8 +41,10 @@ export async function postMenuOrder(
   order: ReturnType<typeof buildMenuOrder>,
   key: string,
 ): Promise<PlacedOrder> {
-  const headers = { 'Idempotency-Key': key };
-  const { data } = await postData(apiPath`/menu/${businessId}/orders`, order, { headers });
+  const data = await postChange(apiPath`/menu/${businessId}/orders`, order, {
+    headers: { 'Idempotency-Key': key },
+    ifLost: 'sendAgain',
+  });
   const placed = readOrder(readRecord(valueAt(data, 'order')));
   if (!placed.id) throw new BackendError('No order in the answer');
   return {

@@ -66,6 +66,8 @@ test.each([
   expect(cart().items).toEqual([]);
   cart().addItem(wanted[0]!);
   settle[0]!(refuseConnection());
+  await jest.advanceTimersByTimeAsync(0);
+  settle[2]!(refuseConnection());
   expect(await first.outcome).toEqual({ kind: 'unknown' });
   expect(cart().items).toHaveLength(1);
   signIn(userId);

@@ -283,9 +283,11 @@ test.each([
 
 test('the same order keeps its key until its outcome is known, whoever uses the phone meanwhile', async () => {
   const keys: unknown[] = [];
-  const answers = [refuseConnection, refuseConnection, refuseConnection, () => ({ data: placed })];
+  const accept = () => ({ data: placed });
+  const answers = [refuseConnection, refuseConnection, refuseConnection, accept];
   async function order() {
-    const { requests, unmount } = await openReview(() => answers.shift()!());
+    const answer = answers.shift()!;
+    const { requests, unmount } = await openReview(answer);
     if (said()?.title === 'Did your order arrive?') await press('Order again');
     await tick(10);
     keys.push(requests[0]!.key);
@@ -303,7 +305,7 @@ test('the same order keeps its key until its outcome is known, whoever uses the 
   await order();
   await order();
   useCartStore.getState().addItem(kebab);
-  answers.push(() => ({ data: placed }));
+  answers.push(accept);
   await order();
   const [first, other] = keys;
   expect(keys).toEqual([first, other, first, first, expect.any(String)]);

@@ -1,4 +1,4 @@
-import { deleteData } from './http';
+import { deleteChange } from './changes';
 
-/** Deletes the signed-in user's account for good. */
-export const deleteAccount = () => deleteData('/user/userinfo');
+/** Deletes the signed-in user's account for good. The session ends with it. */
+export const deleteAccount = () => deleteChange('/user/userinfo', undefined, { doneStatus: 401 });

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/records/serverRecord';
 
-import { apiPath, deleteData, getData, postData } from './http';
-import { postAction } from './postAction';
+import { deleteChange, postChange, postDeletion } from './changes';
+import { apiPath, getData, postQuestion } from './http';
 
 interface StaffDay {
   business_id: Id;
@@ -18,6 +18,8 @@ interface Slot {
   time: string;
 }
 
+const TAKEN = { because: 'A time can be booked only once.' };
+
 /** The days on which a service can be booked. */
 export const getBookingDates = (service: { business_id: Id; service_id: Id }) =>
   getData('/panel/business/booking/get-date', service);
@@ -33,15 +35,16 @@ export const bookReservation = (reservation: {
   service_id: Id;
   staff_id?: Id;
   start_time: string;
-}) => postAction('/panel/business/booking/book', reservation);
+}) => postChange('/panel/business/booking/book', reservation, { ifLost: TAKEN });
 
-export const reserveSlot = (slot: Slot) => postData('/panel/business/booking/reserve', slot);
+export const reserveSlot = (slot: Slot) =>
+  postChange('/panel/business/booking/reserve', slot, { ifLost: TAKEN });
 
 export const cancelReserve = (reserve: { id: Id }) =>
-  postData('/panel/business/booking/cancel-reserve', reserve);
+  postDeletion('/panel/business/booking/cancel-reserve', reserve);
 
 export const cancelReserveByDateTime = (slot: Slot) =>
-  postData('/panel/business/booking/cancel-reserve-by-datetime', slot);
+  postDeletion('/panel/business/booking/cancel-reserve-by-datetime', slot);
 
 export const getMyReserves = () => getData('/panel/business/booking/my-paid-reserve');
 
@@ -67,13 +70,13 @@ export const createBlock = (block: {
   staff_id: Id;
   start_time: string;
   end_time: string;
-}) => postData('/panel/business/appointment/block', block);
+}) => postChange('/panel/business/appointment/block', block, { ifLost: 'sendAgain' });
 
 export const deleteBlockById = (blockId: Id, business_id: Id) =>
-  deleteData(apiPath`/panel/business/appointment/block/${blockId}`, { business_id });
+  deleteChange(apiPath`/panel/business/appointment/block/${blockId}`, { business_id });
 
 export const getBusinessServices = (business: { business_id: Id }) =>
-  postData('/panel/business/service/list', business);
+  postQuestion('/panel/business/service/list', business);
 
 export const getStaffByService = (service: { business_id: Id; service_id: Id }) =>
   getData('/panel/business/staff/by-service', service);

@@ -2,7 +2,7 @@ import { loadDictionary, textIn } from '@/i18n/i18n';
 
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { failureReason } from './failureReason';
-import { postAction } from './postAction';
+import { putChange } from './changes';
 
 beforeAll(() => Promise.all(['ar', 'ku'].map(loadDictionary)));
 
@@ -12,7 +12,7 @@ test.each([
   ['the page of a public network', () => ({ data: '<!doctype html>' })],
 ])('%s has the same text, in the language of the user', async (_what, answer) => {
   answerRequests(answer);
-  const error = await postAction('/driver/shift/end', {}, { timeout: 5 }).catch((one) => one);
+  const error = await putChange('/driver/shift/end', {}, { timeout: 5 }).catch((one) => one);
   expect(['en', 'ar', 'ku'].map((language) => failureReason(textIn(language), error))).toEqual([
     'Check your connection and try again.',
     'تحقق من اتصالك ثم حاول مرة أخرى.',
@@ -25,6 +25,6 @@ test.each([
   [{ status: 500, data: { message: 'SQLSTATE' } }, ''],
 ])('%j gives "%s"', async (answer, reason) => {
   answerRequests(() => answer);
-  const error = await postAction('/driver/shift/end').catch((one) => one);
+  const error = await putChange('/driver/shift/end').catch((one) => one);
   expect(failureReason(textIn('en'), error)).toBe(reason);
 });

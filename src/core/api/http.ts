@@ -4,6 +4,7 @@ import { readSessionToken } from '@/core/session/sessionToken';
 import { baseURL, siteURL } from './backendAddresses';
 import { BackendError, type BackendResponse } from './BackendError';
 import { isRefused } from './isRefused';
+import { noteServerTime } from './serverClock';
 import { send, type SentRequest } from './transport';
 
 export { BackendError, type BackendResponse };
@@ -22,6 +23,8 @@ interface Options {
   signal?: AbortSignal;
   /** For what is polled: while the same text arrives, it gives the same data, read only once. */
   last?: LastAnswer;
+  /** The only status that counts as a success; else all from 200 to 299 do. */
+  successStatus?: number;
 }
 
 export interface LastAnswer {
@@ -29,13 +32,19 @@ export interface LastAnswer {
   data?: unknown;
 }
 
-interface SendOptions extends Options, Pick<SentRequest, 'onProgress'> {}
+export interface SendOptions extends Options, Pick<SentRequest, 'onProgress' | 'onStall'> {}
 
 const TIMEOUT_MS = 30000;
 const UPLOAD_IDLE_MS = 60000;
 
 export const getData = <T = unknown>(path: string, params?: Params, options?: Options) =>
   request<T>('GET', addParams(path, params), undefined, options);
+
+/** For what is only asked, though the server wants it posted. */
+export const postQuestion = <T = unknown>(path: string, body?: unknown, options?: Options) =>
+  request<T>('POST', path, body, options);
+
+// Changes go out by `changes.ts`, which looks after those whose answer is lost. It sends them so:
 
 /** A record is sent as JSON, a form as it is. */
 export const postData = <T = unknown>(path: string, body?: unknown, options?: SendOptions) =>
@@ -44,10 +53,10 @@ export const postData = <T = unknown>(path: string, body?: unknown, options?: Se
 export const putData = <T = unknown>(path: string, body?: unknown, options?: SendOptions) =>
   request<T>('PUT', path, body, options);
 
-export const patchData = <T = unknown>(path: string, body?: unknown, options?: Options) =>
+export const patchData = <T = unknown>(path: string, body?: unknown, options?: SendOptions) =>
   request<T>('PATCH', path, body, options);
 
-export const deleteData = <T = unknown>(path: string, body?: unknown, options?: Options) =>
+export const deleteData = <T = unknown>(path: string, body?: unknown, options?: SendOptions) =>
   request<T>('DELETE', path, body, options);
 
 export const postAuthenticatedJson = <T = unknown>(
@@ -68,7 +77,7 @@ async function request<T>(
   method: string,
   path: string,
   body: unknown,
-  { auth = true, token, headers, timeout, signal, onProgress, last = {} }: SendOptions = {},
+  { auth = true, token, headers, timeout, last = {}, successStatus, ...way }: SendOptions = {},
 ): Promise<BackendResponse<T>> {
   // A path can be a whole web address. The token belongs to the backend alone.
   const url = /^([a-z][a-z\d+.-]*:)?\/\//i.test(path) ? path : baseURL + path;
@@ -77,13 +86,15 @@ async function request<T>(
   const isForm = body instanceof FormData;
   const isJson = body !== undefined && !isForm;
 
+  const sentAt = Date.now();
   const reply = await send({
     method,
     url,
     timeout: timeout ?? (isForm ? 0 : TIMEOUT_MS),
     idleTimeout: isForm ? UPLOAD_IDLE_MS : undefined,
-    signal,
-    onProgress,
+    signal: way.signal,
+    onProgress: way.onProgress,
+    onStall: way.onStall,
     body: isForm || !isJson ? body : JSON.stringify(body),
     headers: {
       Accept: 'application/json',
@@ -93,10 +104,12 @@ async function request<T>(
       ...headers,
     },
   });
+  if (isBackend) noteServerTime(reply.headers.date, sentAt);
   if (isBackend && !token && reply.status < 500) reportAnswer();
   if (reply.text !== last.text) Object.assign(last, { text: reply.text, data: parse(reply.text) });
   const response = { status: reply.status, headers: reply.headers, data: last.data as T };
-  if (!isRefused(reply.status, response.data)) return response;
+  const isExpected = !successStatus || reply.status === successStatus;
+  if (isExpected && !isRefused(reply.status, response.data)) return response;
   if (reply.status === 401 && bearer && !token) reportRefusedToken(bearer);
   const message = `Request failed with status code ${reply.status}`;
   throw new BackendError(message, undefined, response);

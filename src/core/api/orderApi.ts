@@ -1,8 +1,8 @@
 import type { ServerRecord } from '@/core/records/serverRecord';
 
+import { postChange } from './changes';
 import { getJson } from './getJson';
 import { apiPath, type LastAnswer } from './http';
-import { postAction } from './postAction';
 import { isRecord, valueAt } from './records';
 
 // Both lists are polled, and hold years of orders.
@@ -40,7 +40,10 @@ export interface OrderFeedbackSubmission {
 }
 
 export const submitOrderFeedback = (orderId: string | number, feedback: OrderFeedbackSubmission) =>
-  postAction(apiPath`/user/menu-orders/${orderId}/feedback`, feedback);
+  postChange(apiPath`/user/menu-orders/${orderId}/feedback`, feedback, {
+    ifLost: 'sendAgain',
+    doneStatus: 409,
+  });
 
 const FEEDBACK_PLACES = [
   '',

@@ -8,6 +8,8 @@ import type { TravelEstimate } from '@/core/records/travelEstimate';
 interface FromDirectory {
   /** The user was looking at the whole directory, and back leads there again. */
   fromDirectory?: boolean;
+  /** The cities that they were looking at; none for all. */
+  cities?: readonly City[];
 }
 
 export type TabParams = {

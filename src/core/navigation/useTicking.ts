@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 
+import { serverNow } from '../api/serverClock';
+
 /**
  * A value that changes with time. It is read again each period while the screen is in front, and
  * only another value draws its component anew.
@@ -38,9 +40,9 @@ function createTicker(period: number): Subscribe {
     for (const listener of listeners) listener();
   }
 
-  // Ticks come with the clock's own seconds: a match closes on one.
+  // Ticks come with the server's own seconds: a match closes on one.
   function wait() {
-    timer = setTimeout(tick, period - (Date.now() % period));
+    timer = setTimeout(tick, period - (serverNow() % period));
   }
 
   return (listener) => {

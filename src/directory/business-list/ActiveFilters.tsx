@@ -23,7 +23,7 @@ export function ActiveFilters({ filters, onChange }: Props) {
   const { data: categories = [] } = useQuery(homeQueries.categories(toContentLanguage(locale)));
   const { data: provinces = [] } = useQuery(provincesQuery);
   const province = provinces.find(({ id }) => String(id) === filters.provinceId);
-  const city = province?.cities?.find(({ id }) => String(id) === filters.cityId);
+  const cities = provinces.flatMap((one) => one.cities);
 
   const chips: [name: string, withoutIt: FilterChange][] = [
     [filters.search && `${text('common.search')}: ${filters.search}`, { search: '' }],
@@ -35,7 +35,13 @@ export function ActiveFilters({ filters, onChange }: Props) {
       province ? `${text('businesses.province')}: ${getCityDisplayName(province, locale)}` : '',
       { provinceId: '' },
     ],
-    [city ? `${text('businesses.city')}: ${getCityDisplayName(city, locale)}` : '', { cityId: '' }],
+    ...filters.cityIds.map((id): [string, FilterChange] => {
+      const city = cities.find((one) => String(one.id) === id);
+      return [
+        city ? `${text('businesses.city')}: ${getCityDisplayName(city, locale)}` : '',
+        { cityIds: filters.cityIds.filter((one) => one !== id) },
+      ];
+    }),
     [filters.discountOnly ? text('businesses.discountedCenters') : '', { discountOnly: false }],
     [filters.safeOnly ? text('businesses.safePaymentCenters') : '', { safeOnly: false }],
   ];

@@ -152,9 +152,9 @@ function Places({ provinces, filters, onChange }: PlacesProps) {
         <CustomSelect
           label={text('businesses.city')}
           placeholder={text('businesses.cityPlaceholder')}
-          value={filters.cityId}
+          value={filters.cityIds.join(',')}
           options={toOptions(cities)}
-          onSelect={(id) => onChange({ cityId: String(id) })}
+          onSelect={(id) => onChange({ cityIds: id ? [String(id)] : [] })}
         />
       ) : null}
     </Section>

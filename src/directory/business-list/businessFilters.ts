@@ -1,4 +1,5 @@
 import type { BusinessListParams } from '@/core/api/directoryApi';
+import type { City } from '@/core/records/city';
 import type { Id } from '@/core/records/serverRecord';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
@@ -11,7 +12,8 @@ export interface BusinessFilters {
   categories: readonly string[];
   /** "" for all. */
   provinceId: string;
-  cityId: string;
+  /** None for all. */
+  cityIds: readonly string[];
   discountOnly: boolean;
   safeOnly: boolean;
 }
@@ -25,13 +27,14 @@ export type FilterChange =
 export interface RouteFilters {
   categoryId?: Id | null;
   search?: string;
+  cities?: readonly City[];
 }
 
 const NO_FILTERS = {
   search: '',
   categories: [],
   provinceId: '',
-  cityId: '',
+  cityIds: [],
   discountOnly: false,
   safeOnly: false,
 };
@@ -52,20 +55,32 @@ export function changeFilters(filters: BusinessFilters, change: FilterChange): B
     return { ...first, categories: isTicked ? others : [...others, id] };
   }
   if ('route' in change) {
-    const { categoryId, search } = change.route;
+    const { categoryId, search, cities } = change.route;
     return {
       ...first,
+      ...(cities?.length && placesOf(cities)),
       categories: categoryId ? [String(categoryId)] : filters.categories,
       search: search || filters.search,
     };
   }
   // A city belongs to its province.
-  const cityId = change.provinceId === undefined ? filters.cityId : '';
-  return { ...first, cityId, ...change };
+  const cityIds = change.provinceId === undefined ? filters.cityIds : [];
+  return { ...first, cityIds, ...change };
+}
+
+/** Some cities, and their province when it is one. */
+function placesOf(cities: readonly City[]) {
+  const [provinceId = '', ...others] = new Set(
+    cities.map(({ province_id }) => String(province_id ?? '')),
+  );
+  return {
+    provinceId: others.length ? '' : provinceId,
+    cityIds: cities.map(({ id }) => String(id)),
+  };
 }
 
 export const isNarrowed = (filters: BusinessFilters) =>
-  !!(filters.search || filters.categories.length || filters.provinceId || filters.cityId) ||
+  !!(filters.search || filters.categories.length || filters.provinceId || filters.cityIds.length) ||
   filters.discountOnly ||
   filters.safeOnly;
 
@@ -80,7 +95,7 @@ export const toListParams = (
   q: filters.search.trim() ? filters.search : undefined,
   category: filters.categories.join(',') || undefined,
   province: filters.provinceId || undefined,
-  city: filters.cityId || undefined,
+  city: filters.cityIds.join(',') || undefined,
   discount: filters.discountOnly || undefined,
   safe: filters.safeOnly || undefined,
 });

@@ -15,9 +15,9 @@ test('the server is told of every filter, and of nothing else', async () => {
     sort: 'newest',
     provinceId: '3',
   });
-  const filters = { cityId: '9', discountOnly: true, safeOnly: true, page: 2 };
+  const filters = { cityIds: ['9', '10'], discountOnly: true, safeOnly: true, page: 2 };
   expect(await addressOf(changeFilters(all, filters))).toBe(
-    '/main/business-list?language=ckb&sort=newest&page=2&q=pizza&category=12&province=3&city=9&discount=true&safe=true',
+    '/main/business-list?language=ckb&sort=newest&page=2&q=pizza&category=12&province=3&city=9%2C10&discount=true&safe=true',
   );
   const cleared = changeFilters(all, CLEAR_FILTERS);
   expect(await addressOf(changeFilters(cleared, { search: 'fish & chips' }))).toBe(
@@ -26,9 +26,9 @@ test('the server is told of every filter, and of nothing else', async () => {
 });
 
 test('whatever is changed leads back to the first page, and another province to all its cities', () => {
-  const far = { ...startFilters({}), page: 3, provinceId: '3', cityId: '9' };
-  expect(changeFilters(far, { discountOnly: true })).toMatchObject({ page: 1, cityId: '9' });
-  expect(changeFilters(far, { provinceId: '4' })).toMatchObject({ page: 1, cityId: '' });
+  const far = { ...startFilters({}), page: 3, provinceId: '3', cityIds: ['9'] };
+  expect(changeFilters(far, { discountOnly: true })).toMatchObject({ page: 1, cityIds: ['9'] });
+  expect(changeFilters(far, { provinceId: '4' })).toMatchObject({ page: 1, cityIds: [] });
   expect(changeFilters(far, { page: 4 })).toEqual({ ...far, page: 4 });
 });
 
@@ -41,6 +41,30 @@ test('categories are ticked and unticked one by one; the way in sets its own alo
     categories: ['12'],
     safeOnly: true,
   });
+});
+
+test.each([
+  [[], '', []],
+  [[{ id: 11, province_id: 1 }], '1', ['11']],
+  [
+    [
+      { id: 11, province_id: 1 },
+      { id: 12, province_id: 1 },
+    ],
+    '1',
+    ['11', '12'],
+  ],
+  [
+    [
+      { id: 11, province_id: 1 },
+      { id: 31, province_id: 3 },
+    ],
+    '',
+    ['11', '31'],
+  ],
+])('from %j, a list begins in province "%s" and cities %j', (places, provinceId, cityIds) => {
+  const cities = places.map((place) => ({ ...place, name: '', names: [] }));
+  expect(startFilters({ categoryId: 12, cities })).toMatchObject({ provinceId, cityIds });
 });
 
 test.each([

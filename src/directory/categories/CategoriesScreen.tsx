@@ -29,6 +29,7 @@ export default function CategoriesScreen() {
   const {
     categorySlug = '',
     categoryName,
+    cities,
     fromDirectory,
   } = useRoute<RouteProp<RootParams, 'Categories'>>().params ?? {};
   const { data, isLoading, isError, refetch } = useQuery({
@@ -39,7 +40,7 @@ export default function CategoriesScreen() {
   // In Arabic and Kurdish, a dash parts it from the name.
   const subcategories = text('categoryPage.subcategories');
   const showBusinesses = (categoryId?: Id) =>
-    openTab(navigation, { screen: 'BusinessesTab', params: { categoryId, fromDirectory } });
+    openTab(navigation, { screen: 'BusinessesTab', params: { categoryId, cities, fromDirectory } });
 
   return (
     <Screen>

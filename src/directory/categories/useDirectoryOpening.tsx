@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { openTab } from '@/core/navigation/openTab';
 import type { BusinessCategory } from '@/core/records/business';
+import type { City } from '@/core/records/city';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { settings } from '@/platform/settings';
 
@@ -12,7 +13,7 @@ import { useAgeGate } from './useAgeGate';
  * Opens a category of the directory, where all businesses are and not only those with a menu: the
  * market's own menu, the categories below it, or the list of its businesses.
  */
-export function useDirectoryOpening() {
+export function useDirectoryOpening(cities?: readonly City[]) {
   const navigation = useNavigation();
   const { locale } = useLocale();
   const menu = useMenuOpening();
@@ -23,12 +24,13 @@ export function useDirectoryOpening() {
     if (!has_subcategories) {
       return openTab(navigation, {
         screen: 'BusinessesTab',
-        params: { categoryId: id, fromDirectory },
+        params: { categoryId: id, cities, fromDirectory },
       });
     }
     navigation.navigate('Categories', {
       categorySlug: String(slug || id),
       categoryName: name[locale],
+      cities,
       fromDirectory,
     });
   });

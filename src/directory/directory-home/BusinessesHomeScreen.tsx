@@ -41,7 +41,7 @@ export function BusinessesHomeScreen() {
         onOpen={({ id: categoryId }) =>
           openTab(navigation, {
             screen: 'BusinessesTab',
-            params: { categoryId, fromDirectory: true },
+            params: { categoryId, cities, fromDirectory: true },
           })
         }
       />

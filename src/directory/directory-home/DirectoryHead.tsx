@@ -48,7 +48,7 @@ export function DirectoryHead({ categories, refresh, leadsToPopular, ...search }
             title={text('businesses.browseByCategory')}
             subtitle={text('businesses.browseByCategoryHint')}
           />
-          <CategoriesGrid categories={categories} />
+          <CategoriesGrid categories={categories} cities={search.cities} />
         </View>
       )}
       {leadsToPopular ? (

@@ -17,7 +17,7 @@ const MOST_SLIDERS = 6;
 const MOST_POPULAR = 10;
 
 /** The businesses of the first categories, or what a search has found. */
-export function HomeBusinesses({ isSearch, rows }: BusinessesByCategory) {
+export function HomeBusinesses({ isSearch, rows, cities }: BusinessesByCategory) {
   const text = useText();
   const navigation = useNavigation();
   if (rows.data?.length === 0 && !isSearch) return <PopularBusinesses />;
@@ -30,7 +30,7 @@ export function HomeBusinesses({ isSearch, rows }: BusinessesByCategory) {
           category={row}
           linkText={text('home.viewAllCenters')}
           onOpen={({ id }) =>
-            openTab(navigation, { screen: 'BusinessesTab', params: { categoryId: id } })
+            openTab(navigation, { screen: 'BusinessesTab', params: { categoryId: id, cities } })
           }
         />
       ))}

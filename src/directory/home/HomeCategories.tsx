@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
+import { Backstage } from '@/kit/Backstage';
 import { ReloadButton } from '@/kit/Refresh';
 import { SectionHead } from '@/kit/SectionHead';
 
@@ -24,7 +25,7 @@ interface Props {
 }
 
 /** The categories; of a search, those in which it has found something. */
-export function HomeCategories({ found: { isSearch, rows }, refresh }: Props) {
+export function HomeCategories({ found: { isSearch, rows, cities }, refresh }: Props) {
   const text = useText();
   const { categories, isKnown, isLoading } = useDirectoryCategories();
   const icons = listRootCategories(categories)
@@ -41,9 +42,9 @@ export function HomeCategories({ found: { isSearch, rows }, refresh }: Props) {
       </SectionHead>
       <View>
         {/* It has its place before it is seen, so that nothing jumps. */}
-        <View style={!revealed && styles.hidden} aria-hidden={!revealed}>
-          <CategoriesGrid categories={shown} />
-        </View>
+        <Backstage hidden={!revealed}>
+          <CategoriesGrid categories={shown} cities={cities} />
+        </Backstage>
         {revealed ? null : <HomeCardSectionLoading />}
       </View>
     </View>
@@ -52,5 +53,4 @@ export function HomeCategories({ found: { isSearch, rows }, refresh }: Props) {
 
 const styles = StyleSheet.create({
   inset: { gap: 8, paddingHorizontal: 16 },
-  hidden: { opacity: 0, pointerEvents: 'none' },
 });

@@ -19,5 +19,5 @@ export function useBusinessesByCategory({ cities = [], query = '' }: BusinessSea
     placeholderData: isSearch ? keepPreviousData : undefined,
     subscribed: useIsFocused(),
   });
-  return { isSearch, rows };
+  return { isSearch, rows, cities };
 }

@@ -1,5 +1,6 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { firstText, readEach, readId, readRecord } from '@/core/api/records';
+import { serverNow } from '@/core/api/serverClock';
 import { toInstant } from '@/core/records/instant';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
@@ -44,7 +45,7 @@ export const readBusinessStories = (rows: unknown[]): BusinessStory[] =>
   }).flat();
 
 /** Those that can still be seen. */
-export const listCurrentStories = (stories: BusinessStory[], now = Date.now()) =>
+export const listCurrentStories = (stories: BusinessStory[], now = serverNow()) =>
   stories.filter(({ endsAt }) => endsAt === undefined || endsAt > now);
 
 /** One group for each business, in the order of their ids. */

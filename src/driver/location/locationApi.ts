@@ -1,16 +1,22 @@
-import { postAction } from '@/core/api/postAction';
+import { postChange } from '@/core/api/changes';
 import { valueAt } from '@/core/api/records';
 
 import type { DriverLocation, DriverLocationPoint } from './locationPoint';
 
 export const postDriverLocation = (location: DriverLocation) =>
-  postAction('/driver/location', location);
+  postChange('/driver/location', location, { ifLost: KEPT });
 
 /** Sends positions of a while ago; gives whether the driver is still on shift. */
 export async function sendLocationBatch(
   points: DriverLocationPoint[],
   options: { token: string; timeout?: number },
 ) {
-  const reply = await postAction('/driver/location/batch', { points }, options);
+  const reply = await postChange(
+    '/driver/location/batch',
+    { points },
+    { ...options, ifLost: KEPT },
+  );
   return valueAt(reply, 'on_shift') !== false;
 }
+
+const KEPT = { because: 'Positions that nobody has taken wait for the next batch.' };

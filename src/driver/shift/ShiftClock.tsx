@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { serverNow } from '@/core/api/serverClock';
 import { useInFront } from '@/core/navigation/useInFront';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
@@ -28,10 +29,10 @@ export function ShiftClock({ shift, children }: Props) {
 /** The time of now, each second anew while somebody can see it. */
 function useSeconds() {
   const inFront = useInFront();
-  const [now, setNow] = useState(() => Date.now());
+  const [now, setNow] = useState(() => serverNow());
   useEffect(() => {
     if (!inFront) return;
-    const tick = () => setNow(Date.now());
+    const tick = () => setNow(serverNow());
     tick();
     const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);

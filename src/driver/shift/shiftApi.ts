@@ -1,5 +1,5 @@
+import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
-import { postAction } from '@/core/api/postAction';
 import { BackendError } from '@/core/api/http';
 import { isRecord, toAmount, valueAt } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
@@ -28,6 +28,6 @@ export async function fetchDriverShift(signal?: AbortSignal): Promise<DriverShif
 }
 
 export const startShift = (place: Partial<Pick<DriverLocationPoint, 'lat' | 'lng'>>) =>
-  postAction('/driver/shift/start', place);
+  postChange('/driver/shift/start', place, { ifLost: 'sendAgain' });
 
-export const endShift = () => postAction('/driver/shift/end', {});
+export const endShift = () => postChange('/driver/shift/end', {}, { ifLost: 'sendAgain' });

@@ -1,5 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
+import { serverNow } from '@/core/api/serverClock';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -51,7 +52,7 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
 
 /** The shift as it is from now on, until the server tells it itself. */
 function changeShift(before: DriverShift | undefined, starting: boolean): DriverShift {
-  const now = Date.now();
+  const now = serverNow();
   const worked = elapsedSeconds(before?.startedAt ?? null, now);
   return {
     onShift: starting,

@@ -1,6 +1,6 @@
+import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import type { LastAnswer } from '@/core/api/http';
-import { postAction } from '@/core/api/postAction';
 import { expectOrders, firstText, valueAt } from '@/core/api/records';
 
 import type { DeliveryStep } from './deliverySteps';
@@ -27,4 +27,6 @@ const lastAnswers = new Map<string, LastAnswer>();
 
 /** Reports a step; gives what the server says to it, if anything. */
 export const reportStep = async ({ path, body }: DeliveryStep) =>
-  firstText(valueAt(await postAction(path, body), 'message'));
+  firstText(valueAt(await postChange(path, body, { ifLost: SEEN_IN_LISTS }), 'message'));
+
+const SEEN_IN_LISTS = { because: 'The lists, which are polled, tell how far a delivery is.' };

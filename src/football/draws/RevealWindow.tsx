@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -10,6 +11,7 @@ import { Text } from '@/kit/Text';
 
 import { ARENA } from '../look';
 import { PictureCard } from '../PictureCard';
+import { useChallengeReload } from '../useChallenge';
 import { revealCountdown, type Reveal } from './reveal';
 
 interface Props {
@@ -50,8 +52,9 @@ export function RevealWindow({
 }: Props) {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
-  const seconds = useTicking(step, () => revealCountdown(reveal, Date.now()));
+  const seconds = useTicking(step, () => revealCountdown(reveal, serverNow(), isWinnerKnown));
   const isOver = seconds === 0;
+  useWinnerQuestion(!isOver && !isWinnerKnown, reveal.winnerAt);
   useClosingTime(isOver && isWinnerKnown, reveal.closesAt, onClose);
 
   return (
@@ -97,6 +100,23 @@ export function RevealWindow({
   );
 }
 
+const AGAIN_MS = 500;
+
+/** Asks for the winner's name when it is due, and until it is there. */
+function useWinnerQuestion(isOpen: boolean, winnerAt: number) {
+  const reload = useEffectEvent(useChallengeReload());
+  useEffect(() => {
+    if (!isOpen) return;
+    let timer = setTimeout(ask, winnerAt - serverNow());
+    function ask() {
+      // On a slow network, an answer would never come if the next question cancelled it.
+      void reload({ cancelRefetch: false });
+      timer = setTimeout(ask, AGAIN_MS);
+    }
+    return () => clearTimeout(timer);
+  }, [isOpen, winnerAt]);
+}
+
 /** However late the winner's name comes, there is time to read it. */
 const TIME_TO_READ_MS = 5000;
 
@@ -104,7 +124,7 @@ function useClosingTime(ready: boolean, closesAt: number, onClose: () => void) {
   const close = useEffectEvent(onClose);
   useEffect(() => {
     if (!ready) return;
-    const timer = setTimeout(() => close(), Math.max(TIME_TO_READ_MS, closesAt - Date.now()));
+    const timer = setTimeout(() => close(), Math.max(TIME_TO_READ_MS, closesAt - serverNow()));
     return () => clearTimeout(timer);
   }, [ready, closesAt]);
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 
 import { rollingIndex, type Reveal } from './reveal';
@@ -13,6 +14,6 @@ interface Props<Entry> {
 
 /** The name of this moment. Nothing around it is drawn anew when it changes. */
 export function RollingEntry<Entry>({ reveal, step, entries, children }: Props<Entry>) {
-  const index = useTicking(step, () => rollingIndex(reveal, Date.now(), step, entries.length));
+  const index = useTicking(step, () => rollingIndex(reveal, serverNow(), step, entries.length));
   return children(entries[index]!);
 }

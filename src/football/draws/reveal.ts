@@ -19,9 +19,17 @@ const COUNTDOWN_FROM = 3;
  */
 export const beginningOf = (startsAt: number | null, now: number) => Math.min(startsAt ?? now, now);
 
-/** The last seconds before the winner appears, 0 from then on, and null while names roll. */
-export function revealCountdown({ winnerAt }: Reveal, now: number) {
-  const seconds = Math.max(0, Math.ceil((winnerAt - now) / 1000));
+/**
+ * The last seconds before the winner appears, 0 from then on, and null while names roll. The very
+ * last one lasts until the winner's name has arrived, or nobody believes in it any more.
+ */
+export function revealCountdown(
+  { winnerAt, closesAt }: Reveal,
+  now: number,
+  isWinnerKnown: boolean,
+) {
+  const isOver = now >= (isWinnerKnown ? winnerAt : closesAt);
+  const seconds = isOver ? 0 : Math.max(1, Math.ceil((winnerAt - now) / 1000));
   return seconds <= COUNTDOWN_FROM ? seconds : null;
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
+import { serverNow } from '@/core/api/serverClock';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useUserKey } from '@/core/session/userKey';
 
@@ -33,11 +34,11 @@ export function useReveals(challenge: Challenge | undefined, busy: boolean) {
     if (!matches || matchReveal || finalReveal || busy) return;
     let current = true;
     (async () => {
-      for (const reveal of freshReveals(matches, Date.now())) {
+      for (const reveal of freshReveals(matches, serverNow())) {
         const seen = await wasRevealSeen(reveal.key);
         if (!current) return;
         if (seen) continue;
-        if (Date.now() < reveal.closesAt) return setMatchReveal(reveal);
+        if (serverNow() < reveal.closesAt) return setMatchReveal(reveal);
         // Nothing is left of it to watch.
         if (!reveal.match.draw.isWinnerExposed) continue;
         markRevealSeen(reveal.key);
@@ -54,8 +55,8 @@ export function useReveals(challenge: Challenge | undefined, busy: boolean) {
     let current = true;
     wasRevealSeen(draw.reveal.key).then((seen) => {
       if (!current || seen) return;
-      const reveal = buildFinalReveal(draw, Date.now());
-      if (Date.now() < reveal.closesAt) setFinalReveal(reveal);
+      const reveal = buildFinalReveal(draw, serverNow());
+      if (serverNow() < reveal.closesAt) setFinalReveal(reveal);
       else markRevealSeen(reveal.key);
     });
     return () => {
@@ -73,17 +74,18 @@ export function useReveals(challenge: Challenge | undefined, busy: boolean) {
     finalReveal: finalReveal && { ...finalReveal, draw: newestDraw ?? finalReveal.draw },
 
     openMatchReveal(match: FootballMatch) {
-      if (canRevealDraw(match)) setMatchReveal(buildMatchReveal(match, Date.now(), true));
+      if (canRevealDraw(match)) setMatchReveal(buildMatchReveal(match, serverNow(), true));
     },
     openFinalDrawReveal(shown: FinalDraw) {
-      if (canRevealFinalDraw(shown)) setFinalReveal(buildFinalReveal(shown, Date.now(), true));
+      if (canRevealFinalDraw(shown)) setFinalReveal(buildFinalReveal(shown, serverNow(), true));
     },
 
     closeMatchReveal() {
       if (!matchReveal) return;
       const match = newestMatch ?? matchReveal.match;
-      // The newest record has another key when the draw has gone on meanwhile.
-      markRevealSeen(matchReveal.key, match.draw.reveal.key);
+      // Without its winner, nobody has seen the draw. The newest record has another key when the draw
+      // has gone on meanwhile.
+      if (match.draw.isWinnerExposed) markRevealSeen(matchReveal.key, match.draw.reveal.key);
       refreshAfterOwnWin(match);
       setMatchReveal(null);
     },

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 import { noteCover } from '@/platform/cover';
 
@@ -13,7 +14,7 @@ export function useListedMatches(
   predictions: readonly FootballPrediction[],
 ): ListedMatch[] {
   const { matches = [], campaignEnded = false } = challenge ?? {};
-  const now = useTicking(1000, () => lastLock(matches, Date.now()));
+  const now = useTicking(1000, () => lastLock(matches, serverNow()));
   const predictionsByMatch = new Map(
     predictions.flatMap((one) => (one.matchId === null ? [] : [[one.matchId, one] as const])),
   );

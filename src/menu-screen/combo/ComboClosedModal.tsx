@@ -4,6 +4,7 @@ import { formatBaghdadOfferTime, formatCountdownClock } from '@/catalogue/combos
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
+import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 import { toInstant } from '@/core/records/instant';
 import type { MenuItem } from '@/core/records/menuItem';
@@ -64,7 +65,7 @@ function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose
 
 function Countdown({ until }: { until: number }) {
   const text = useText();
-  const seconds = useTicking(1000, () => Math.floor((until - Date.now()) / 1000));
+  const seconds = useTicking(1000, () => Math.floor((until - serverNow()) / 1000));
   if (seconds < 0) return null;
   return (
     <View role="timer" style={styles.countdown}>

@@ -4,6 +4,7 @@ import { getFeaturedComboTiming } from '@/catalogue/combos/featuredCombo';
 import { getItemDescription } from '@/catalogue/items/itemDescription';
 import { stripEmoji } from '@/catalogue/items/itemNames';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
+import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -26,8 +27,8 @@ interface Props {
 /** A combo that is sold in certain hours only, with the time that is left or to wait. */
 export function FeaturedComboBanner({ item, currency, onPress }: Props) {
   const { locale } = useLocale();
-  const timing = useTicking(60000, () => getFeaturedComboTiming(item, Date.now(), locale));
   const text = useText();
+  const timing = useTicking(60000, () => getFeaturedComboTiming(item, serverNow(), locale));
   const name = stripEmoji(item.name[locale]);
   const description = getItemDescription(item, locale);
   const picture = getItemPictures(item).card;

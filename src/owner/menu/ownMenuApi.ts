@@ -1,12 +1,14 @@
+import { deleteChange, postChange, putChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
-import { deleteAction, postAction, putAction } from '@/core/api/postAction';
 import { expectList, listPlaces } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 
 import { CATEGORY_NAMES } from './records/readOwnMenu';
 
 type Body = object;
+
+const SOUGHT = { because: 'The next try of the form looks for what has arrived.' };
 
 const ITEMS = '/panel/business/menu/items';
 const SETTINGS = '/panel/business/menu/settings';
@@ -27,26 +29,29 @@ export const getOwnMenuCategories = async (businessId: Id, signal?: AbortSignal)
 export const getHiddenMenuItems = async (businessId: Id, signal?: AbortSignal) =>
   expectList(await getJson(ITEMS, { is_hidden: 1, business_id: businessId }, { signal }));
 
-export const addMenuItem = (body: Body) => postAction(ITEMS, body);
+export const addMenuItem = (body: Body) => postChange(ITEMS, body, { ifLost: SOUGHT });
 export const changeMenuItem = (id: Id, body: Body) =>
-  putAction(apiPath`/panel/business/menu/items/${id}`, body);
-export const deleteMenuItem = (id: Id) => deleteAction(apiPath`/panel/business/menu/items/${id}`);
+  putChange(apiPath`/panel/business/menu/items/${id}`, body);
+export const deleteMenuItem = (id: Id) => deleteChange(apiPath`/panel/business/menu/items/${id}`);
 
 export const getMenuSettings = (businessId: Id, signal?: AbortSignal) =>
   getJson(SETTINGS, { business_id: businessId }, { signal });
 
 /** For pictures: a new item, or a change of one. */
 export const sendMenuItemForm = (id: Id | undefined, form: FormData) =>
-  postAction(id === undefined ? ITEMS : apiPath`/panel/business/menu/items/${id}`, form);
+  postChange(id === undefined ? ITEMS : apiPath`/panel/business/menu/items/${id}`, form, {
+    ifLost: SOUGHT,
+  });
 
 export const addMenuVariant = (itemId: Id, body: Body) =>
-  postAction(apiPath`/panel/business/menu/items/${itemId}/variants`, body);
+  postChange(apiPath`/panel/business/menu/items/${itemId}/variants`, body, { ifLost: SOUGHT });
 export const changeMenuVariant = (itemId: Id, id: Id, body: Body) =>
-  putAction(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`, body);
+  putChange(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`, body);
 export const deleteMenuVariant = (itemId: Id, id: Id) =>
-  deleteAction(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`);
+  deleteChange(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`);
 export const deleteMenuVariantOption = (itemId: Id, variantId: Id, id: Id) =>
-  deleteAction(apiPath`/panel/business/menu/items/${itemId}/variants/${variantId}/options/${id}`);
+  deleteChange(apiPath`/panel/business/menu/items/${itemId}/variants/${variantId}/options/${id}`);
 
-export const saveMenuSettings = (body: Body) => putAction(SETTINGS, body);
-export const saveMenuSettingsForm = (form: FormData) => postAction(SETTINGS, form);
+export const saveMenuSettings = (body: Body) => putChange(SETTINGS, body);
+export const saveMenuSettingsForm = (form: FormData) =>
+  postChange(SETTINGS, form, { ifLost: 'sendAgain' });

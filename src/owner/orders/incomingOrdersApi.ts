@@ -1,7 +1,7 @@
+import { putChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import type { LastAnswer } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
-import { putAction } from '@/core/api/postAction';
 import { expectOrders, firstText, readEach, readRecord, valueAt } from '@/core/api/records';
 import { isAttentionOrder } from '@/core/records/orderFacts';
 import { readOrderStage } from '@/core/records/readOrderStage';
@@ -40,7 +40,7 @@ export const fetchIncomingOrder = async (id: Id) =>
   readIncomingOrder(readRecord(await getJson(idPath`/panel/business/menu/orders/${id}`)));
 
 export const decideOnOrder = (id: Id, decision: OrderDecision) =>
-  putAction(idPath`/panel/business/menu/orders/${id}`, decision);
+  putChange(idPath`/panel/business/menu/orders/${id}`, decision);
 
 /** The address of a page to print. */
 export async function fetchReceiptLink(id: Id, locale: AppLanguage) {

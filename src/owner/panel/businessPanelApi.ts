@@ -1,10 +1,13 @@
-import { deleteData, getData, postData } from '@/core/api/http';
+import { deleteChange, postChange, postDeletion, type IfLost } from '@/core/api/changes';
+import { getData, postQuestion } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import type { Id } from '@/core/records/serverRecord';
 
 type Query = Record<string, unknown>;
 type Body = Record<string, unknown>;
 type OnProgress = (share: number) => void;
+
+// Who adds something says how to find it when the answer is lost.
 
 // The dashboard.
 export const getDashboardStats = () => getData('/panel/business/dashboard/stats');
@@ -28,9 +31,10 @@ export const getBusinessReviewsStats = () => getData('/panel/business/dashboard/
 // Businesses and their reviews.
 export const getFinishedBusinesses = () => getData('/panel/business/get-finished-business');
 export const getFinishedBusinessById = (id: Id) =>
-  postData('/panel/business/get-finished-business-id', { id });
+  postQuestion('/panel/business/get-finished-business-id', { id });
 export const getOpenBusiness = () => getData('/panel/business/get-open-business');
-export const editBusiness = (body: Body) => postData('/panel/business/edit', body);
+export const editBusiness = (body: Body) =>
+  postChange('/panel/business/edit', body, { ifLost: 'sendAgain' });
 export const getBusinessOwnerReviews = (query: Query) => getData('/panel/business/reviews', query);
 
 // Accounting.
@@ -44,63 +48,73 @@ export const getBusinessAccountingStatement = (query?: Query) =>
   getData('/business-management/accounting/statement', query);
 
 // Staff.
-export const getStaffList = (body: Body) => postData('/panel/business/staff/list', body);
-export const addStaffMember = (body: Body) => postData('/panel/business/staff/add', body);
-export const editStaffMember = (body: Body) => postData('/panel/business/staff/edit', body);
-export const deleteStaffMember = (body: Body) => postData('/panel/business/staff/delete', body);
-export const updateStaffStatus = (body: Body) => postData('/panel/business/staff/status', body);
-export const getStaffById = (body: Body) => postData('/panel/business/staff/list-id', body);
+export const getStaffList = (body: Body) => postQuestion('/panel/business/staff/list', body);
+export const addStaffMember = (body: Body, ifLost: IfLost) =>
+  postChange('/panel/business/staff/add', body, { ifLost });
+export const editStaffMember = (body: Body) =>
+  postChange('/panel/business/staff/edit', body, { ifLost: 'sendAgain' });
+export const deleteStaffMember = (body: Body) => postDeletion('/panel/business/staff/delete', body);
+export const updateStaffStatus = (body: Body) =>
+  postChange('/panel/business/staff/status', body, { ifLost: 'sendAgain' });
+export const getStaffById = (body: Body) => postQuestion('/panel/business/staff/list-id', body);
 
 // Services.
-export const getServiceList = (body: Body) => postData('/panel/business/service/list', body);
-export const addService = (body: Body) => postData('/panel/business/service/add', body);
-export const editService = (body: Body) => postData('/panel/business/service/edit', body);
-export const deleteService = (body: Body) => postData('/panel/business/service/delete', body);
-export const updateServiceStatus = (body: Body) => postData('/panel/business/service/status', body);
-export const getServiceById = (body: Body) => postData('/panel/business/service/list-id', body);
+export const getServiceList = (body: Body) => postQuestion('/panel/business/service/list', body);
+export const addService = (body: Body, ifLost: IfLost) =>
+  postChange('/panel/business/service/add', body, { ifLost });
+export const editService = (body: Body) =>
+  postChange('/panel/business/service/edit', body, { ifLost: 'sendAgain' });
+export const deleteService = (body: Body) => postDeletion('/panel/business/service/delete', body);
+export const updateServiceStatus = (body: Body) =>
+  postChange('/panel/business/service/status', body, { ifLost: 'sendAgain' });
+export const getServiceById = (body: Body) => postQuestion('/panel/business/service/list-id', body);
 
 // Photos and work samples. The callback hears how much has gone up.
-export const getGalleryList = (body: Body) => postData('/panel/business/gallery/list', body);
-export const addGalleryImage = (form: FormData, onProgress?: OnProgress) =>
-  postData('/panel/business/gallery/add', form, { onProgress });
+export const getGalleryList = (body: Body) => postQuestion('/panel/business/gallery/list', body);
+export const addGalleryImage = (form: FormData, ifLost: IfLost, onProgress?: OnProgress) =>
+  postChange('/panel/business/gallery/add', form, { ifLost, onProgress });
 export const editGalleryImage = (form: FormData, onProgress?: OnProgress) =>
-  postData('/panel/business/gallery/edit', form, { onProgress });
-export const deleteGalleryImage = (body: Body) => postData('/panel/business/gallery/delete', body);
-export const getGalleryItem = (body: Body) => postData('/panel/business/gallery/list-id', body);
-export const getPortfolioList = (body: Body) => postData('/panel/business/portfolio/list', body);
-export const addPortfolioItem = (form: FormData, onProgress?: OnProgress) =>
-  postData('/panel/business/portfolio/add', form, { onProgress });
+  postChange('/panel/business/gallery/edit', form, { ifLost: 'sendAgain', onProgress });
+export const deleteGalleryImage = (body: Body) =>
+  postDeletion('/panel/business/gallery/delete', body);
+export const getGalleryItem = (body: Body) => postQuestion('/panel/business/gallery/list-id', body);
+export const getPortfolioList = (body: Body) =>
+  postQuestion('/panel/business/portfolio/list', body);
+export const addPortfolioItem = (form: FormData, ifLost: IfLost, onProgress?: OnProgress) =>
+  postChange('/panel/business/portfolio/add', form, { ifLost, onProgress });
 export const editPortfolioItem = (form: FormData, onProgress?: OnProgress) =>
-  postData('/panel/business/portfolio/edit', form, { onProgress });
+  postChange('/panel/business/portfolio/edit', form, { ifLost: 'sendAgain', onProgress });
 export const deletePortfolioItem = (body: Body) =>
-  postData('/panel/business/portfolio/delete', body);
-export const getPortfolioItem = (body: Body) => postData('/panel/business/portfolio/list-id', body);
+  postDeletion('/panel/business/portfolio/delete', body);
+export const getPortfolioItem = (body: Body) =>
+  postQuestion('/panel/business/portfolio/list-id', body);
 
 // Categories and address.
 export const syncBusinessCategories = (body: Body) =>
-  postData('/panel/business/category/sync-business-categories', body);
-export const updateBusinessAddress = (body: Body) => postData('/panel/business/edit-address', body);
+  postChange('/panel/business/category/sync-business-categories', body, { ifLost: 'sendAgain' });
+export const updateBusinessAddress = (body: Body) =>
+  postChange('/panel/business/edit-address', body, { ifLost: 'sendAgain' });
 
 // Times at which nobody can book.
-export const adminBlockTime = (businessId: Id, body: Body) =>
-  postData(idPath`/admin/businesses/${businessId}/blocks`, body);
-export const adminBlockDay = (businessId: Id, body: Body) =>
-  postData(idPath`/admin/businesses/${businessId}/blocks/day`, body);
+export const adminBlockTime = (businessId: Id, body: Body, ifLost: IfLost) =>
+  postChange(idPath`/admin/businesses/${businessId}/blocks`, body, { ifLost });
+export const adminBlockDay = (businessId: Id, body: Body, ifLost: IfLost) =>
+  postChange(idPath`/admin/businesses/${businessId}/blocks/day`, body, { ifLost });
 export const adminGetBlocks = (businessId: Id, query?: Query) =>
   getData(idPath`/admin/businesses/${businessId}/blocks`, query);
 export const adminDeleteBlock = (businessId: Id, blockId: Id) =>
-  deleteData(idPath`/admin/businesses/${businessId}/blocks/${blockId}`);
+  deleteChange(idPath`/admin/businesses/${businessId}/blocks/${blockId}`);
 
 // Hours and intervals of single days.
-export const addWorkHoursOverride = (body: Body) =>
-  postData('/panel/business/work-hours-override', body);
+export const addWorkHoursOverride = (body: Body, ifLost: IfLost) =>
+  postChange('/panel/business/work-hours-override', body, { ifLost });
 export const getWorkHoursOverrides = (business_id: Id) =>
   getData('/panel/business/work-hours-overrides', { business_id });
 export const deleteWorkHoursOverride = (id: Id) =>
-  deleteData(idPath`/panel/business/work-hours-override/${id}`);
-export const addAppointmentInterval = (body: Body) =>
-  postData('/panel/business/appointment-interval', body);
+  deleteChange(idPath`/panel/business/work-hours-override/${id}`);
+export const addAppointmentInterval = (body: Body, ifLost: IfLost) =>
+  postChange('/panel/business/appointment-interval', body, { ifLost });
 export const getAppointmentIntervals = (businessId: Id) =>
   getData(idPath`/panel/business/${businessId}/appointment-intervals`);
 export const deleteAppointmentInterval = (businessId: Id, intervalId: Id) =>
-  deleteData(idPath`/panel/business/${businessId}/appointment-intervals/${intervalId}`);
+  deleteChange(idPath`/panel/business/${businessId}/appointment-intervals/${intervalId}`);

@@ -1,28 +1,52 @@
+import { findNew, postChange, postDeletion } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
-import { BackendError, postData, type BackendResponse } from '@/core/api/http';
-import { postAction, refuseWebPage } from '@/core/api/postAction';
+import { BackendError } from '@/core/api/http';
 import { readEach } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 
 import { contentOf } from '../ownBusiness';
+import { getFinishedBusinessById, getOpenBusiness } from '../panel/businessPanelApi';
 import { readCategories } from './categories/categoryTree';
-import { readRegistration } from './registration';
+import { readRegistration, type Registration } from './registration';
 
 export type OnProgress = (share: number) => void;
-
-const ADD = '/panel/business/add';
 
 /** These two count as saved only when the server says exactly 200. */
 const STRICT_STEPS = [6, 7];
 
-/** Saves one step of the open registration; the first one opens it. Gives the business as it is then. */
-export async function saveStep(step: number, body: object, onProgress?: OnProgress) {
-  const response = await postData(ADD, body, { onProgress });
-  if (STRICT_STEPS.includes(step) && response.status !== 200) {
-    throw new BackendError(`Status ${response.status}`, undefined, response);
+/**
+ * Saves one step of the open registration, which the first one opens; the server has got as far as
+ * `reached` before. Gives the business as it is then.
+ */
+export async function saveStep(
+  step: number,
+  body: object,
+  { reached, onProgress }: { reached: number; onProgress?: OnProgress },
+) {
+  async function findSaved() {
+    const { data } = await getOpenBusiness();
+    return (readRegistration(data)?.step ?? 0) > reached ? data : undefined;
   }
-  return readRegistration(refuseWebPage(ADD, response));
+  const saved = await postChange('/panel/business/add', body, {
+    onProgress,
+    successStatus: STRICT_STEPS.includes(step) ? 200 : undefined,
+    // An earlier step leads the server nowhere.
+    ifLost: step < reached ? 'sendAgain' : findSaved,
+  });
+  return readRegistration(saved);
 }
+
+export async function fetchBusiness(id: Id) {
+  const business = readRegistration((await getFinishedBusinessById(id)).data);
+  if (!business) throw new BackendError('No business came');
+  return business;
+}
+
+/** Asks whether something new has arrived in one of the lists of a business. */
+export const findAdded = (
+  business: Registration,
+  list: 'portfolio' | 'gallery' | 'prices' | 'staff',
+) => findNew<{ id?: Id }>(async () => (await fetchBusiness(business.id))[list], business[list]);
 
 /** The categories of the directory, or only those of a business. */
 export async function fetchCategories(businessId?: Id) {
@@ -33,11 +57,7 @@ export async function fetchCategories(businessId?: Id) {
 
 /** A business's own words and numbers, once it is registered. */
 export const editInformation = (form: FormData, onProgress: OnProgress) =>
-  postAction('/panel/business/edit', form, { onProgress });
+  postChange('/panel/business/edit', form, { ifLost: 'sendAgain', onProgress });
 
 export const deleteBanner = (business_id: Id) =>
-  postAction('/panel/business/delete-banner', { business_id });
-
-/** Rejects where a web page has answered in place of the server, which then has heard nothing. */
-export const answered = async (answer: Promise<BackendResponse>) =>
-  refuseWebPage('the owner panel', await answer);
+  postDeletion('/panel/business/delete-banner', { business_id });

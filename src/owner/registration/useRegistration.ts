@@ -6,9 +6,10 @@ import { isRecord } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
-import { getFinishedBusinessById, getOpenBusiness } from '../panel/businessPanelApi';
+import { getOpenBusiness } from '../panel/businessPanelApi';
 import { restoreDrafts } from './drafts';
 import { readRegistration, type Registration } from './registration';
+import { fetchBusiness } from './registrationApi';
 
 /** A business as its owner fills it in; without an id the registration that is open, or null. */
 export function useRegistration(businessId?: Id, enabled = true) {
@@ -35,12 +36,6 @@ export function useRegistration(businessId?: Id, enabled = true) {
       void queryClient.invalidateQueries({ queryKey: ['owner'] });
     },
   };
-}
-
-async function fetchBusiness(id: Id) {
-  const business = readRegistration((await getFinishedBusinessById(id)).data);
-  if (!business) throw new BackendError('No business came');
-  return business;
 }
 
 async function fetchOpenRegistration() {

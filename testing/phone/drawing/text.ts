@@ -2,76 +2,11 @@
  * Texts, measured and drawn by Skia's paragraphs, in the sizes that TextLayoutManager.kt makes of
  * them.
  */
-import { existsSync, readFileSync } from 'node:fs';
-
-import CanvasKitInit, { type Canvas, type Paragraph } from 'canvaskit-wasm';
+import type { Canvas, Paragraph } from 'canvaskit-wasm';
 
 import { FONT_SCALE, SCALE } from '../device';
 import { isField, typedIn, type Node, type Sides } from '../tree';
-
-export const CK = await CanvasKitInit();
-export const color = (argb: number) =>
-  CK.Color((argb >> 16) & 255, (argb >> 8) & 255, argb & 255, (argb >>> 24) / 255);
-
-// ---------- fonts ----------
-const provider = CK.TypefaceFontProvider.Make();
-const faces = new Map<string, ReturnType<typeof readFace>>();
-
-function readFace(bytes: Buffer) {
-  const typeface = CK.Typeface.MakeTypefaceFromData(new Uint8Array(bytes).buffer)!;
-  const { ascent, descent, bounds } = new CK.Font(typeface, 1).getMetrics();
-  const [, top, , bottom] = (bounds ?? [0, ascent, 0, descent]) as Sides;
-  return { typeface, ascent: -ascent, descent, top: -top, bottom };
-}
-
-function addFont(file: string, family = file.replace(/.*\/|\.ttf/g, '')) {
-  const bytes = readFileSync(file);
-  if (!faces.has(family)) faces.set(family, readFace(bytes));
-  provider.registerFont(bytes, family);
-}
-
-for (const name of ['Regular', 'Bold', 'SemiBold', 'Light']) {
-  addFont(`src/assets/fonts/YekanBakh-${name}.ttf`);
-}
-addFont('src/assets/fonts/RudawBold.ttf');
-const GOOGLE = 'node_modules/@expo-google-fonts';
-for (const name of ['300Light', '400Regular', '500Medium', '600SemiBold', '700Bold']) {
-  addFont(`${GOOGLE}/poppins/${name}/Poppins_${name}.ttf`);
-}
-for (const name of ['400Regular', '500Medium', '700Bold']) {
-  addFont(`${GOOGLE}/roboto/${name}/Roboto_${name}.ttf`, 'Roboto');
-}
-const SYSTEM = ['NaskhArabic', 'ColorEmoji', 'SansSymbols', 'SansSymbols2', 'Sans'].map(
-  (name) => `Noto${name}${name === 'ColorEmoji' ? '' : '-Regular'}`,
-);
-/** For what the app's own fonts lack; without them, emoji and some letters stay empty. */
-const { FONTS = '/usr/share/fonts/truetype/noto' } = process.env;
-for (const name of SYSTEM) {
-  if (existsSync(`${FONTS}/${name}.ttf`)) addFont(`${FONTS}/${name}.ttf`);
-}
-
-const familiesOf = ({ fontFamily }: Style) =>
-  [fontFamily, 'Roboto', ...SYSTEM].filter((family) => faces.has(family));
-
-/**
- * As Paint.getFontMetricsInt rounds them; a letter that the font hasn't brings in another one's.
- */
-function lineMetrics(text: string, style: Style, size: number) {
-  const families = familiesOf(style);
-  const used = new Set([families[0]]);
-  for (const letter of new Set(text.replace(/[\s\p{Cf}\ufe0f]/gu, ''))) {
-    const family = families.find((name) => faces.get(name)!.typeface.getGlyphIDs(letter)[0]);
-    if (family) used.add(family);
-  }
-  const most = (side: 'ascent' | 'descent' | 'top' | 'bottom', round: (n: number) => number) =>
-    Math.max(...[...used].map((name) => round(faces.get(name)![side] * size)));
-  const [ascent, descent] = [most('ascent', Math.round), most('descent', Math.round)];
-  return {
-    line: ascent + descent,
-    above: most('top', Math.ceil) - ascent,
-    below: most('bottom', Math.ceil) - descent,
-  };
-}
+import { CK, color, familiesOf, lineMetrics, provider } from './fonts';
 
 // ---------- what is written, and how ----------
 type Style = Record<string, any>;
@@ -232,7 +167,8 @@ function sideOf({ name, props: { textAlign }, s: { isRtl } }: Node): Side {
   return (textAlign === 'right') === isRtl ? 'Left' : 'Right';
 }
 
-export function drawText(canvas: Canvas, node: Node) {
+/** Where a text stands in its view, and how. */
+function placeText(node: Node) {
   const { s, props } = node;
   const isInput = isField(node);
   const [left, top, right, bottom] = s.border.map((width, i) => width + s.padding[i]!) as Sides;
@@ -241,10 +177,17 @@ export function drawText(canvas: Canvas, node: Node) {
   const runs = isInput ? fieldRuns(node) : runsOf(node);
   const layout = layOutText(runs, most, s.isRtl, sideOf(node), room);
   const rest = s.height - top - bottom - layout.height / SCALE;
+  return { layout, left, top: top + (isInput && !props.multiline ? rest / 2 : 0) };
+}
+
+/** Whether it lacks the lines for all its words. */
+export const isCut = (node: Node) => placeText(node).layout.isCut;
+
+export function drawText(canvas: Canvas, node: Node) {
+  const { layout, left, top } = placeText(node);
   canvas.save();
-  canvas.translate(left, top + (isInput && !props.multiline ? rest / 2 : 0));
+  canvas.translate(left, top);
   canvas.scale(1 / SCALE, 1 / SCALE);
   for (const { paragraph, y } of layout.paragraphs) canvas.drawParagraph(paragraph, 0, y);
   canvas.restore();
-  s.isCut = layout.isCut;
 }

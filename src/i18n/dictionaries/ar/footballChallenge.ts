@@ -108,6 +108,7 @@ export const footballChallenge = {
   noMatches: 'لا توجد مباريات بعد.',
   noPredictions: 'لا توجد توقعات بعد.',
   noWinners: 'لم يُعلن عن أي فائز بعد.',
+  alreadySubmitted: 'لقد توقعت نتيجة هذه المباراة من قبل.',
   prediction: 'التوقع',
   submittedAt: 'وقت الإرسال',
   correct: 'صحيح',

@@ -108,6 +108,7 @@ export const footballChallenge = {
   noMatches: 'No matches available yet.',
   noPredictions: 'No predictions yet.',
   noWinners: 'No winners announced yet.',
+  alreadySubmitted: 'You have already predicted this match.',
   prediction: 'Prediction',
   submittedAt: 'Submitted',
   correct: 'Correct',

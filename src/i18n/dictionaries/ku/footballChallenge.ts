@@ -108,6 +108,7 @@ export const footballChallenge = {
   noMatches: 'هێشتا هیچ یارییەک نییە.',
   noPredictions: 'هێشتا هیچ پێشبینییەک نییە.',
   noWinners: 'هێشتا هیچ براوەیەک ڕانەگەیەنراوە.',
+  alreadySubmitted: 'پێشتر پێشبینیت بۆ ئەم یارییە کردووە.',
   prediction: 'پێشبینی',
   submittedAt: 'کاتی ناردن',
   correct: 'ڕاست',

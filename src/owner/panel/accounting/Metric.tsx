@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/kit/Icon';
-import { useLanguage } from '@/kit/language';
+import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { DirectedView } from '@/platform/DirectedView';
 
 /** Figures, two to a row; a last odd one takes a row of its own. */
 export const Metrics = ({ children }: { children: ReactNode }) => (
@@ -21,21 +20,17 @@ interface Props {
   highlighted?: boolean;
 }
 
-/**
- * One figure of an account. Owners compare amounts by their last digits, so in every language all of
- * it ends at the right.
- */
+/** One figure of an account. */
 export function Metric({ label, value, note, icon, highlighted }: Props) {
-  const { direction } = useLanguage();
   return (
-    <DirectedView direction="ltr" style={[styles.metric, highlighted && styles.highlighted]}>
-      <DirectedView direction={direction} style={styles.label}>
+    <View style={[styles.metric, highlighted && styles.highlighted]}>
+      <Row gap={6}>
         {icon ? <Icon icon={icon} width={16} color={ZEZ_COLORS.purple} /> : null}
         <Text preset="caption" numberOfLines={2} style={{ flexShrink: 1 }}>
           {label}
         </Text>
-      </DirectedView>
-      <Text latin size={14} weight="bold" style={{ textAlign: 'right' }}>
+      </Row>
+      <Text latin size={14} weight="bold">
         {value}
       </Text>
       {note ? (
@@ -43,7 +38,7 @@ export function Metric({ label, value, note, icon, highlighted }: Props) {
           {note}
         </Text>
       ) : null}
-    </DirectedView>
+    </View>
   );
 }
 
@@ -52,7 +47,7 @@ const styles = StyleSheet.create({
   metric: {
     flexGrow: 1,
     flexBasis: '46%',
-    alignItems: 'flex-end',
+    alignItems: 'flex-start',
     gap: 2,
     padding: 10,
     borderWidth: 1,
@@ -60,6 +55,5 @@ const styles = StyleSheet.create({
     borderColor: ZEZ_COLORS.border,
     backgroundColor: ZEZ_COLORS.card,
   },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   highlighted: { backgroundColor: ZEZ_COLORS.softPurple },
 });

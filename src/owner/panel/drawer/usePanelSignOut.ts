@@ -1,4 +1,4 @@
-import { postData } from '@/core/api/http';
+import { postChange } from '@/core/api/changes';
 import { resetToMain } from '@/core/navigation/resetToMain';
 import { warnOfFailure } from '@/core/notifications/warnOfFailure';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -17,8 +17,8 @@ export function usePanelSignOut() {
     // Clearing up still needs the session, so the server ends it last. Nobody waits for that.
     await logout();
     if (token) {
-      postData('/user/logout', {}, { token }).catch((error) =>
-        warnOfFailure('Logout API error:', error),
+      postChange('/user/logout', {}, { token, ifLost: 'sendAgain', doneStatus: 401 }).catch(
+        (error) => warnOfFailure('Logout API error:', error),
       );
     }
     resetToMain('HomeTab');

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import CustomSelect from '@/core/chrome/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Card } from '@/kit/Card';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -72,10 +71,9 @@ function FilteredReviews({ businesses, wide, onScrollTo }: Props) {
 
   return (
     <>
-      <Card style={styles.selects}>
+      <View style={styles.selects}>
         <CustomSelect
-          label={text('dashboard.yourCenters')}
-          placeholder={text('reviews.selectBusiness')}
+          placeholder={text('dashboard.yourCenters')}
           value={filters.business}
           options={[{ value: '', label: text('reviews.allBusinesses') }, ...options]}
           onSelect={(business) => narrow({ business })}
@@ -83,8 +81,7 @@ function FilteredReviews({ businesses, wide, onScrollTo }: Props) {
         <View style={[styles.selects, wide && styles.pair]}>
           <View style={wide && { flex: 1 }}>
             <CustomSelect
-              label={text('reviews.filterByStatus')}
-              placeholder={text('reviews.allStatuses')}
+              placeholder={text('reviews.filterByStatus')}
               value={filters.status}
               options={[
                 { value: '', label: text('reviews.allStatuses') },
@@ -98,8 +95,7 @@ function FilteredReviews({ businesses, wide, onScrollTo }: Props) {
           </View>
           <View style={wide && { flex: 1 }}>
             <CustomSelect
-              label={text('reviews.filterByRating')}
-              placeholder={text('reviews.allRatings')}
+              placeholder={text('reviews.filterByRating')}
               value={filters.rating}
               options={[
                 { value: '', label: text('reviews.allRatings') },
@@ -112,7 +108,7 @@ function FilteredReviews({ businesses, wide, onScrollTo }: Props) {
             />
           </View>
         </View>
-      </Card>
+      </View>
       {/* Another choice starts with its first page. */}
       <ReviewList
         key={Object.values(filters).join()}

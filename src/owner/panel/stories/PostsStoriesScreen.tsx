@@ -60,8 +60,7 @@ function ChosenStories({ businesses }: { businesses: OwnBusiness[] }) {
   return (
     <>
       <CustomSelect
-        label={text('businessManagement.postsStories.selectBusiness.label')}
-        placeholder={text('businessManagement.postsStories.selectBusiness.placeholder')}
+        placeholder={text('businessManagement.postsStories.selectBusiness.label')}
         value={value}
         options={options}
         onSelect={setValue}

@@ -1,5 +1,6 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { expectList, firstText, readEach, readId } from '@/core/api/records';
+import { serverNow } from '@/core/api/serverClock';
 import { toInstant } from '@/core/records/instant';
 import type { Id } from '@/core/records/serverRecord';
 import { readStory, type Story } from '@/directory/stories/stories';
@@ -15,7 +16,7 @@ export interface OwnStory extends Story {
   isExpired: boolean;
 }
 
-export const readOwnStories = (reply: unknown, now = Date.now()): OwnStory[] =>
+export const readOwnStories = (reply: unknown, now = serverNow()): OwnStory[] =>
   readEach(expectList(reply), (story, i) => ({
     ...readStory(story),
     key: `${readId(story.id) ?? ''} ${i}`,

@@ -20,6 +20,8 @@ test.each([
   [json(422, { message: 'Invalid', errors: [] }), 'Invalid'],
 ])('says why a story was refused: %j', async (answer, message) => {
   answerRequests(() => answer);
-  const error = await createStory(7, new FormData()).catch((failure: unknown) => failure);
+  const error = await createStory(7, new FormData(), 'sendAgain').catch(
+    (failure: unknown) => failure,
+  );
   expect(getStoryErrorMessage(error, textIn('en'))).toBe(message);
 });

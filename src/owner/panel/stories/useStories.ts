@@ -3,6 +3,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { createStory, deleteStory, getBusinessStories } from '@/business/publishing';
+import { findNew } from '@/core/api/changes';
 import { explainSilence } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
 import { refusalMessage } from '@/core/api/refusalMessage';
@@ -15,7 +16,7 @@ import { appendFile } from '@/platform/formFile';
 import type { PickedMedia } from '@/platform/pickedMedia';
 import { showToast } from '@/platform/toast';
 
-import { readOwnStories } from './ownStory';
+import { readOwnStories, type OwnStory } from './ownStory';
 import { getStoryErrorMessage } from './storyFailure';
 
 const storiesKey = (businessId: Id) => ['owner', 'stories', String(businessId)];
@@ -24,10 +25,12 @@ const storiesKey = (businessId: Id) => ['owner', 'stories', String(businessId)];
 export const useBusinessStories = (businessId: Id) =>
   useQuery({
     queryKey: storiesKey(businessId),
-    queryFn: async ({ signal }) =>
-      readOwnStories(await getBusinessStories(businessId, signal).catch(noneYet)),
+    queryFn: ({ signal }) => fetchStories(businessId, signal),
     subscribed: useIsFocused(),
   });
+
+const fetchStories = async (businessId: Id, signal?: AbortSignal) =>
+  readOwnStories(await getBusinessStories(businessId, signal).catch(noneYet));
 
 /** To the public, a business that waits for its approval isn't there, nor are its stories. */
 function noneYet(error: unknown) {
@@ -54,7 +57,9 @@ export function useStoryActions() {
       const hasChangedHands = watchUser();
       setProgress(0);
       try {
-        await createStory(businessId, writeForm(media), setProgress);
+        const before = client.getQueryData<OwnStory[]>(storiesKey(businessId)) ?? [];
+        const findIt = findNew(() => fetchStories(businessId), before);
+        await createStory(businessId, writeForm(media), findIt, setProgress);
       } catch (error) {
         if (hasChangedHands()) return;
         const title = getStoryErrorMessage(error, text);

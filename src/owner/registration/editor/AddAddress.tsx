@@ -3,7 +3,6 @@ import { AddressFields } from '../address/AddressFields';
 import { placeBody } from '../address/placeForm';
 import { usePlaceForm } from '../address/usePlaceForm';
 import { FormPage } from '../FormPage';
-import { answered } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { SaveFoot } from './SaveFoot';
 import type { TabProps } from './tab';
@@ -19,7 +18,7 @@ export function AddAddress({ business, top, reload }: TabProps) {
     form.submit((values) =>
       run(async () => {
         const body = { ...placeBody(values), business_id: business.id };
-        const saved = await change(() => answered(updateBusinessAddress(body)), {
+        const saved = await change(() => updateBusinessAddress(body), {
           done: 'registerBusinessForm.address.toastSaved',
           failed: 'registerBusinessForm.address.toastUpdateError',
           onRefused: form.refuse,

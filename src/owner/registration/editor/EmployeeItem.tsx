@@ -7,7 +7,6 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { editStaffMember, updateStaffStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
-import { answered } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import type { StaffMember } from './staffMember';
 import { SwitchCard } from './SwitchCard';
@@ -27,7 +26,7 @@ export function EmployeeItem({ member, service, change }: Props) {
 
   async function disableServiceHandler() {
     const body = { id, status: is_off ? 'available' : 'disable' };
-    const changed = await change(() => answered(updateStaffStatus(body)), {
+    const changed = await change(() => updateStaffStatus(body), {
       done: 'businessManagement.editForm.employees.toastStatusSuccess',
       failed: 'businessManagement.editForm.employees.toastStatusError',
     });
@@ -70,7 +69,7 @@ function NameForm({ member, change, onClose }: FormProps) {
 
   const editEmployeeHandler = () =>
     run(async () => {
-      const edited = await change(() => answered(editStaffMember({ id: member.id, name })), {
+      const edited = await change(() => editStaffMember({ id: member.id, name }), {
         done: 'businessManagement.editForm.employees.toastEditSuccess',
         failed: 'registerBusinessForm.employees.toastEditError',
       });

@@ -16,7 +16,7 @@ import { bodyOf } from '../../panel/bodyOf';
 import { addStaffMember, getServiceList } from '../../panel/businessPanelApi';
 import { useDraft } from '../drafts';
 import { FormPage } from '../FormPage';
-import { answered } from '../registrationApi';
+import { findAdded } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { EmployeeItem } from './EmployeeItem';
 import { readServicePrice } from './servicePrice';
@@ -61,7 +61,7 @@ export function Employees({ business, top, reload }: TabProps) {
       run(async () => {
         const { service_id } = sent;
         const body = { business_id: business.id, name: sent.name.trim(), service_id };
-        const added = await change(() => answered(addStaffMember(body)), {
+        const added = await change(() => addStaffMember(body, findAdded(business, 'staff')), {
           done: 'businessManagement.editForm.employees.toastAddSuccess',
           failed: 'registerBusinessForm.employees.toastSaveError',
           onRefused: form.refuse,

@@ -10,7 +10,7 @@ import { NO_PHOTO, readEntries, type NewPhoto, type PhotoEntry } from '../photos
 import { PhotoFields } from '../photos/PhotoFields';
 import { PhotoList } from '../photos/PhotoList';
 import { PHOTO_LISTS } from '../photos/photoLists';
-import { answered, type OnProgress } from '../registrationApi';
+import { findAdded, type OnProgress } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { refusedPhoto, PHOTO_REQUESTS, photoForm, type EditedList } from './photoRequests';
 import type { TabProps } from './tab';
@@ -36,7 +36,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     const trimmed = { ...values, title: values.title.trim(), des: values.des.trim() };
     const body = photoForm(name, ['business_id', String(business.id)], trimmed);
     void run(async (onProgress) => {
-      const added = await change(() => answered(add(body, onProgress)), {
+      const added = await change(() => add(body, findAdded(business, list), onProgress), {
         done: `registerBusinessForm.${name}.toastAdded`,
         failed: (failure) =>
           refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
@@ -47,7 +47,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
 
   async function editHandler({ stored }: PhotoEntry, changes: NewPhoto, onProgress: OnProgress) {
     const body = photoForm(name, ['id', String(stored?.id)], changes);
-    const edited = await change(() => answered(edit(body, onProgress)), {
+    const edited = await change(() => edit(body, onProgress), {
       done: `registerBusinessForm.${name}.toastEdited`,
       failed: `registerBusinessForm.${name}.toastEditError`,
     });
@@ -55,7 +55,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
   }
 
   const deleteHandler = ({ stored }: PhotoEntry) =>
-    change(() => answered(remove({ id: stored?.id })), {
+    change(() => remove({ id: stored?.id }), {
       done: `registerBusinessForm.${name}.toastDeleted`,
       failed: `registerBusinessForm.${name}.toastDeleteError`,
     });

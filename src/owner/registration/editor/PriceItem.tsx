@@ -8,7 +8,6 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { editService, updateServiceStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
-import { answered } from '../registrationApi';
 import { useFieldChain } from '../useFieldChain';
 import { useUpload } from '../useUpload';
 import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
@@ -30,7 +29,7 @@ export function PriceItem({ service, change }: Props) {
 
   async function disableServiceHandler() {
     const body = { service_id: id, status: is_off ? 'available' : 'disable' };
-    const changed = await change(() => answered(updateServiceStatus(body)), {
+    const changed = await change(() => updateServiceStatus(body), {
       done: 'businessManagement.editForm.pricing.toastStatusSuccess',
       failed: 'businessManagement.editForm.pricing.toastStatusError',
     });
@@ -90,7 +89,7 @@ function TermsForm({ service, change, onClose }: Props & { onClose: () => void }
   const editPriceHandler = () =>
     run(async () => {
       const body = { service_id: service.id, ...termsBody(terms) };
-      const edited = await change(() => answered(editService(body)), {
+      const edited = await change(() => editService(body), {
         done: 'businessManagement.editForm.pricing.toastEditSuccess',
         failed: 'businessManagement.editForm.pricing.toastEditError',
       });

@@ -10,7 +10,7 @@ import { useHeldForm } from '@/kit/useForm';
 import { addService } from '../../panel/businessPanelApi';
 import { useDraft } from '../drafts';
 import { FormPage } from '../FormPage';
-import { answered } from '../registrationApi';
+import { findAdded } from '../registrationApi';
 import { useFieldChain } from '../useFieldChain';
 import { useUpload } from '../useUpload';
 import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
@@ -50,7 +50,7 @@ export function Pricing({ business, top, reload }: TabProps) {
           service_category_id: Number(sent.category),
           ...termsBody(sent),
         };
-        const added = await change(() => answered(addService(body)), {
+        const added = await change(() => addService(body, findAdded(business, 'prices')), {
           done: 'businessManagement.editForm.pricing.toastAddSuccess',
           failed: 'registerBusinessForm.pricing.toastSaveError',
           onRefused: form.refuse,

@@ -6,7 +6,6 @@ import { syncBusinessCategories } from '../../panel/businessPanelApi';
 import { CategoryBrowser } from '../categories/CategoryBrowser';
 import { useChosenCategories } from '../categories/useChosenCategories';
 import { FormPage } from '../FormPage';
-import { answered } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { SaveFoot } from './SaveFoot';
 import type { TabProps } from './tab';
@@ -26,7 +25,7 @@ export function SelectCategories({ business, top, reload }: TabProps) {
     }
     const body = { business_id: business.id, category_ids: values.categories };
     void run(async () => {
-      const saved = await change(() => answered(syncBusinessCategories(body)), {
+      const saved = await change(() => syncBusinessCategories(body), {
         done: 'registerBusinessForm.selectCategories.toastSaved',
         failed: (error) =>
           tell(

@@ -13,7 +13,7 @@ import type { StepProps } from './step';
 
 /** Saves a step and leads on; until then it is busy. A failure leaves everything as it was. */
 export function useStepSave(
-  { registration, nextStep, reload }: StepProps,
+  { registration, nextStep }: StepProps,
   step: number,
   failure: MessageKey,
 ) {
@@ -31,10 +31,8 @@ export function useStepSave(
       const hasChangedHands = watchUser();
       const sent = typeof body === 'function' ? await body() : body;
       try {
-        const saved = await saveStep(step, sent, onProgress).catch((error: Error) => {
-          if (hasChangedHands()) throw error;
-          return findSaved(error);
-        });
+        const reached = registration?.step ?? 0;
+        const saved = await saveStep(step, sent, { reached, onProgress });
         if (saved) onSaved();
         const isKnown = await nextStep(saved);
         if (!saved && isKnown) onSaved();
@@ -50,13 +48,6 @@ export function useStepSave(
         }
       }
     });
-
-  /** A step can arrive though its answer is lost: then the server has got further. */
-  async function findSaved(error: Error) {
-    const found = answerOf(error) ? undefined : await reload();
-    if (found && found.step > (registration?.step ?? 0)) return found;
-    throw error;
-  }
 
   return { save, foot: { busy, progress } };
 }
