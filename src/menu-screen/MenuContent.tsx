@@ -83,7 +83,7 @@ function useNarrowing(browsing: MenuBrowsing, fashion: FashionControls | null) {
     };
   }
   if (browsing.search.query) {
-    return { button: { text: text('menuPage.clearSearch'), onPress: browsing.clearSearch } };
+    return { button: { text: text('search.clearSearch'), onPress: browsing.clearSearch } };
   }
   if (browsing.isHome) return undefined;
   return { button: { text: text('menuPage.allItems'), onPress: () => browsing.select({}) } };

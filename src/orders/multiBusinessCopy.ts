@@ -1,7 +1,7 @@
 import { firstText, valueAt } from '@/core/api/records';
 import type { MenuOrder, OrderGroupPickup, OrderStage } from '@/core/records/order';
 import { isOrderDelivered } from '@/core/records/orderFacts';
-import { findOrderState, ORDER_STATES } from '@/core/records/orderStates';
+import { findOrderWords, ORDER_WORDS } from '@/core/records/orderWords';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { type MessageKey, textIn } from '@/i18n/i18n';
 import { formatMoney, normalizeCurrency } from '@/i18n/money';
@@ -29,7 +29,7 @@ export function getMultiBusinessChildStatusLabel(
       group ? describeCollected(group) : 'multiBusiness.childStatusLabels.readyForPickup',
     );
   }
-  return text((findOrderState(order.status) ?? ORDER_STATES.pending).part);
+  return text((findOrderWords(order.status) ?? ORDER_WORDS.pending).part);
 }
 
 /** The driver may still be collecting the other parts. */

@@ -1,8 +1,7 @@
 import { sourceOf } from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { MenuItem } from '@/core/records/menuItem';
-import { BAGHDAD } from '@/i18n/clocks';
-import { formatClock } from '@/i18n/dates';
+import { BAGHDAD, formatClock } from '@/i18n/clocks';
 import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 import { twoDigits } from '@/i18n/numbers';

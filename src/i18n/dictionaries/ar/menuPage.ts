@@ -7,7 +7,6 @@ export const menuPage = {
   searchProducts: 'ابحث عن منتج...',
   searchMenuItems: 'ابحث في المنيو',
   noItemsFound: 'لم نجد أي صنف',
-  clearSearch: 'مسح البحث',
   allCategories: 'كل الفئات',
   allInCategory: 'كل {category}',
   categories: 'الفئات',

@@ -8,6 +8,7 @@ export const search = {
   noBusinessFound: 'لم نجد أي نشاط تجاري',
   tryOtherKeywords: 'جرّب كلمات بحث أخرى',
   startTyping: 'اكتب ما تبحث عنه',
+  clearSearch: 'مسح البحث',
   cityModal: {
     title: 'اختر المدينة',
     selectAtLeastOne: 'اختر مدينة واحدة على الأقل',

@@ -1,5 +1,6 @@
 import { inParts } from '../inParts';
 import { accounting } from './accounting';
+import { addresses } from './addresses';
 import { aiAssistant } from './aiAssistant';
 import { booking } from './booking';
 import { business } from './business';
@@ -23,6 +24,7 @@ import { map } from './map';
 import { menuItems } from './menuItems';
 import { menuManagement } from './menuManagement';
 import { menuOrders } from './menuOrders';
+import { menuPage } from './menuPage';
 import { menuSettings } from './menuSettings';
 import { multiBusiness } from './multiBusiness';
 import { myAppointment } from './myAppointment';
@@ -61,6 +63,8 @@ export const en = inParts({
   categoryPage: () => categoryPage,
   dashboard: () => dashboard,
   menuManagement: () => menuManagement,
+  addresses: () => addresses,
+  menuPage: () => menuPage,
   menuSettings: () => menuSettings,
   menuOrders: () => menuOrders,
   timeBlocks: () => timeBlocks,

@@ -7,7 +7,6 @@ export const menuPage = {
   searchProducts: 'گەڕان بۆ بەرهەم...',
   searchMenuItems: 'گەڕان لە مێنیودا',
   noItemsFound: 'هیچ بابەتێک نەدۆزرایەوە',
-  clearSearch: 'سڕینەوەی گەڕان',
   allCategories: 'هەموو هاوپۆلەکان',
   allInCategory: 'هەموو {category}',
   categories: 'هاوپۆلەکان',

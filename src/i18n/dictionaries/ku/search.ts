@@ -8,6 +8,7 @@ export const search = {
   noBusinessFound: 'هیچ بزنسێک نەدۆزرایەوە',
   tryOtherKeywords: 'بە وشەیەکی تر بگەڕێ',
   startTyping: 'بۆ گەڕان دەست بە نووسین بکە',
+  clearSearch: 'سڕینەوەی گەڕان',
   cityModal: {
     title: 'شار هەڵبژێرە',
     selectAtLeastOne: 'لانیکەم یەک شار هەڵبژێرە',
