@@ -142,6 +142,26 @@ test('the form says what a variant lacks, and asks before it drops anything', as
   await expect(form).toBeHidden();
 });
 
+test('a picture that is added comes into view, and stays where others are taken away', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: 'Add Item' }).click();
+  const photos = page.getByRole('dialog').locator('img[src^="blob:"]');
+  for (const count of [4, 5]) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Add more images' }).click();
+    await (await chooser).setFiles(Array.from({ length: count === 4 ? 4 : 1 }, () => PHOTO));
+    await expect(photos).toHaveCount(count);
+  }
+  await expect(photos.last()).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Remove Image' }).nth(3).click();
+  await expect(photos).toHaveCount(4);
+  await expect(photos.last()).toBeInViewport({ ratio: 1 });
+});
+
 test('what was typed is there again after another screen covered it, and after the app was ended', async ({
   page,
   openApp,

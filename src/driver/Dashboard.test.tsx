@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
+import { showDialog } from '@/platform/dialogs';
+
 import { answerRequests } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
 
@@ -8,8 +10,8 @@ import { Dashboard } from './Dashboard';
 const mockToast = jest.fn();
 const mockVibrate = jest.fn();
 const mockPlace = jest.fn();
-/** The user can switch the phone's location off for all apps. */
-const mockPhone = { locates: true, tracks: false };
+/** The user can switch the phone's location off for all apps, or refuse it to this one. */
+const mockPhone = { locates: true, tracks: false, given: { granted: true, canAskAgain: true } };
 jest.mock('@/core/session/AuthProvider', () => ({
   useAuth: () => ({ user: { id: 5 }, loading: false }),
 }));
@@ -17,12 +19,13 @@ jest.mock('@/account/points/ZezPointsProvider', () => ({
   useZezPoints: () => ({ refreshZezPoints: jest.fn() }),
 }));
 jest.mock('@/platform/toast', () => ({ showToast: (toast: object) => mockToast(toast) }));
+jest.mock('@/platform/dialogs', () => ({ showDialog: jest.fn() }));
 jest.mock('@/platform/vibration', () => ({ vibrate: (ms: number) => mockVibrate(ms) }));
 jest.mock('expo-location', () => ({
   Accuracy: {},
   ActivityType: {},
-  getForegroundPermissionsAsync: async () => ({ granted: true }),
-  requestForegroundPermissionsAsync: async () => ({ granted: true }),
+  getForegroundPermissionsAsync: async () => mockPhone.given,
+  requestForegroundPermissionsAsync: async () => mockPhone.given,
   getBackgroundPermissionsAsync: async () => ({ granted: true }),
   getCurrentPositionAsync: () => mockPlace(),
   watchPositionAsync: () => Promise.reject(new Error('Location is switched off')),
@@ -40,7 +43,8 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   for (const path of Object.keys(server)) delete server[path];
-  Object.assign(mockPhone, { locates: true, tracks: false });
+  const given = { granted: true, canAskAgain: true };
+  Object.assign(mockPhone, { locates: true, tracks: false, given });
   server['shift/current'] = { on_shift: false };
   requests = answerRequests(async ({ method, url }) => {
     const path = url.split('/driver/')[1]!;
@@ -129,6 +133,25 @@ test.each([
   expect(within(screen.getByLabelText('#2')).getByText('Cash on delivery')).toBeVisible();
 });
 
+test('what has to be collected is written as money is, or left open', async () => {
+  const dollars = {
+    currency: 'USD',
+    customer_name: 'Lana',
+    address: 'Ankawa',
+    business: { name: 'Kani', address: 'Shorsh' },
+  };
+  server['orders/available'] = [
+    { ...dollars, id: 1, total: 35.577 },
+    { ...dollars, id: 2, total: 'soon' },
+  ];
+  server['order-groups/available'] = [{ id: 3, amount_due: 'soon', cod: { status: 'pending' } }];
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  const due = (code: string) => within(screen.getByLabelText(code));
+  expect(due('#1').getByText('$35.58')).toBeVisible();
+  expect(due('#2').getByText('-')).toBeVisible();
+  expect(due('#3').getByText('-')).toBeVisible();
+});
+
 test('a position that never comes holds up no shift', async () => {
   mockPlace.mockReturnValue(new Promise(() => undefined));
   await showScreen('DeliveryDashboard', () => <Dashboard />);
@@ -161,6 +184,7 @@ test('a driver who switches the location on during the shift is followed from th
   await showScreen('DeliveryDashboard', () => <Dashboard />);
   await pass(10000);
   expect(mockPhone.tracks).toBe(false);
+  expect(screen.getByText(/location is off$/)).toBeVisible();
 
   mockPhone.locates = true;
   mockPlace.mockResolvedValue({ coords: { latitude: 36.19, longitude: 44.01 }, timestamp: 1e12 });
@@ -169,7 +193,41 @@ test('a driver who switches the location on during the shift is followed from th
   expect(told()).toBeGreaterThan(0);
   await pass(30000);
   expect(mockPhone.tracks).toBe(true);
+  expect(screen.getByText(/live even when closed$/)).toBeVisible();
   const before = told();
   await pass(10000);
   expect(told()).toBe(before);
 });
+
+test.each([
+  [true, 'Your location is now shared with dispatch.'],
+  [
+    false,
+    "Your phone's location is off, so dispatch can't see you. Switch it on in your phone's settings.",
+  ],
+])('a shift that starts with the location on: %s', async (locates, hint) => {
+  mockPhone.locates = locates;
+  mockPlace.mockRejectedValue(new Error('No place'));
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  fireEvent.press(screen.getByText('Start'));
+  await pass(0);
+  expect(mockToast).toHaveBeenCalledWith(
+    expect.objectContaining({ title: 'Shift started', text: hint }),
+  );
+});
+
+test.each([
+  [true, ['OK']],
+  [false, ['Cancel', 'Settings']],
+])(
+  'without the permission no shift starts; the phone would ask again: %s',
+  async (canAskAgain, offered) => {
+    mockPhone.given = { granted: false, canAskAgain };
+    await showScreen('DeliveryDashboard', () => <Dashboard />);
+    fireEvent.press(screen.getByText('Start'));
+    await pass(0);
+    const { buttons } = jest.mocked(showDialog).mock.lastCall![0];
+    expect(buttons.map((button) => button.text)).toEqual(offered);
+    expect(requests.filter(({ url }) => url.endsWith('shift/start'))).toEqual([]);
+  },
+);

@@ -16,6 +16,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
 import { getMultiBusinessChildStatusLabel } from './multiBusinessCopy';
+import { describeCollectedPart } from './orderGroups';
 import { getLocalizedItemName } from './orderLineTexts';
 import { getBusinessName } from './orderParties';
 import { parted } from './parted';
@@ -29,6 +30,10 @@ export function GroupDetails({ group }: { group: OrderGroup }) {
   if (isLoading) return <Skeleton width="100%" height={96} />;
   const { orders, company_fee: fee } = detail ?? group;
   const { completed_pickups: collected, pickup_count: all, pickups } = group;
+  function stageOf(part: MenuOrder) {
+    const collected = describeCollectedPart(part, group);
+    return collected ? text(collected) : getMultiBusinessChildStatusLabel(locale, part, pickups);
+  }
   return (
     <>
       {orders.map((part) => (
@@ -36,7 +41,7 @@ export function GroupDetails({ group }: { group: OrderGroup }) {
           key={part.id ?? part.business_id}
           part={part}
           currency={part.currency}
-          stage={getMultiBusinessChildStatusLabel(locale, part, pickups, group)}
+          stage={stageOf(part)}
         />
       ))}
       <Amounts>

@@ -37,18 +37,3 @@ test.each([
 ])('says how far an order with status %s is', (status, pickups, label) =>
   expect(getMultiBusinessChildStatusLabel('en', { business_id: 7, status }, pickups)).toBe(label),
 );
-
-test.each([
-  ['delivery_accepted', 'driver_heading_to_business', picked, 'Picked up'],
-  ['delivery_picked', 'driver_heading_to_customer', picked, 'Your order is on the way'],
-  ['delivered', 'delivered', picked, 'Delivered'],
-  ['completed', '', [], 'Delivered'],
-  ['delivery_accepted', 'driver_heading_to_business', [], 'Preparing your food'],
-])('a part is as far as its group once it is collected: %s', (status, delivery, pickups, label) =>
-  expect(
-    getMultiBusinessChildStatusLabel('en', { business_id: 7, status }, pickups, {
-      status,
-      delivery_status: delivery,
-    }),
-  ).toBe(label),
-);

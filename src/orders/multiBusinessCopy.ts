@@ -1,41 +1,22 @@
 import { firstText, valueAt } from '@/core/api/records';
-import type { MenuOrder, OrderGroupPickup, OrderStage } from '@/core/records/order';
-import { isOrderDelivered } from '@/core/records/orderFacts';
+import type { MenuOrder, OrderGroupPickup } from '@/core/records/order';
 import { findOrderWords, ORDER_WORDS } from '@/core/records/orderWords';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import { type MessageKey, textIn } from '@/i18n/i18n';
+import { textIn } from '@/i18n/i18n';
 import { formatMoney, normalizeCurrency } from '@/i18n/money';
 
-import { shouldTrackDriverLocation } from './orderStatus';
+import { isPartCollected } from './orderGroups';
 
-/**
- * How far one business is with its part of an order. Once the driver has it, it is as far as the
- * whole group.
- */
+/** How far one business is with its part of an order, until the driver brings it. */
 export function getMultiBusinessChildStatusLabel(
   language: string,
   order: Pick<MenuOrder, 'business_id' | 'status'>,
   pickups: OrderGroupPickup[],
-  group?: OrderStage,
 ) {
   const text = textIn(language);
-  const businessId = normalizePositiveId(order.business_id);
-  const pickup = pickups.find(
-    (each) => businessId && normalizePositiveId(each.business_id) === businessId,
-  );
-  const isDelivered = !!group && isOrderDelivered(group);
-  if (isDelivered || pickup?.status === 'delivery_picked') {
-    return text(
-      group ? describeCollected(group) : 'multiBusiness.childStatusLabels.readyForPickup',
-    );
-  }
+  if (isPartCollected(order, pickups))
+    return text('multiBusiness.childStatusLabels.readyForPickup');
   return text((findOrderWords(order.status) ?? ORDER_WORDS.pending).part);
-}
-
-/** The driver may still be collecting the other parts. */
-function describeCollected(group: OrderStage): MessageKey {
-  if (isOrderDelivered(group)) return 'myOrders.delivered';
-  return shouldTrackDriverLocation(group) ? 'myOrders.orderOnTheWay' : 'myOrders.pickedUp';
 }
 
 /** Why a business that takes dollars can have no part in an order with others. */

@@ -2,7 +2,6 @@ import {
   Accuracy,
   ActivityType,
   getBackgroundPermissionsAsync,
-  hasServicesEnabledAsync,
   hasStartedLocationUpdatesAsync,
   requestBackgroundPermissionsAsync,
   startLocationUpdatesAsync,
@@ -11,7 +10,7 @@ import {
 } from 'expo-location';
 import { defineTask } from 'expo-task-manager';
 
-import { toFix, type Steps } from './location';
+import { isLocationOn, toFix, type Steps } from './location';
 import type { PositionFix } from './position';
 
 /** What the phone shows for as long as it tells the app where it is. */
@@ -50,7 +49,7 @@ export async function startLocationTask(
   color: string,
 ) {
   // Android takes the task also then, and never begins it.
-  if (!(await hasServicesEnabledAsync())) throw new Error('Location is switched off.');
+  if (!(await isLocationOn())) throw new Error('Location is switched off.');
   await startLocationUpdatesAsync(name, {
     accuracy: Accuracy.BestForNavigation,
     timeInterval: milliseconds,

@@ -3,6 +3,7 @@ import {
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
   requestForegroundPermissionsAsync,
   reverseGeocodeAsync,
   watchPositionAsync,
@@ -33,6 +34,9 @@ export async function canAskToLocate() {
   const { granted, canAskAgain } = await getForegroundPermissionsAsync();
   return granted || canAskAgain;
 }
+
+/** Whether the device's own switch for all apps is on. */
+export const isLocationOn = () => hasServicesEnabledAsync();
 
 /** Where the device is, to about a hundred metres. Rejects when that takes longer. */
 export const getCurrentPosition = async (milliseconds: number) =>

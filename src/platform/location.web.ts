@@ -16,6 +16,9 @@ export const askToLocate = async () => (await askBrowser()) !== 'denied';
 /** Whether the browser would still ask. Once refused for good, only its settings help. */
 export const canAskToLocate = askToLocate;
 
+/** A browser doesn't tell. */
+export const isLocationOn = async () => true;
+
 /** Where the device is, to about a hundred metres. Rejects when that takes longer. */
 export const getCurrentPosition = (milliseconds: number) =>
   // While a page watches the position, a browser that stands still may measure nothing new.

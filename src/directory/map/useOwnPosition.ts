@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 
+import { offerSettings } from '@/core/chrome/offerSettings';
 import { showAlert } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
-import { openAppSettings } from '@/platform/links';
 import { locate } from '@/platform/locate';
 import { askToLocate, offersLocation } from '@/platform/location';
 import type { Position } from '@/platform/position';
@@ -35,14 +34,7 @@ export function useOwnPosition(mapIsOpen: boolean) {
       return showAlert(text, 'map.locationUnavailableText', 'map.locationUnavailable');
     }
     if (!allowed) {
-      return showDialog({
-        title: text('map.locationRefused'),
-        text: text('map.locationRefusedText'),
-        buttons: [
-          { text: text('common.cancel'), style: 'cancel' },
-          { text: text('navigation.settings'), onPress: () => void openAppSettings() },
-        ],
-      });
+      return offerSettings(text, text('map.locationRefused'), text('map.locationRefusedText'));
     }
     if (position) show(position);
     else void search();

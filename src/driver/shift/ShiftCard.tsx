@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Skeleton } from '@/kit/Skeleton';
@@ -16,11 +17,17 @@ interface Props {
   /** Nobody knows yet. */
   loading: boolean;
   shift?: DriverShift;
-  /** Whether the phone tells where the driver is, and also when the app is closed. */
-  tracking?: { running: boolean; always: boolean };
+  tracking?: Tracking;
   onPress: () => void;
   /** The shift is being started or ended. */
   changing: boolean;
+}
+
+/** Whether the phone tells where the driver is, and also when the app is closed. */
+interface Tracking {
+  running: boolean;
+  always: boolean;
+  locationOff: boolean;
 }
 
 /** Whether the driver works at the moment. A press starts the shift, or ends it. */
@@ -44,11 +51,7 @@ export function ShiftCard({ loading, shift, tracking, onPress, changing }: Props
           {text(onShift ? 'delivery.onShift' : 'delivery.offShift')}
         </Text>
         {onShift ? (
-          <ShiftClock shift={shift}>
-            {tracking?.running
-              ? text(tracking.always ? 'delivery.bgTrackingOn' : 'delivery.bgTrackingLimited')
-              : ''}
-          </ShiftClock>
+          <ShiftClock shift={shift}>{describeTracking(text, tracking)}</ShiftClock>
         ) : (
           <Text size={13}>
             {shift?.todaySeconds
@@ -68,6 +71,12 @@ export function ShiftCard({ loading, shift, tracking, onPress, changing }: Props
       )}
     </Touchable>
   );
+}
+
+function describeTracking(text: TextLookup, tracking?: Tracking) {
+  if (tracking?.locationOff) return text('delivery.locationOff');
+  if (!tracking?.running) return '';
+  return text(tracking.always ? 'delivery.bgTrackingOn' : 'delivery.bgTrackingLimited');
 }
 
 const HEIGHT = 76;

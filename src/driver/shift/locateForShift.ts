@@ -1,6 +1,12 @@
+import { offerSettings } from '@/core/chrome/offerSettings';
 import type { TextLookup } from '@/i18n/i18n';
 import { showDialog } from '@/platform/dialogs';
-import { askToLocate, getCurrentPosition, offersLocation } from '@/platform/location';
+import {
+  askToLocate,
+  canAskToLocate,
+  getCurrentPosition,
+  offersLocation,
+} from '@/platform/location';
 import { showToast } from '@/platform/toast';
 
 import {
@@ -19,7 +25,9 @@ const LONGEST_FIX_MS = 10000;
 export async function locateForShift(text: TextLookup) {
   if (!offersLocation) return {};
   if (!(await askToLocate().catch(() => false))) {
-    showDriverAlert(text, text('delivery.shiftNeedsLocation'));
+    const reason = text('delivery.shiftNeedsLocation');
+    if (await canAskToLocate().catch(() => true)) showDriverAlert(text, reason);
+    else offerSettings(text, text('delivery.deliveryManagement'), reason);
     return null;
   }
   if (isBackgroundTrackingSupported() && (await getBackgroundPermissionState()) !== 'granted') {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
 import { useUserKey } from '@/core/session/userKey';
+import { isLocationOn } from '@/platform/location';
 
 import { isDriverBackgroundTrackingRunning } from '../location/backgroundTracking';
 import { fetchDriverShift } from './shiftApi';
@@ -45,6 +46,8 @@ export function useDriverShift() {
         running: result ? result.started : await isDriverBackgroundTrackingRunning(),
         /** Also when the app is closed. */
         always: !!result?.started && result.permission === 'granted',
+        /** Nobody sees the driver until they switch the device's location on. */
+        locationOff: !(await isLocationOn().catch(() => true)),
       };
     },
     enabled: !!userKey,

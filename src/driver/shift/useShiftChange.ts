@@ -2,7 +2,9 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { serverNow } from '@/core/api/serverClock';
 import { useUserKey } from '@/core/session/userKey';
+import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
+import { isLocationOn } from '@/platform/location';
 import { showToast } from '@/platform/toast';
 
 import { showDriverAlert } from '../driverAlert';
@@ -26,15 +28,15 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
       if (place) await (starting ? startShift(place) : endShift());
       return !!place;
     },
-    onSuccess(changed, starting) {
+    async onSuccess(changed, starting) {
       if (!changed) return;
       client.setQueryData<DriverShift>(queryKey, (before) => changeShift(before, starting));
-      // Who still has something to bring is followed to the door.
-      const hint = hasActiveTask ? undefined : text('delivery.shiftEndedHint');
+      if (starting) return sayItStarted(text);
       showToast({
         kind: 'success',
-        title: text(starting ? 'delivery.shiftStarted' : 'delivery.shiftEnded'),
-        text: starting ? text('delivery.shiftStartedHint') : hint,
+        title: text('delivery.shiftEnded'),
+        // Who still has something to bring is followed to the door.
+        text: hasActiveTask ? undefined : text('delivery.shiftEndedHint'),
       });
     },
     onError: () => showDriverAlert(text, text('delivery.shiftToggleFailed')),
@@ -48,6 +50,14 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
     },
     changing: isPending,
   };
+}
+
+async function sayItStarted(text: TextLookup) {
+  const title = text('delivery.shiftStarted');
+  if (await isLocationOn().catch(() => true)) {
+    return showToast({ kind: 'success', title, text: text('delivery.shiftStartedHint') });
+  }
+  showToast({ kind: 'info', title, text: text('delivery.shiftUnseenHint'), duration: 6000 });
 }
 
 /** The shift as it is from now on, until the server tells it itself. */

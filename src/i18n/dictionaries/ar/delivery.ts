@@ -54,6 +54,8 @@ export const delivery = {
   shiftStarted: 'بدأت الوردية',
   shiftEnded: 'انتهت الوردية',
   shiftStartedHint: 'يرى مركز التوصيل موقعك الآن.',
+  shiftUnseenHint: 'خدمة الموقع في هاتفك متوقفة، فلا يراك مركز التوصيل. فعّلها من إعدادات الهاتف.',
+  locationOff: 'خدمة الموقع متوقفة',
   shiftEndedHint: 'توقفت مشاركة موقعك.',
   shiftToggleFailed: 'تعذّر تحديث ورديتك. حاول مرة أخرى.',
   shiftNeedsLocation: 'يجب السماح بالوصول إلى الموقع لبدء ورديتك، حتى يعرف مركز التوصيل مكانك.',

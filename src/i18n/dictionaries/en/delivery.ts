@@ -54,6 +54,8 @@ export const delivery = {
   shiftStarted: 'Shift started',
   shiftEnded: 'Shift ended',
   shiftStartedHint: 'Your location is now shared with dispatch.',
+  shiftUnseenHint: "Your phone's location is off, so dispatch can't see you. Switch it on in your phone's settings.",
+  locationOff: 'location is off',
   shiftEndedHint: 'Location sharing stopped.',
   shiftToggleFailed: 'Could not update your shift. Please try again.',
   shiftNeedsLocation: 'Location permission is required to start your shift, so dispatch can see where you are.',
