@@ -157,22 +157,27 @@ test('a driver at work is seen again when the first answer is lost', async ({ pa
   await driver.hear('On shift');
 });
 
-test('a report that arrives without its answer leaves no question behind', async ({
+test('a driver whose line breaks hears what the server did, and takes no step twice', async ({
   page,
   backend,
 }) => {
   backend.reset();
   const driver = await meetDriver(page, backend);
-  await page.route('**/not-delivered', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
-  await page.getByRole('tab', { name: 'Active Delivery' }).click();
-  await driver.press('Not delivered');
+  backend.faults.add({ path: '/driver/orders/*', method: 'POST', kind: 'lost', times: 2 });
+  const order = page.getByRole('group', { name: '#50218' });
+  await driver.press('Accept Delivery', order);
+  await expect(order).toContainText('Heading to business');
+  const other = page.getByRole('group', { name: '#50222' });
+  await driver.press('Not delivered', other);
   await driver.press('Customer did not answer');
-  await driver.press('OK');
-  await driver.hear('No delivery orders right now.');
+  await driver.see('Recorded as not delivered');
+  await expect(other).toBeHidden();
   await expect(page.getByText('Why was it not delivered?')).toBeHidden();
+  const posted = backend.requests.filter(({ method }) => method === 'POST');
+  expect(posted.map(({ path }) => path).filter((path) => path.includes('/orders/'))).toEqual([
+    '/driver/orders/50218/accept',
+    '/driver/orders/50222/not-delivered',
+  ]);
 });
 
 /** The app on somebody's phone. */

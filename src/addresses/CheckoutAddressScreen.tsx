@@ -14,7 +14,6 @@ import { Button } from '@/kit/Button';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Screen } from '@/kit/Screen';
 import { FlatList } from '@/kit/scrolling';
-import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
@@ -53,9 +52,6 @@ export default function CheckoutAddressScreen() {
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => (
               <Touchable onPress={() => choose(item)} style={styles.card}>
-                <Text anyLanguage weight="bold">
-                  {item.label}
-                </Text>
                 <AddressTexts address={item} />
               </Touchable>
             )}

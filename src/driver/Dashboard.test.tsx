@@ -133,6 +133,25 @@ test.each([
   expect(within(screen.getByLabelText('#2')).getByText('Cash on delivery')).toBeVisible();
 });
 
+test('what has to be collected is written as money is, or left open', async () => {
+  const dollars = {
+    currency: 'USD',
+    customer_name: 'Lana',
+    address: 'Ankawa',
+    business: { name: 'Kani', address: 'Shorsh' },
+  };
+  server['orders/available'] = [
+    { ...dollars, id: 1, total: 35.577 },
+    { ...dollars, id: 2, total: 'soon' },
+  ];
+  server['order-groups/available'] = [{ id: 3, amount_due: 'soon', cod: { status: 'pending' } }];
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  const due = (code: string) => within(screen.getByLabelText(code));
+  expect(due('#1').getByText('$35.58')).toBeVisible();
+  expect(due('#2').getByText('-')).toBeVisible();
+  expect(due('#3').getByText('-')).toBeVisible();
+});
+
 test('a position that never comes holds up no shift', async () => {
   mockPlace.mockReturnValue(new Promise(() => undefined));
   await showScreen('DeliveryDashboard', () => <Dashboard />);

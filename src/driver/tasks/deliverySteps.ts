@@ -1,9 +1,12 @@
 import { normalizePositiveId } from '@/core/records/positiveId';
 
 import { parseCollectedAmount } from './collectedAmount';
+import { getDeliveryTaskKey } from './deliveryTasks';
 
 /** What a driver reports of an order from one business. */
 export type DeliveryAction = 'accept' | 'picked-up' | 'delivered' | 'not-delivered';
+
+export type StepName = DeliveryAction | 'arrived';
 
 export type NotDeliveredReason = 'no_answer' | 'refused' | 'wrong_address' | 'phone_off' | 'other';
 
@@ -13,6 +16,10 @@ export interface DeliveryStep {
   key: string;
   path: string;
   body?: object;
+  name: StepName;
+  /** The task that it is about, and its stop if it is only about one. */
+  taskKey: string;
+  pickupId?: string;
 }
 
 /** The key of a step of an order, or of a group or one of its stops. */
@@ -27,6 +34,8 @@ export const buildDeliveryStep = (
   reason?: NotDeliveredReason,
 ): DeliveryStep => ({
   key: orderStepKey(orderId, action),
+  name: action,
+  taskKey: getDeliveryTaskKey({ type: 'single', id: orderId }),
   path: `/driver/orders/${orderId}/${action}`,
   body: reason && { reason },
 });
@@ -48,15 +57,19 @@ export function buildGroupDeliveryActionRequest(wanted: GroupAction): DeliverySt
   const amount = parseCollectedAmount(wanted.amountCollected);
   if (!group) return null;
 
-  const key = groupStepKey(group, action, pickup);
+  const step = {
+    key: groupStepKey(group, action, pickup),
+    taskKey: getDeliveryTaskKey({ type: 'group', id: group }),
+  };
   const path = `/driver/order-groups/${group}`;
-  if (action === 'accept') return { key, path: `${path}/accept` };
+  if (action === 'accept') return { ...step, name: action, path: `${path}/accept` };
   if (action === 'delivered' && amount !== null) {
     const body = { collection_confirmed: true, amount_collected: amount };
-    return { key, path: `${path}/delivered`, body };
+    return { ...step, name: action, path: `${path}/delivered`, body };
   }
   if (pickup && (action === 'picked-up' || action === 'arrived')) {
-    return { key, path: `${path}/pickups/${pickup}/${action}` };
+    const name = action;
+    return { ...step, name, pickupId: pickup, path: `${path}/pickups/${pickup}/${name}` };
   }
   return null;
 }

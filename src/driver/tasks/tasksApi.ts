@@ -1,9 +1,7 @@
-import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import type { LastAnswer } from '@/core/api/http';
-import { expectOrders, firstText, valueAt } from '@/core/api/records';
+import { expectOrders } from '@/core/api/records';
 
-import type { DeliveryStep } from './deliverySteps';
 import { getDeliveryTaskEndpoints, mergeDeliveryTasks, type DeliveryTab } from './deliveryTasks';
 
 /** The tasks of a tab. Both of its lists have to come, or the tasks of one would seem to be gone. */
@@ -24,9 +22,3 @@ async function fetchDeliveryList(path: string, signal?: AbortSignal) {
 
 // The lists are polled, and the past comes whole each time.
 const lastAnswers = new Map<string, LastAnswer>();
-
-/** Reports a step; gives what the server says to it, if anything. */
-export const reportStep = async ({ path, body }: DeliveryStep) =>
-  firstText(valueAt(await postChange(path, body, { ifLost: SEEN_IN_LISTS }), 'message'));
-
-const SEEN_IN_LISTS = { because: 'The lists, which are polled, tell how far a delivery is.' };

@@ -10,7 +10,7 @@ import { showToast } from '@/platform/toast';
 
 import type { DeliveryStep } from './deliverySteps';
 import { showDriverAlert } from '../driverAlert';
-import { reportStep } from './tasksApi';
+import { reportStep } from './reportStep';
 import { deliveryTasksKey } from './useDeliveryTasks';
 
 interface Report {
