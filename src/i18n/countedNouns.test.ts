@@ -30,7 +30,7 @@ test('two of a thing are one word, where their number stands in the text', () =>
   const text = 'بقيت {{count}} {count|=غرفتان|غرف|غرفة} فقط';
   expect([2, 3, '12'].map((count) => countNouns(text, { count }))).toEqual([
     'بقيت غرفتان فقط',
-    'بقيت {{count}} غرف فقط',
-    'بقيت {{count}} غرفة فقط',
+    'بقيت 3 غرف فقط',
+    'بقيت 12 غرفة فقط',
   ]);
 });

@@ -14,12 +14,13 @@ const NOUN = /(\{?\{(\w+)\}\}? )?\{(\w+)(?:\|=([^|{}]+))?((?:\|[^|{}]+){2,3})\}/
 export const countNouns = (text: string, values: Values) =>
   text.replace(
     NOUN,
-    (_, number = '', counted: string, name: string, two: string | undefined, list: string) => {
+    (_, before = '', counted: string, name: string, two: string | undefined, list: string) => {
       const [few, many, other = many] = list.slice(1).split('|');
       // The number may be written out already: "1,500".
       const digits = String(values[name] ?? '').replace(/\D/g, '');
       if (two && counted === name && Number(digits) === 2) return two;
       const rest = Number(digits) % 100;
+      const number = digits && counted === name ? `${values[name]} ` : before;
       if (!digits || (rest >= 3 && rest <= 10)) return number + few;
       return number + (rest > 10 ? many : other);
     },
