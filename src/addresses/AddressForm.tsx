@@ -19,12 +19,13 @@ import {
   findErrors,
   getDetectedAddress,
   getInitialValues,
-  nameOfCity,
 } from './addressFields';
+import { buildAddressFromParts } from './detailedAddress';
 import { LocationFields } from './LocationFields';
 import { PlaceSelects } from './PlaceSelects';
 import { TypeCards } from './TypeCards';
 import { useAddressPoint } from './useAddressPoint';
+import { usePlaceNames } from './usePlaces';
 
 interface Props {
   title: string;
@@ -43,6 +44,12 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
   );
   // They stay once they are there, or a wrong choice could never be mended.
   const [asksForCity] = useKeptState('asks for city', !values.province_id || !values.city_id);
+  const { city, province } = usePlaceNames({
+    province_id: values.province_id,
+    province: values.province_name,
+    city_id: values.city_id,
+    city: values.city_name,
+  });
   const send = () => onSave(buildAddressPayload(values, point.position, point.detected, text));
 
   /** What the text fields have in common. */
@@ -61,7 +68,11 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
         contentContainerStyle={styles.fields}
       >
         <View {...part('location')} style={styles.group}>
-          <LocationFields point={point} city={nameOfCity(values)} error={errorOf('location')} />
+          <LocationFields
+            point={point}
+            city={buildAddressFromParts([city, province])}
+            error={errorOf('location')}
+          />
         </View>
         <View {...part('mobile')}>
           <PhoneField

@@ -13,7 +13,6 @@ import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Screen } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
@@ -52,9 +51,6 @@ export default function CheckoutAddressScreen() {
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => (
               <Touchable onPress={() => choose(item)} style={styles.card}>
-                <Text anyLanguage weight="bold">
-                  {item.label}
-                </Text>
                 <AddressTexts address={item} />
               </Touchable>
             )}

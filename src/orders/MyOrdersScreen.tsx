@@ -7,7 +7,7 @@ import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { openTab } from '@/core/navigation/openTab';
 import { useAuth } from '@/core/session/AuthProvider';
 import { SignInNotice } from '@/core/session/SignInNotice';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
@@ -18,7 +18,6 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { arrangeOrders, type OrdersRow } from './arrangeOrders';
 import { GroupedOrderCard } from './GroupedOrderCard';
-import { getMultiBusinessCopy } from './multiBusinessCopy';
 import { OrderCard } from './OrderCard';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { useMyOrders } from './useMyOrders';
@@ -81,13 +80,12 @@ export default function MyOrdersScreen() {
 
 function OrdersListRow({ row }: { row: OrdersRow }) {
   const text = useText();
-  const { locale } = useLocale();
   if (row.kind === 'title') {
     return (
       <SectionHead
         title={
           row.of === 'groups'
-            ? getMultiBusinessCopy(locale).myGroupedOrders
+            ? text('multiBusiness.myGroupedOrders')
             : text('myOrders.earlierOrders')
         }
         style={styles.section}

@@ -1,24 +1,7 @@
 import {
   getMultiBusinessBasketErrorMessage,
   getMultiBusinessChildStatusLabel,
-  getMultiBusinessCopy,
 } from './multiBusinessCopy';
-
-test.each([
-  ['ku', 'یەک داواکاری'],
-  ['ar', 'طلب واحد'],
-  ['tr', 'One order'],
-  [undefined, 'One order'],
-])('speaks %s', (language, text) => expect(getMultiBusinessCopy(language).oneOrder).toBe(text));
-
-test.each([
-  ['en', 3, '3 restaurants'],
-  ['ar', 2, 'مطعمان'],
-  ['ar', 3, '3 مطاعم'],
-  ['ku', 3, '3 ڕێستۆرانت'],
-])('counts businesses in %s: %d', (language, count, text) =>
-  expect(getMultiBusinessCopy(language).restaurants(count)).toBe(text),
-);
 
 const below = { code: 'basket_below_minimum', business_name: ' Naz ' };
 

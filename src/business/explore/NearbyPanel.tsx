@@ -43,7 +43,7 @@ export function NearbyPanel({
   function countPlaces() {
     const count = nearby.length;
     if (count === 1) return text('explore.onePlace');
-    return `${formatNumber(count)} ${text('explore.places', undefined, { count })}`;
+    return text('explore.places', undefined, { count: formatNumber(count) });
   }
   return (
     <FlatList
