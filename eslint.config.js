@@ -59,11 +59,6 @@ module.exports = tseslint.config(
     },
   },
   {
-    // What the renderer hands over has every shape.
-    files: ['testing/phone/**'],
-    rules: { '@typescript-eslint/no-explicit-any': 'off' },
-  },
-  {
     // A screen is reached by its route, so only the navigator and the screen's own folder name it.
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/shell/**'],
