@@ -159,6 +159,7 @@ const styles = StyleSheet.create({
   input: {
     minHeight: FIELD_HEIGHT - 2,
     paddingVertical: 0,
+    paddingHorizontal: 0,
     color: ZEZ_COLORS.text,
     // The box shows the focus; the browser's own ring would double it.
     outlineStyle: 'solid',

@@ -15,7 +15,7 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
-import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
+import { getMultiBusinessChildStatusLabel } from './multiBusinessCopy';
 import { describeCollectedPart } from './orderGroups';
 import { getLocalizedItemName } from './orderLineTexts';
 import { getBusinessName } from './orderParties';
@@ -26,7 +26,6 @@ import { readOrderGroup } from './readOrderGroup';
 export function GroupDetails({ group }: { group: OrderGroup }) {
   const { locale } = useLocale();
   const text = useText();
-  const copy = getMultiBusinessCopy(locale);
   const { data: detail, isLoading } = useGroupDetail(group);
   if (isLoading) return <Skeleton width="100%" height={96} />;
   const { orders, company_fee: fee } = detail ?? group;
@@ -47,9 +46,12 @@ export function GroupDetails({ group }: { group: OrderGroup }) {
       ))}
       <Amounts>
         <Text size={14}>
-          {collected}/{all} {copy.pickups}
+          {collected}/{all} {text('multiBusiness.pickups')}
         </Text>
-        <Amount label={copy.companyFee} amount={formatMoney(fee, group.currency)} />
+        <Amount
+          label={text('multiBusiness.companyFee')}
+          amount={formatMoney(fee, group.currency)}
+        />
       </Amounts>
     </>
   );
@@ -88,7 +90,7 @@ interface PartProps {
 /** What one business contributes. */
 function Part({ part, currency, stage }: PartProps) {
   const { locale } = useLocale();
-  const copy = getMultiBusinessCopy(locale);
+  const text = useText();
   const cancelled = isOrderCancelled(part);
   const struck = cancelled && styles.struck;
   return (
@@ -101,11 +103,15 @@ function Part({ part, currency, stage }: PartProps) {
           {formatMoney(part.total, currency)}
         </Text>
       </Row>
-      {cancelled ? <Pill tone="danger" text={copy.childCancelled} /> : <Pill text={stage} />}
+      {cancelled ? (
+        <Pill tone="danger" text={text('multiBusiness.childCancelled')} />
+      ) : (
+        <Pill text={stage} />
+      )}
       {cancelled && part.rejection_reason ? (
         <Row gap={4} align="flex-start" style={{ flexWrap: 'wrap' }}>
           <Text size={13} weight="semiBold">
-            {copy.childRejectedReason}:
+            {text('multiBusiness.childRejectedReason')}:
           </Text>
           <Text anyLanguage size={13}>
             {part.rejection_reason}

@@ -1,15 +1,7 @@
 import {
   getMultiBusinessBasketErrorMessage,
   getMultiBusinessChildStatusLabel,
-  getMultiBusinessCopy,
 } from './multiBusinessCopy';
-
-test.each([
-  ['ku', 'یەک داواکاری'],
-  ['ar', 'طلب واحد'],
-  ['tr', 'One order'],
-  [undefined, 'One order'],
-])('speaks %s', (language, text) => expect(getMultiBusinessCopy(language).oneOrder).toBe(text));
 
 const below = { code: 'basket_below_minimum', business_name: ' Naz ' };
 
