@@ -13,6 +13,8 @@ export interface Position {
   x: number;
   y: number;
 }
+/** Left, top, right, bottom. */
+export type Sides = [number, number, number, number];
 
 /** BaseViewProps.h, and YogaStylableProps.h for what the layout asks for by its names. */
 interface ViewProps {

@@ -1,8 +1,8 @@
 /** What lies below a view's content (BackgroundStyleApplicator.kt): shadow, colours, border. */
 import type { Canvas, Shader } from 'canvaskit-wasm';
 
-import type { Gradient, Length, Props } from '../props';
-import type { Sides, View } from '../tree';
+import type { Gradient, Length, Props, Sides } from '../props';
+import type { View } from '../tree';
 import { CK, color } from './fonts';
 
 /** The outline of a view, the one within its border, and the radii of its corners. */

@@ -5,8 +5,8 @@
 import type { Canvas, Paragraph, ParagraphStyle } from 'canvaskit-wasm';
 
 import { FONT_SCALE, SCALE } from '../device';
-import type { TextStyle } from '../props';
-import { isField, type Node, type Sides } from '../tree';
+import type { Sides, TextStyle } from '../props';
+import { isField, type Node } from '../tree';
 import { CK, color, familiesOf, lineMetrics, provider } from './fonts';
 import { runsOf, type Run } from './runs';
 
