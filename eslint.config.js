@@ -59,11 +59,6 @@ module.exports = tseslint.config(
     },
   },
   {
-    // What the renderer hands over has every shape.
-    files: ['testing/phone/**'],
-    rules: { '@typescript-eslint/no-explicit-any': 'off' },
-  },
-  {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', 'src/kit/scrolling.tsx', '**/*.test.tsx'],
     rules: {
