@@ -79,6 +79,13 @@ for (const { language, texts, places } of languages) {
   });
 }
 
+test('a saved address names its city as the user does now', async ({ page, openApp }) => {
+  await openApp({ phone: SILVER_CUSTOMER, language: 'ar' });
+  await openRoute('Addresses')(page);
+  await expect(page.getByText('أربيل', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('Erbil', { exact: true })).toHaveCount(0);
+});
+
 test('one address is the default, and a deleted one is gone', async ({ page, openApp }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await openApp({ phone: SILVER_CUSTOMER });

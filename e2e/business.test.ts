@@ -30,7 +30,7 @@ test('a review that somebody writes stays with its business when a message opens
   await expect(comment).toHaveValue('');
 });
 
-test('a customer looks at photos, follows, and goes on to the menu', async ({ page, openApp }) => {
+test('a customer looks at photos, and goes on to the menu', async ({ page, openApp }) => {
   await openApp({ phone: SILVER_CUSTOMER });
   await openRoute('BusinessDetail', { id: 101 })(page);
   await page.getByRole('button', { name: 'Photo 1', exact: true }).click();
@@ -38,11 +38,30 @@ test('a customer looks at photos, follows, and goes on to the menu', async ({ pa
   await viewer.getByRole('button', { name: 'Close' }).first().click();
   await expect(viewer).toBeHidden();
 
-  await expect(page.getByText('1,760')).toBeVisible();
-  await page.getByText('Favorite', { exact: true }).click();
-  await expect(page.getByText('1,761')).toBeVisible();
   await page.getByRole('button', { name: 'View Menu' }).click();
   await expect(page.getByRole('heading', { name: 'All items' })).toBeVisible();
+});
+
+test('the button on the page of a business and its heart are one thing', async ({
+  page,
+  openApp,
+}) => {
+  const follow = page.getByText('Favorite', { exact: true }).filter({ visible: true });
+  const unfollow = page.getByText('Remove', { exact: true }).filter({ visible: true });
+  const salon = page.getByRole('button', { name: /Salon Avan/ }).filter({ visible: true });
+  const openPage = openRoute('BusinessDetail', { id: 134 });
+  const openFavourites = openRoute('UserFollowings');
+  await openApp({ phone: SILVER_CUSTOMER });
+  await openPage(page);
+  await follow.click();
+  await expect(unfollow).toBeVisible();
+
+  await openFavourites(page);
+  await expect(salon).toBeVisible();
+  await page.getByRole('button', { name: 'Favorites' }).filter({ visible: true }).first().click();
+  await expect(salon).toBeHidden();
+  await openPage(page);
+  await expect(follow).toBeVisible();
 });
 
 test('a favourite leaves with its heart, comes back when that fails, and opens its menu', async ({

@@ -4,7 +4,6 @@ import type { Backend } from '../local-backend/server';
 import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
-import { getMultiBusinessCopy } from '../src/orders/multiBusinessCopy';
 import { expect, test } from './app';
 import { SILVER_CUSTOMER } from './people';
 
@@ -23,7 +22,10 @@ const COFFEE = 1060001;
  */
 type Trouble = 'failed' | 'lost' | 'unanswered';
 
-type Texts = Pick<typeof en, 'menuPage' | 'mobileNav' | 'menus' | 'common' | 'user'>;
+type Texts = Pick<
+  typeof en,
+  'menuPage' | 'multiBusiness' | 'mobileNav' | 'menus' | 'common' | 'user'
+>;
 
 const languages: {
   language: 'en' | 'ar' | 'ku';
@@ -36,8 +38,7 @@ const languages: {
 ];
 
 for (const { language, texts, troubles } of languages) {
-  const { menuPage: words, menus, common, user } = texts;
-  const copy = getMultiBusinessCopy(language);
+  const { menuPage: words, multiBusiness: copy, menus, common, user } = texts;
 
   test(`a cart becomes one order, with options and points: ${language}`, async ({
     page,

@@ -114,6 +114,36 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await expect(page.getByText('8,500 IQD')).toBeVisible();
 });
 
+test('a change whose answer gets lost is no failure, and is there once', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: /From the pot \d/ }).click();
+  const lose = (method: string) =>
+    backend.faults.add({ path: '/panel/business/menu/items*', method, kind: 'lost', times: 1 });
+  lose('PUT');
+  await page.getByRole('button', { name: 'Hide: Dolma' }).click();
+  lose('DELETE');
+  await page.getByRole('button', { name: 'Delete: Quzi' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Edit: Quzi' })).toHaveCount(0);
+
+  lose('POST');
+  await page.getByRole('button', { name: 'Add Item' }).click();
+  const form = page.getByRole('dialog', { name: 'Add Item' });
+  await form.getByLabel('Name (EN) *').fill('Lentil soup of the day');
+  await form.getByLabel('Price *').fill('3000');
+  await form.getByRole('button', { name: /^Category/ }).click();
+  await page.getByRole('radio', { name: 'From the pot' }).last().click();
+  await form.getByRole('button', { name: 'Add Item' }).click();
+  await expect(form).toBeHidden();
+  await expect(page.getByRole('button', { name: /Edit: Lentil soup of/ })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Show: Dolma' })).toBeVisible();
+});
+
 test('the form says what a variant lacks, and asks before it drops anything', async ({
   page,
   openApp,
@@ -140,6 +170,26 @@ test('the form says what a variant lacks, and asks before it drops anything', as
   await expect(form.getByLabel('Value')).toHaveValue('Big');
   await form.getByRole('button', { name: 'Cancel' }).click();
   await expect(form).toBeHidden();
+});
+
+test('a picture that is added comes into view, and stays where others are taken away', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: 'Add Item' }).click();
+  const photos = page.getByRole('dialog').locator('img[src^="blob:"]');
+  for (const count of [4, 5]) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Add more images' }).click();
+    await (await chooser).setFiles(Array.from({ length: count === 4 ? 4 : 1 }, () => PHOTO));
+    await expect(photos).toHaveCount(count);
+  }
+  await expect(photos.last()).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Remove Image' }).nth(3).click();
+  await expect(photos).toHaveCount(4);
+  await expect(photos.last()).toBeInViewport({ ratio: 1 });
 });
 
 test('what was typed is there again after another screen covered it, and after the app was ended', async ({
@@ -185,7 +235,9 @@ test('hours are typed, survive the switch, and are saved; unknown settings are n
 }) => {
   const path = '/panel/business/menu/settings';
   await openApp({ phone: OWNER });
-  backend.faults.add({ path, kind: 'fail', times: 1 });
+  // A refusal can have any status.
+  const body = { success: false, data: null };
+  backend.faults.add({ path, kind: 'reply', body, times: 1 });
   await openMenu(page, GRILL, 'Settings');
   await expect(page.getByText('The settings could not be loaded')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Save Settings' })).toHaveCount(0);

@@ -55,6 +55,41 @@ test('two people on one phone, who tap twice on everything, get each order once'
   ]);
 });
 
+test('an order on its way answers neither for another shop nor for the next person', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const { press, close, say, order, changeTo, add } = meet(page);
+  await openApp(AVIN);
+  const placed = watchOrders(backend);
+  const release = await holdAnswers(page, '/menu/101/orders');
+  await add(GRILL, OKRA);
+  const atGrill = await order();
+  await expect.poll(() => placed().length).toBe(1);
+
+  // As a tapped message does, which opens another screen above the checkout.
+  await openRoute('Main')(page);
+  await add('Citadel Coffee', 'Honey and gaymar', 'Start a new cart');
+  const atCafe = await order(() => say('Did your order arrive?', 'Order again'));
+  await expect.poll(() => placed().length).toBe(2);
+  await expect(page.getByText(`#${backend.state.orders.at(-1)!.id}`)).toBeVisible();
+  await close();
+
+  // He orders the same as she did, which arrives now. It is neither his order nor his cart.
+  await changeTo(HUSSEIN.phone);
+  await add(GRILL, OKRA);
+  const answered = page.waitForResponse('**/api/menu/101/orders');
+  release();
+  await answered;
+  await press('Place Order');
+  await expect(page.getByText('Review your order')).toBeVisible();
+  expect(placed()).toEqual([
+    [AVIN.id, atGrill],
+    [AVIN.id, atCafe],
+  ]);
+});
+
 test('a basket that two people order carries the notes of neither to the other', async ({
   page,
   openApp,
@@ -154,17 +189,19 @@ function meet(page: Page) {
           .getByRole('button', { name: answer }),
       ),
 
-    async add(business: string, item: string) {
+    async add(business: string, item: string, answer?: string) {
       await tapTwice(page.getByRole('tab', { name: 'Home' }).last());
       await pressText(business);
       await pressText(item);
       await press('Add to Cart');
+      if (answer) await press(answer);
       await press('View cart');
     },
 
     /** Gives the total that was shown. */
-    async order() {
+    async order(answerQuestion?: () => Promise<void>) {
       await press('Place Order');
+      await answerQuestion?.();
       await expect(page.getByText('Review your order')).toBeVisible();
       const total = await totalOf('Total');
       await press('Send now');

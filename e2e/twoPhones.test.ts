@@ -3,10 +3,12 @@ import type { Browser, Page } from '@playwright/test';
 import type { Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { expect, openApp, test } from './app';
+import { openRoute } from './openRoute';
 import { openMenu } from './openOwnerPanel';
 import { OWNER } from './people';
 
 const GRILL = 101;
+const CLOTHES = 126;
 
 /** Opens the same menu on two phones of its owner. */
 async function openOnTwo(browser: Browser, backend: Backend, tab: string) {
@@ -119,4 +121,42 @@ test('two phones change the settings, and both changes stay', async ({ browser, 
     working_hours: { friday: { open: '11:00' }, saturday: { close: '23:30' } },
   });
   expect(settings.delivery_rules[0]).toMatchObject({ delivery_price: 3000 });
+});
+
+test('two phones change one business, and both changes stay', async ({ browser, backend }) => {
+  backend.reset();
+  const [one, other] = [await browser.newPage(), await browser.newPage()];
+  const params = { businessId: CLOTHES, editMode: true };
+  for (const phone of [one, other]) {
+    await openApp(phone, backend, { phone: OWNER });
+    await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(phone);
+    await phone.getByRole('radio', { name: 'Service pricing' }).click();
+    await phone
+      .getByRole('button', { name: /^Edit / })
+      .first()
+      .click();
+  }
+  const save = async (phone: Page, news: string) => {
+    await phone.getByRole('button', { name: /^Save/ }).last().click();
+    await expect(phone.getByText(news)).toBeVisible();
+  };
+  const terms = (phone: Page) => phone.getByRole('dialog');
+  await terms(one).getByLabel('Price', { exact: true }).fill('31000');
+  await save(one, 'Service price updated successfully');
+  await terms(other).getByLabel('Duration').fill('55');
+  await save(other, 'Service price updated successfully');
+
+  for (const phone of [one, other]) {
+    await phone.getByRole('radio', { name: 'Business information' }).click();
+  }
+  await one.getByLabel('Instagram').fill('rojin.one');
+  await save(one, 'Business information updated successfully');
+  await other.getByLabel('Website').fill('https://rojin.example');
+  await save(other, 'Business information updated successfully');
+
+  const { send, signIn } = createClient(() => backend);
+  const path = '/api/panel/business/get-finished-business-id';
+  const business = await send('POST', path, { id: CLOTHES }, await signIn(OWNER));
+  expect(business).toMatchObject({ instagram: 'rojin.one', website: 'https://rojin.example' });
+  expect(business.prices[0]).toMatchObject({ price: 31000, duration_minutes: 55 });
 });

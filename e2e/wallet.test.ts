@@ -7,7 +7,7 @@ test('a gold customer looks through a year of points, mirrored in Arabic', async
   backend,
 }) => {
   await openApp({ phone: GOLD_CUSTOMER, language: 'ar' });
-  await page.getByRole('tab', { name: 'الملف الشخصي' }).click();
+  await page.getByRole('tab', { name: 'حسابي' }).click();
   await page.getByRole('button', { name: 'محفظة زيز' }).click();
   await expect(page.getByRole('heading', { name: 'عضو ذهبي' })).toBeVisible();
   await expect(page.getByText('13,620').last()).toBeVisible();

@@ -19,8 +19,6 @@ export interface AppScreen {
   kept?: Record<string, object>;
   /** What leads there from the first tab, or from that menu. */
   path: Step[];
-  /** It keeps words of the language that it was opened in. */
-  anew?: boolean;
 }
 
 export const LANGUAGES = ['en', 'ar', 'ku'] as const;

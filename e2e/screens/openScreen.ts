@@ -7,30 +7,21 @@ import { callProvided } from '../reactTree';
 import { standStill } from '../standStill';
 import { follow, LANGUAGES, type AppScreen, type Language } from './appScreen';
 
-/**
- * Shows a screen in each language to `look`: opened once, its language switched in place, or opened
- * anew where that wouldn't show the same.
- */
+/** Shows a screen to `look` in one language after the other, as the list of languages does it. */
 export async function inEachLanguage(
   newPage: () => Promise<Page>,
   backend: Backend,
   screen: AppScreen,
   look: (page: Page, language: Language) => Promise<void>,
 ) {
-  let page: Page | undefined;
+  const page = await newPage();
+  await openScreen(page, backend, screen);
   for (const language of LANGUAGES) {
-    if (page && !screen.anew) {
-      // What the list of languages does.
-      await callProvided(page, 'value', 'changeLocale', language);
-    } else {
-      await page?.close();
-      page = await newPage();
-      await openScreen(page, backend, screen, language);
-    }
+    await callProvided(page, 'value', 'changeLocale', language);
     await standStill(page);
     await look(page, language);
   }
-  await page?.close();
+  await page.close();
 }
 
 /** Goes to a screen of a fresh backend. */

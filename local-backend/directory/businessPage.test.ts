@@ -94,7 +94,7 @@ test('a review counts once it is approved, and nobody writes two', async () => {
   expect(await get(`main/business/${GRILL}/reviews/summary`)).toEqual(before);
 });
 
-test('following twice counts once, and is not a favourite', async () => {
+test('to follow a business is to have it among the favourites, and counts once', async () => {
   const path = `user/businesses/${SALON}/follow`;
   const followers = async () => (await read(SALON)).followers_count;
   const before = await followers();
@@ -104,12 +104,16 @@ test('following twice counts once, and is not a favourite', async () => {
   expect(await get(`${path}-status`)).toMatchObject({ following: true, is_following: true });
   const favourites = async () =>
     (await get('user/favorites')).data.map((row: { business_id: number }) => row.business_id);
-  expect(await favourites()).toEqual([101, 106, 114]);
-  await send('POST', '/api/user/favorites', { business_id: SALON }, token);
+  expect(await favourites()).toEqual([SALON, 101, 106, 114]);
   await send('POST', '/api/user/favorites', { business_id: 114 }, token);
   expect(await favourites()).toEqual([114, SALON, 101, 106]);
-  await send('DELETE', `/api/${path}`, undefined, token);
+  await send('DELETE', `/api/user/favorites/${SALON}`, undefined, token);
+  expect(await get(`${path}-status`)).toMatchObject({ following: false, is_following: false });
   expect(await followers()).toBe(before);
+  await send('POST', '/api/user/favorites', { business_id: SALON }, token);
+  expect(await get(`${path}-status`)).toMatchObject({ following: true });
+  await send('DELETE', `/api/${path}`, undefined, token);
+  expect(await favourites()).toEqual([114, 101, 106]);
 });
 
 test('customers see no story that is over; its business still lists it', async () => {

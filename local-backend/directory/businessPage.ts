@@ -8,7 +8,7 @@ import type { Business, WorkSample } from './business';
 import { openBusinesses } from './businesses';
 import { describeBusiness } from './describeBusiness';
 import { detailsOf } from './details';
-import { countFollowers } from './follows';
+import { countFollowers } from './favourites';
 import { summarizeReviews } from './reviews';
 
 export const readBusiness: Handler = ({ body, query }, state) => {

@@ -2,7 +2,6 @@ import type { Routes } from '../protocol';
 import * as lists from './businessLists';
 import { readBusiness } from './businessPage';
 import * as favourites from './favourites';
-import * as follows from './follows';
 import * as home from './home';
 import * as reviews from './reviews';
 import * as stories from './stories';
@@ -31,9 +30,9 @@ export const directoryRoutes: Routes = {
   },
   forSignedIn: {
     'POST /main/business/{businessId}/reviews': reviews.writeReview,
-    'GET /user/businesses/{businessId}/follow-status': follows.readFollowStatus,
-    'POST /user/businesses/{businessId}/follow': follows.follow,
-    'DELETE /user/businesses/{businessId}/follow': follows.unfollow,
+    'GET /user/businesses/{businessId}/follow-status': favourites.readFollowStatus,
+    'POST /user/businesses/{businessId}/follow': favourites.follow,
+    'DELETE /user/businesses/{businessId}/follow': favourites.unfollow,
     'GET /user/favorites': favourites.listFavourites,
     'POST /user/favorites': favourites.addFavourite,
     'DELETE /user/favorites/{businessId}': favourites.removeFavourite,

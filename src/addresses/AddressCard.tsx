@@ -5,14 +5,12 @@ import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
-import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
-import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { ZEZ_COLORS } from '@/kit/theme';
 
-import { AddressTexts, DefaultBadge } from './AddressTexts';
+import { AddressTexts } from './AddressTexts';
 
 interface Props {
   address: SavedAddress;
@@ -31,13 +29,6 @@ export const AddressCard = memo(function AddressCard({
   const id = address.id!;
   return (
     <Card style={styles.card}>
-      <Row>
-        <Icon icon="solar:map-point-bold" width={18} color={ZEZ_COLORS.purple} />
-        <Text anyLanguage weight="bold" numberOfLines={2} style={{ flex: 1 }}>
-          {address.label}
-        </Text>
-        {address.is_default ? <DefaultBadge /> : null}
-      </Row>
       <AddressTexts address={address} />
       <Row gap={20} style={styles.actions}>
         {address.is_default ? null : (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { PhoneField } from '@/core/phone/PhoneField';
@@ -10,6 +10,7 @@ import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
 import { useKeptState } from '@/kit/keptState';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 import { useForm } from '@/kit/useForm';
 
@@ -19,12 +20,13 @@ import {
   findErrors,
   getDetectedAddress,
   getInitialValues,
-  nameOfCity,
 } from './addressFields';
+import { buildAddressFromParts } from './detailedAddress';
 import { LocationFields } from './LocationFields';
 import { PlaceSelects } from './PlaceSelects';
 import { TypeCards } from './TypeCards';
 import { useAddressPoint } from './useAddressPoint';
+import { usePlaceNames } from './usePlaces';
 
 interface Props {
   title: string;
@@ -43,6 +45,12 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
   );
   // They stay once they are there, or a wrong choice could never be mended.
   const [asksForCity] = useKeptState('asks for city', !values.province_id || !values.city_id);
+  const { city, province } = usePlaceNames({
+    province_id: values.province_id,
+    province: values.province_name,
+    city_id: values.city_id,
+    city: values.city_name,
+  });
   const send = () => onSave(buildAddressPayload(values, point.position, point.detected, text));
 
   /** What the text fields have in common. */
@@ -55,13 +63,13 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
   return (
     <>
       <ScreenHead title={title} onBack={onClose} />
-      <ScrollView
-        ref={scroller}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.fields}
-      >
+      <ScrollView ref={scroller} contentContainerStyle={styles.fields}>
         <View {...part('location')} style={styles.group}>
-          <LocationFields point={point} city={nameOfCity(values)} error={errorOf('location')} />
+          <LocationFields
+            point={point}
+            city={buildAddressFromParts([city, province])}
+            error={errorOf('location')}
+          />
         </View>
         <View {...part('mobile')}>
           <PhoneField

@@ -1,22 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
-import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 import { Sheet } from '@/kit/Sheet';
-import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { AddressCardSkeleton } from './AddressCard';
-import { AddressTexts, DefaultBadge } from './AddressTexts';
+import { AddressTexts } from './AddressTexts';
 import { useAddresses } from './useAddresses';
 
 interface Props {
@@ -135,12 +134,6 @@ function Addresses({ selection, onUsual, onSelect, onAddAddress }: AddressesProp
           >
             <View style={[styles.mark, selected && styles.marked]} />
             <View style={styles.texts}>
-              <Row>
-                <Text anyLanguage weight="bold" style={{ flexShrink: 1 }}>
-                  {address.label}
-                </Text>
-                {address.is_default ? <DefaultBadge /> : null}
-              </Row>
               <AddressTexts address={address} lines={2} />
             </View>
           </Touchable>

@@ -9,6 +9,10 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { translateLabels } from './detailedAddress';
+import { usePlaceNames } from './usePlaces';
+
+const ICON = 18;
+const GAP = 8;
 
 interface Props {
   address: SavedAddress;
@@ -16,18 +20,26 @@ interface Props {
   lines?: number;
 }
 
-/** The phone, the city and the address, as every list of addresses shows them below the label. */
+/** An address as every list shows it: its label, the phone, the city and the address itself. */
 export function AddressTexts({ address, lines }: Props) {
   const text = useText();
   const { locale } = useLocale();
-  const { mobile, province, city } = address;
+  const { mobile } = address;
+  const { province, city } = usePlaceNames(address);
   const place = partsOfPlace(province, city).join(' - ');
   const full = address.address ?? '';
   return (
     <>
+      <Row gap={GAP}>
+        <Icon icon="solar:map-point-bold" width={ICON} color={ZEZ_COLORS.purple} />
+        <Text anyLanguage weight="bold" numberOfLines={2} style={{ flex: 1 }}>
+          {address.label}
+        </Text>
+        {address.is_default ? <DefaultBadge /> : null}
+      </Row>
       {mobile ? <Detail latin icon="solar:phone-linear" text={mobile} /> : null}
       {place ? <Detail anyLanguage icon="solar:map-linear" text={place} /> : null}
-      <Text anyLanguage size={14} numberOfLines={lines}>
+      <Text anyLanguage size={14} numberOfLines={lines} style={styles.address}>
         {locale === 'en' ? full : translateLabels(full, text)}
       </Text>
     </>
@@ -43,8 +55,8 @@ interface DetailProps {
 
 function Detail({ icon, text, ...script }: DetailProps) {
   return (
-    <Row>
-      <Icon icon={icon} width={18} color={ZEZ_COLORS.muted} />
+    <Row gap={GAP}>
+      <Icon icon={icon} width={ICON} color={ZEZ_COLORS.muted} />
       <Text size={13} color={ZEZ_COLORS.muted} {...script}>
         {text}
       </Text>
@@ -53,7 +65,7 @@ function Detail({ icon, text, ...script }: DetailProps) {
 }
 
 /** Marks the address that is taken when the customer names no other. */
-export function DefaultBadge() {
+function DefaultBadge() {
   const text = useText();
   return (
     <Row gap={4} style={styles.badge}>
@@ -66,6 +78,8 @@ export function DefaultBadge() {
 }
 
 const styles = StyleSheet.create({
+  // All words begin at one edge, behind the icons.
+  address: { marginStart: ICON + GAP },
   badge: {
     paddingVertical: 2,
     paddingHorizontal: 8,

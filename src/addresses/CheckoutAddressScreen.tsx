@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
@@ -13,7 +13,7 @@ import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Screen } from '@/kit/Screen';
-import { Text } from '@/kit/Text';
+import { FlatList } from '@/kit/scrolling';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
@@ -52,9 +52,6 @@ export default function CheckoutAddressScreen() {
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => (
               <Touchable onPress={() => choose(item)} style={styles.card}>
-                <Text anyLanguage weight="bold">
-                  {item.label}
-                </Text>
                 <AddressTexts address={item} />
               </Touchable>
             )}

@@ -3,6 +3,8 @@ import { useQuery } from '@tanstack/react-query';
 import { provincesQuery } from '@/core/api/provinces';
 import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
+import type { SavedAddress } from '@/core/records/savedAddress';
+import type { Id } from '@/core/records/serverRecord';
 import { useLocale } from '@/i18n/LocaleProvider';
 
 import type { AddressFormValues } from './addressFields';
@@ -11,6 +13,26 @@ export type Place = Pick<
   AddressFormValues,
   'province_id' | 'province_name' | 'city_id' | 'city_name'
 >;
+
+type NamedPlaces = Pick<SavedAddress, 'province_id' | 'province' | 'city_id' | 'city'>;
+
+/** The names of an address's places in the app's language; as they were written where nobody knows. */
+export function usePlaceNames({ province_id, province, city_id, city }: NamedPlaces) {
+  const { locale } = useLocale();
+  const { data = [] } = useQuery(provincesQuery);
+  const nameOf = (places: (City | Province)[], wanted: Id | undefined, written?: string) => {
+    const place = places.find(({ id }) => wanted && String(id) === String(wanted));
+    return place ? getCityDisplayName(place, locale) : written;
+  };
+  return {
+    province: nameOf(data, province_id, province),
+    city: nameOf(
+      data.flatMap(({ cities }) => cities),
+      city_id,
+      city,
+    ),
+  };
+}
 
 /** The provinces and the cities of the chosen one, as choices in the app's language. */
 export function usePlaces(place: Place, onChange: (place: Partial<Place>) => void) {

@@ -4,7 +4,7 @@ import { idPath } from '@/core/api/idPath';
 import { valueAt } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 
-// To follow a business and to have it among the favourites are two things to the server.
+// Whoever follows a business has it among their favourites: to the server, that is one thing.
 
 export const followBusiness = async (businessId: Id) =>
   postChange(idPath`/user/businesses/${businessId}/follow`, {}, { ifLost: 'sendAgain' });

@@ -18,10 +18,13 @@ interface Props {
   campaignEnded: boolean;
 }
 
+/** The size of the title and of its lines: the last one would cut the dots below Arabic letters. */
+const TITLE = { en: [28, 34], ar: [28, 42], ku: [24, 36] } as const;
+
 export function ChallengeHero({ finalStartsAt, campaignEnded }: Props) {
   const text = useText();
   const { locale } = useLocale();
-  const [size, lineHeight] = locale === 'ku' ? [24, 34] : [28, 34];
+  const [size, lineHeight] = TITLE[locale];
   return (
     <PictureCard
       wash="linear-gradient(150deg, rgba(2, 6, 23, 0.74), rgba(45, 28, 92, 0.66) 55%, rgba(27, 18, 53, 0.72))"

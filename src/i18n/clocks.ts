@@ -1,3 +1,5 @@
+import { twoDigits } from './numbers';
+
 /** The server's business is in Iraq: what names no zone goes by Baghdad, wherever the phone is. */
 export const BAGHDAD = 'Asia/Baghdad';
 
@@ -19,6 +21,13 @@ export function readClock(instant: number, zone?: string) {
     hour: shown.getUTCHours(),
     minute: shown.getUTCMinutes(),
   };
+}
+
+/** "18:05", by the phone's clock or a zone's; "" without an instant. */
+export function formatClock(instant: number | null, zone?: string) {
+  if (instant === null) return '';
+  const { hour, minute } = readClock(instant, zone);
+  return `${twoDigits(hour)}:${twoDigits(minute)}`;
 }
 
 /** The instant at which a zone's clocks show what UTC's show at another one. */

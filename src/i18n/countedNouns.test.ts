@@ -28,8 +28,9 @@ test('with two forms, the second serves for large and small numbers', () => {
 
 test('two of a thing are one word, where their number stands in the text', () => {
   const text = 'بقيت {{count}} {count|=غرفتان|غرف|غرفة} فقط';
-  expect([2, 3, '12'].map((count) => countNouns(text, { count }))).toEqual([
+  expect([2, '2+', 3, '12'].map((count) => countNouns(text, { count }))).toEqual([
     'بقيت غرفتان فقط',
+    'بقيت {{count}} غرف فقط',
     'بقيت {{count}} غرف فقط',
     'بقيت {{count}} غرفة فقط',
   ]);

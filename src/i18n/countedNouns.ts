@@ -9,7 +9,7 @@ const NOUN = /(\{?\{(\w+)\}\}? )?\{(\w+)(?:\|=([^|{}]+))?((?:\|[^|{}]+){2,3})\}/
  * value, the first one stands as a title.
  *
  * Two of a thing are one word without a number. Where the number stands in the same text, that word
- * comes first, behind an equals sign: "{count} {count|=طلبان|طلبات|طلباً|طلب}".
+ * comes first, behind an equals sign: "{count} {count|=طلبان|طلبات|طلباً|طلب}". "2+" are more.
  */
 export const countNouns = (text: string, values: Values) =>
   text.replace(
@@ -17,10 +17,13 @@ export const countNouns = (text: string, values: Values) =>
     (_, number = '', counted: string, name: string, two: string | undefined, list: string) => {
       const [few, many, other = many] = list.slice(1).split('|');
       // The number may be written out already: "1,500".
-      const digits = String(values[name] ?? '').replace(/\D/g, '');
-      if (two && counted === name && Number(digits) === 2) return two;
+      const written = String(values[name] ?? '');
+      const digits = written.replace(/\D/g, '');
+      const orMore = written.endsWith('+');
+      if (two && counted === name && Number(digits) === 2 && !orMore) return two;
       const rest = Number(digits) % 100;
-      if (!digits || (rest >= 3 && rest <= 10)) return number + few;
+      const isFew = (rest >= 3 && rest <= 10) || (orMore && Number(digits) < 3);
+      if (!digits || isFew) return number + few;
       return number + (rest > 10 ? many : other);
     },
   );

@@ -1,7 +1,7 @@
+import { formatClock } from './clocks';
 import {
   formatAmericanDate,
   formatAmericanDay,
-  formatClock,
   formatDateAndTime,
   formatDay,
   formatDayAndClock,

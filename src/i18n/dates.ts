@@ -1,10 +1,11 @@
-import { BAGHDAD, readClock } from './clocks';
+import { BAGHDAD, formatClock, readClock } from './clocks';
 import { normalizeDigits } from './digits';
 import { textIn } from './i18n';
 import { twoDigits } from './numbers';
 
-// Every date that the app shows has one of these forms. Digits are Latin in all of them, also on a
-// phone that is set to others. Without an instant they give "".
+// Every date that the app shows has one of these forms; a time alone is written by `formatClock`.
+// Digits are Latin in all of them, also on a phone that is set to others. Without an instant they
+// give "".
 
 const form =
   <Rest extends unknown[]>(write: (instant: number, ...rest: Rest) => string) =>
@@ -21,12 +22,6 @@ export const formatDay = form((instant, zone: string = BAGHDAD) => {
 export const formatDayAndClock = form(
   (instant, zone: string = BAGHDAD) => `${formatDay(instant, zone)}, ${formatClock(instant, zone)}`,
 );
-
-/** "18:05", by the phone's clock or a zone's. */
-export const formatClock = form((instant, zone?: string) => {
-  const { hour, minute } = readClock(instant, zone);
-  return `${twoDigits(hour)}:${twoDigits(minute)}`;
-});
 
 /** "Mar 5, 2026" in every language. */
 export const formatAmericanDay = form((instant) => {

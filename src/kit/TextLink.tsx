@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { Icon } from './Icon';
 import { Row } from './Row';
 import { Spinner } from './Spinner';
@@ -14,15 +16,10 @@ interface Props {
   color?: string;
 }
 
-/** A press on words alone, with room around them for a finger. */
+/** A press on words alone. They begin and end where their row does, with room around them for a finger. */
 export function TextLink({ text, onPress, icon, busy, color = ZEZ_COLORS.purple }: Props) {
   return (
-    <Touchable
-      onPress={onPress}
-      disabled={busy}
-      aria-busy={busy}
-      style={{ minWidth: 44, minHeight: 44, justifyContent: 'center' }}
-    >
+    <Touchable onPress={onPress} disabled={busy} aria-busy={busy} style={styles.link}>
       <Row>
         {busy ? <Spinner color={color} /> : icon && <Icon icon={icon} width={18} color={color} />}
         <Text size={14} weight="semiBold" color={color}>
@@ -32,3 +29,15 @@ export function TextLink({ text, onPress, icon, busy, color = ZEZ_COLORS.purple 
     </Touchable>
   );
 }
+
+/** Reaches into what is around the words. */
+const ROOM = 12;
+
+const styles = StyleSheet.create({
+  link: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: ROOM,
+    marginHorizontal: -ROOM,
+  },
+});

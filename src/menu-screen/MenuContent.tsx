@@ -1,8 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 
-import { getProductsTitle } from '@/catalogue/items/productPresentation';
 import type { MenuCategory } from '@/core/records/menuItem';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 
 import type { CardMenu } from './cards/MenuItemCard';
 import { CategoryRows } from './CategoryRows';
@@ -69,10 +68,9 @@ export const showsCategoryRows = ({ isHome, search }: MenuBrowsing, feed: MenuFe
 
 function useFeedTitle({ search, selection }: MenuBrowsing) {
   const text = useText();
-  const { locale } = useLocale();
   if (search.query) return text('menuPage.searchMenuItems');
   if (selection.discounted) return text('menuPage.discounts');
-  return selection.categoryId ? getProductsTitle(locale) : text('menuPage.allItems');
+  return selection.categoryId ? text('menuItems.products') : text('menuPage.allItems');
 }
 
 /** What keeps products out, and how to lift it. */
@@ -85,7 +83,7 @@ function useNarrowing(browsing: MenuBrowsing, fashion: FashionControls | null) {
     };
   }
   if (browsing.search.query) {
-    return { button: { text: text('menuPage.clearSearch'), onPress: browsing.clearSearch } };
+    return { button: { text: text('search.clearSearch'), onPress: browsing.clearSearch } };
   }
   if (browsing.isHome) return undefined;
   return { button: { text: text('menuPage.allItems'), onPress: () => browsing.select({}) } };

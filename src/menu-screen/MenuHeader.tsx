@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { stripEmoji } from '@/catalogue/items/itemNames';
-import { getProductsTitle } from '@/catalogue/items/productPresentation';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { BackArrow } from '@/kit/Arrows';
@@ -54,7 +53,7 @@ export function MenuHeader({ menu, isHome, discounted, onBack }: Props) {
         numberOfLines={1}
         style={styles.fill}
       >
-        {discounted ? text('menuPage.discounts') : getProductsTitle(locale)}
+        {discounted ? text('menuPage.discounts') : text('menuItems.products')}
       </Text>
       <View style={styles.back} />
     </MenuBar>

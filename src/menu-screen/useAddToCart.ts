@@ -10,9 +10,10 @@ import { showMessage } from '@/core/chrome/showAlert';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { isExplicitFalse } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
+import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { getCurrencyRefusal, getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { getCurrencyRefusal } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 import { createTurns } from '@/platform/inTurn';
 import { showToast } from '@/platform/toast';
@@ -50,10 +51,9 @@ export function useAddToCart(businessId: string) {
       return askAboutConflict(locale, conflict);
     }).catch(() => 'refused' as const);
 
-    const copy = getMultiBusinessCopy(locale);
     if (outcome === 'inCart') showCartToast(text('menuPage.addedToCart'));
-    if (outcome === 'inBasket') showCartToast(copy.added);
-    if (outcome === 'basketUnavailable') say(copy.unavailable);
+    if (outcome === 'inBasket') showCartToast(text('multiBusiness.added'));
+    if (outcome === 'basketUnavailable') say(text('multiBusiness.unavailable'));
     if (outcome === 'otherCurrency') say(getCurrencyRefusal(locale, added.businessName));
     if (outcome === 'refused') {
       showToast({ kind: 'error', title: text('menuPage.couldNotAddToCart'), position: 'bottom' });
@@ -94,17 +94,21 @@ function describeMenu(businessId: string, locale: AppLanguage): MenuCartLine {
 
 /** The phone's back button and a tap beside the dialog answer like the first button. */
 function askAboutConflict(language: string, conflict: Conflict) {
-  const copy = getMultiBusinessCopy(language);
+  const text = textIn(language);
   return new Promise<ConflictAnswer>((resolve) => {
     const keep = () => resolve(null);
-    const toBasket = { text: copy.addToMulti, onPress: () => resolve('multi') };
+    const toBasket = { text: text('multiBusiness.addToMulti'), onPress: () => resolve('multi') };
     showDialog({
       ...(conflict.with === 'cart'
-        ? { title: copy.mismatchTitle, text: copy.mismatchBody }
-        : { title: copy.unavailable, text: copy.startAlone }),
+        ? { title: text('multiBusiness.mismatchTitle'), text: text('multiBusiness.mismatchBody') }
+        : { title: text('multiBusiness.unavailable'), text: text('multiBusiness.startAlone') }),
       buttons: [
-        { text: copy.keepCurrent, style: 'cancel', onPress: keep },
-        { text: copy.startNew, style: 'destructive', onPress: () => resolve('replace') },
+        { text: text('multiBusiness.keepCurrent'), style: 'cancel', onPress: keep },
+        {
+          text: text('multiBusiness.startNew'),
+          style: 'destructive',
+          onPress: () => resolve('replace'),
+        },
         ...(conflict.with === 'cart' && conflict.basketAvailable ? [toBasket] : []),
       ],
       onDismiss: keep,

@@ -6,7 +6,7 @@ import { isRecord } from '@/core/api/records';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
 import { isOrderCancelled } from '@/core/records/orderFacts';
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { type Currency, formatMoney } from '@/i18n/money';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
@@ -15,7 +15,8 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { Amount, Amounts } from './Amounts';
-import { getMultiBusinessChildStatusLabel, getMultiBusinessCopy } from './multiBusinessCopy';
+import { getMultiBusinessChildStatusLabel } from './multiBusinessCopy';
+import { describeCollectedPart } from './orderGroups';
 import { getLocalizedItemName } from './orderLineTexts';
 import { getBusinessName } from './orderParties';
 import { parted } from './parted';
@@ -24,11 +25,15 @@ import { readOrderGroup } from './readOrderGroup';
 /** The parts of a group, and what it costs beyond them. */
 export function GroupDetails({ group }: { group: OrderGroup }) {
   const { locale } = useLocale();
-  const copy = getMultiBusinessCopy(locale);
+  const text = useText();
   const { data: detail, isLoading } = useGroupDetail(group);
   if (isLoading) return <Skeleton width="100%" height={96} />;
   const { orders, company_fee: fee } = detail ?? group;
   const { completed_pickups: collected, pickup_count: all, pickups } = group;
+  function stageOf(part: MenuOrder) {
+    const collected = describeCollectedPart(part, group);
+    return collected ? text(collected) : getMultiBusinessChildStatusLabel(locale, part, pickups);
+  }
   return (
     <>
       {orders.map((part) => (
@@ -36,14 +41,17 @@ export function GroupDetails({ group }: { group: OrderGroup }) {
           key={part.id ?? part.business_id}
           part={part}
           currency={part.currency}
-          stage={getMultiBusinessChildStatusLabel(locale, part, pickups, group)}
+          stage={stageOf(part)}
         />
       ))}
       <Amounts>
         <Text size={14}>
-          {collected}/{all} {copy.pickups}
+          {collected}/{all} {text('multiBusiness.pickups')}
         </Text>
-        <Amount label={copy.companyFee} amount={formatMoney(fee, group.currency)} />
+        <Amount
+          label={text('multiBusiness.companyFee')}
+          amount={formatMoney(fee, group.currency)}
+        />
       </Amounts>
     </>
   );
@@ -82,7 +90,7 @@ interface PartProps {
 /** What one business contributes. */
 function Part({ part, currency, stage }: PartProps) {
   const { locale } = useLocale();
-  const copy = getMultiBusinessCopy(locale);
+  const text = useText();
   const cancelled = isOrderCancelled(part);
   const struck = cancelled && styles.struck;
   return (
@@ -95,11 +103,15 @@ function Part({ part, currency, stage }: PartProps) {
           {formatMoney(part.total, currency)}
         </Text>
       </Row>
-      {cancelled ? <Pill tone="danger" text={copy.childCancelled} /> : <Pill text={stage} />}
+      {cancelled ? (
+        <Pill tone="danger" text={text('multiBusiness.childCancelled')} />
+      ) : (
+        <Pill text={stage} />
+      )}
       {cancelled && part.rejection_reason ? (
         <Row gap={4} align="flex-start" style={{ flexWrap: 'wrap' }}>
           <Text size={13} weight="semiBold">
-            {copy.childRejectedReason}:
+            {text('multiBusiness.childRejectedReason')}:
           </Text>
           <Text anyLanguage size={13}>
             {part.rejection_reason}

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 
 import type { OrderGroup } from '@/core/records/order';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
 import { IconTile } from '@/kit/IconTile';
@@ -10,7 +10,6 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { groupDriverPath } from './driverLocation';
 import { GroupDetails } from './GroupDetails';
-import { getMultiBusinessCopy } from './multiBusinessCopy';
 import { OrderCardHeader } from './OrderCardHeader';
 import { followAsOne } from './orderGroups';
 import { OrderTracking } from './OrderTracking';
@@ -24,9 +23,8 @@ interface Props {
 
 /** An order from several businesses, which one driver brings together. */
 export const GroupedOrderCard = memo(function GroupedOrderCard({ order, current }: Props) {
-  const { locale } = useLocale();
   const [expanded, setExpanded] = useState(false);
-  const copy = getMultiBusinessCopy(locale);
+  const text = useText();
   const { business_count: count } = order;
   return (
     <Card style={{ gap: 16 }}>
@@ -37,7 +35,8 @@ export const GroupedOrderCard = memo(function GroupedOrderCard({ order, current 
         onPress={() => setExpanded(!expanded)}
       >
         <Text preset="caption">
-          {copy.oneOrder} · {copy.restaurants(count)}
+          {text('multiBusiness.oneOrder')} ·{' '}
+          {text('multiBusiness.restaurants', undefined, { count: count })}
         </Text>
         <Text latin preset="caption">
           {formatMoney(order.grand_total, order.currency)}

@@ -1,24 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { openTab } from '@/core/navigation/openTab';
 import { useAuth } from '@/core/session/AuthProvider';
 import { SignInNotice } from '@/core/session/SignInNotice';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { arrangeOrders, type OrdersRow } from './arrangeOrders';
 import { GroupedOrderCard } from './GroupedOrderCard';
-import { getMultiBusinessCopy } from './multiBusinessCopy';
 import { OrderCard } from './OrderCard';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { useMyOrders } from './useMyOrders';
@@ -81,13 +81,12 @@ export default function MyOrdersScreen() {
 
 function OrdersListRow({ row }: { row: OrdersRow }) {
   const text = useText();
-  const { locale } = useLocale();
   if (row.kind === 'title') {
     return (
       <SectionHead
         title={
           row.of === 'groups'
-            ? getMultiBusinessCopy(locale).myGroupedOrders
+            ? text('multiBusiness.myGroupedOrders')
             : text('myOrders.earlierOrders')
         }
         style={styles.section}

@@ -17,7 +17,6 @@ import { driverPath } from './driverLocation';
 import { OrderCardHeader } from './OrderCardHeader';
 import { BusinessBox, DeliveryDetails, HelpBox, OrderTotals } from './OrderDetails';
 import { OrderLines } from './OrderLines';
-import { formatInvoiceRevision } from './orderLineTexts';
 import { getBusinessName } from './orderParties';
 import { formatOrderDateTime } from './orderTime';
 import { OrderTimeline } from './OrderTimeline';
@@ -75,6 +74,7 @@ export const OrderCard = memo(function OrderCard({ order, current }: Props) {
 
 /** When it was placed, how far it is, and whether its invoice was changed. */
 function OrderMarks({ order }: { order: MenuOrder }) {
+  const text = useText();
   const { locale } = useLocale();
   const { invoice_revision: revision } = order;
   return (
@@ -83,7 +83,7 @@ function OrderMarks({ order }: { order: MenuOrder }) {
       <StatusBadge status={order.status} />
       {revision > 1 ? (
         <Pill
-          text={formatInvoiceRevision(locale, revision)}
+          text={text('myOrders.invoiceRevision', undefined, { revision })}
           color={ZEZ_COLORS.text}
           background={ZEZ_COLORS.softYellow}
         />

@@ -10,7 +10,6 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import {
-  getAdjustmentCopy,
   getLineAdjustmentBadge,
   getLineVariantParts,
   getLocalizedItemName,
@@ -20,7 +19,6 @@ import { OrderSection } from './OrderSection';
 /** What the customer gets, and what the business took off the invoice. */
 export function OrderLines({ order }: { order: MenuOrder }) {
   const text = useText();
-  const { locale } = useLocale();
   const { currency, items, removed_items: removed } = order;
   return (
     <>
@@ -39,7 +37,7 @@ export function OrderLines({ order }: { order: MenuOrder }) {
         <OrderSection
           icon="solar:trash-bin-trash-linear"
           color={ZEZ_COLORS.danger}
-          title={getAdjustmentCopy(locale, 'removedFromInvoice')}
+          title={text('myOrders.removedFromInvoice')}
         >
           {removed.map((line, index) => (
             <RemovedLine key={keyOf(line, index)} line={line} currency={currency} />
@@ -58,9 +56,10 @@ interface LineProps {
 }
 
 function PayableLine({ line, currency }: LineProps) {
+  const text = useText();
   const { locale } = useLocale();
   const choices = getLineVariantParts(line, locale).join(' · ');
-  const badge = getLineAdjustmentBadge(line, locale);
+  const badge = getLineAdjustmentBadge(line);
   return (
     <Row gap={12} align="flex-start">
       <LinePhoto line={line} />
@@ -69,7 +68,7 @@ function PayableLine({ line, currency }: LineProps) {
           {getLocalizedItemName(line, locale)}
         </Text>
         {badge ? (
-          <Pill text={badge} color={ZEZ_COLORS.text} background={ZEZ_COLORS.yellow} />
+          <Pill text={text(badge)} color={ZEZ_COLORS.text} background={ZEZ_COLORS.yellow} />
         ) : null}
         {choices ? (
           <Text anyLanguage preset="caption">

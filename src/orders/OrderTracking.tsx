@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { OrderProgress } from '@/core/records/order';
 import { isActiveMenuOrder, isOrderDelivered } from '@/core/records/orderFacts';
-import { findDeliveryState } from '@/core/records/orderStates';
+import { findDeliveryWords } from '@/core/records/orderWords';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
@@ -67,7 +67,7 @@ function DeliveryHeading({ order }: { order: OrderProgress }) {
           </Text>
           <Text preset="heading">
             {text(
-              (findDeliveryState(status ?? '')?.customer ?? getOrderStatusBadge(order.status))
+              (findDeliveryWords(status ?? '')?.customer ?? getOrderStatusBadge(order.status))
                 .label,
             )}
           </Text>

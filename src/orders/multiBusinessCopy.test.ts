@@ -1,15 +1,7 @@
 import {
   getMultiBusinessBasketErrorMessage,
   getMultiBusinessChildStatusLabel,
-  getMultiBusinessCopy,
 } from './multiBusinessCopy';
-
-test.each([
-  ['ku', 'یەک داواکاری'],
-  ['ar', 'طلب واحد'],
-  ['tr', 'One order'],
-  [undefined, 'One order'],
-])('speaks %s', (language, text) => expect(getMultiBusinessCopy(language).oneOrder).toBe(text));
 
 const below = { code: 'basket_below_minimum', business_name: ' Naz ' };
 
@@ -44,19 +36,4 @@ test.each([
   ['', picked.slice(0, 1), 'Waiting for business'],
 ])('says how far an order with status %s is', (status, pickups, label) =>
   expect(getMultiBusinessChildStatusLabel('en', { business_id: 7, status }, pickups)).toBe(label),
-);
-
-test.each([
-  ['delivery_accepted', 'driver_heading_to_business', picked, 'Picked up'],
-  ['delivery_picked', 'driver_heading_to_customer', picked, 'Your order is on the way'],
-  ['delivered', 'delivered', picked, 'Delivered'],
-  ['completed', '', [], 'Delivered'],
-  ['delivery_accepted', 'driver_heading_to_business', [], 'Preparing your food'],
-])('a part is as far as its group once it is collected: %s', (status, delivery, pickups, label) =>
-  expect(
-    getMultiBusinessChildStatusLabel('en', { business_id: 7, status }, pickups, {
-      status,
-      delivery_status: delivery,
-    }),
-  ).toBe(label),
 );

@@ -1,72 +1,61 @@
 import { firstText, valueAt } from '@/core/api/records';
-import type { MenuOrder, OrderGroupPickup, OrderStage } from '@/core/records/order';
-import { isOrderDelivered } from '@/core/records/orderFacts';
-import { findOrderState } from '@/core/records/orderStates';
+import type { MenuOrder, OrderGroupPickup } from '@/core/records/order';
+import { findOrderWords, ORDER_WORDS } from '@/core/records/orderWords';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import { type MessageKey, textIn } from '@/i18n/i18n';
+import { textIn } from '@/i18n/i18n';
 import { formatMoney, normalizeCurrency } from '@/i18n/money';
 
-import { ar } from './multiBusinessTexts/ar';
-import { en, type MultiBusinessCopy } from './multiBusinessTexts/en';
-import { ku } from './multiBusinessTexts/ku';
-import { shouldTrackDriverLocation } from './orderStatus';
+import { isPartCollected } from './orderGroups';
 
-export type { MultiBusinessCopy };
-
-/** The texts of orders that span several businesses. */
-export const getMultiBusinessCopy = (language?: string): MultiBusinessCopy =>
-  language === 'ar' ? ar : language === 'ku' ? ku : en;
-
-/**
- * How far one business is with its part of an order. Once the driver has it, it is as far as the
- * whole group.
- */
+/** How far one business is with its part of an order, until the driver brings it. */
 export function getMultiBusinessChildStatusLabel(
   language: string,
   order: Pick<MenuOrder, 'business_id' | 'status'>,
   pickups: OrderGroupPickup[],
-  group?: OrderStage,
 ) {
-  const labels = getMultiBusinessCopy(language).childStatusLabels;
-  const businessId = normalizePositiveId(order.business_id);
-  const pickup = pickups.find(
-    (each) => businessId && normalizePositiveId(each.business_id) === businessId,
-  );
-  const isDelivered = !!group && isOrderDelivered(group);
-  if (isDelivered || pickup?.status === 'delivery_picked') {
-    return group ? textIn(language)(describeCollected(group)) : labels.readyForPickup;
-  }
-  return labels[findOrderState(order.status)?.part ?? 'waitingForBusiness'];
-}
-
-/** The driver may still be collecting the other parts. */
-function describeCollected(group: OrderStage): MessageKey {
-  if (isOrderDelivered(group)) return 'myOrders.delivered';
-  return shouldTrackDriverLocation(group) ? 'myOrders.orderOnTheWay' : 'myOrders.pickedUp';
+  const text = textIn(language);
+  if (isPartCollected(order, pickups))
+    return text('multiBusiness.childStatusLabels.readyForPickup');
+  return text((findOrderWords(order.status) ?? ORDER_WORDS.pending).part);
 }
 
 /** Why a business that takes dollars can have no part in an order with others. */
 export function getCurrencyRefusal(language: string, businessName: string | null | undefined) {
-  const { basketErrors, unknownBusiness } = getMultiBusinessCopy(language);
-  return basketErrors.currency_unsupported(businessName || unknownBusiness);
+  const text = textIn(language);
+  const business = businessName || text('multiBusiness.unknownBusiness');
+  return text('multiBusiness.basketErrors.currency_unsupported', undefined, { business });
 }
 
 /** Why the server refuses the basket, in a sentence; null when it gives no reason to tell. */
 export function getMultiBusinessBasketErrorMessage(language: string, refusal: unknown) {
-  const copy = getMultiBusinessCopy(language);
-  const code = String(valueAt(refusal, 'code') ?? '');
-  if (!Object.hasOwn(copy.basketErrors, code)) return null;
-  const write = copy.basketErrors[code as keyof typeof copy.basketErrors];
+  const text = textIn(language);
+  const code = BASKET_ERRORS.find((known) => known === valueAt(refusal, 'code'));
+  if (!code) return null;
 
   const name = valueAt(refusal, 'business_name');
   const id = normalizePositiveId(valueAt(refusal, 'business_id'));
+  const unknown = text('multiBusiness.unknownBusiness');
   const business =
-    (typeof name === 'string' && name.trim()) ||
-    (id ? `${copy.unknownBusiness} #${id}` : copy.unknownBusiness);
-  if (code !== 'basket_below_minimum') return write(business, '');
-
-  const minimum = Number(valueAt(refusal, 'data.minimum') ?? NaN);
-  const currency = valueAt(refusal, 'data.currency');
-  if (!Number.isFinite(minimum) || minimum < 0 || !firstText(currency)) return null;
-  return write(business, formatMoney(minimum, normalizeCurrency(currency)));
+    (typeof name === 'string' && name.trim()) || (id ? `${unknown} #${id}` : unknown);
+  const values = { business, minimum: '' };
+  if (code === 'basket_below_minimum') {
+    const minimum = Number(valueAt(refusal, 'data.minimum') ?? NaN);
+    const currency = valueAt(refusal, 'data.currency');
+    if (!Number.isFinite(minimum) || minimum < 0 || !firstText(currency)) return null;
+    values.minimum = formatMoney(minimum, normalizeCurrency(currency));
+  }
+  return text(`multiBusiness.basketErrors.${code}`, undefined, values);
 }
+
+const BASKET_ERRORS = [
+  'unavailable_item',
+  'invalid_catalog_price',
+  'invalid_basket_amount',
+  'basket_below_minimum',
+  'invalid_delivery_pricing',
+  'invalid_delivery_rules',
+  'currency_unsupported',
+  'business_closed',
+  'business_menu_inactive',
+  'invalid_variant_price',
+] as const;

@@ -1,8 +1,7 @@
-import { textsIn } from '@/catalogue/items/languageTexts';
 import { getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
 import type { Localized } from '@/core/records/localized';
 import type { OrderLine } from '@/core/records/order';
-import { textIn } from '@/i18n/i18n';
+import { type MessageKey, textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 
 /** The languages in which a name is looked for, in this order. */
@@ -39,38 +38,8 @@ export const getComboSelectionParts = (line: OrderLine, lang: AppLanguage = 'en'
 export const getOptionSelectionParts = (line: OrderLine, lang: AppLanguage = 'en') =>
   line.option_selections.map((option) => firstIn(lang, option)).filter(Boolean);
 
-const INVOICE_ADJUSTMENT_COPY = {
-  en: {
-    removedFromInvoice: 'Removed from invoice',
-    added: 'Added',
-    replacement: 'Replacement',
-    invoiceRevision: (revision: number) => `Invoice rev #${revision}`,
-  },
-  ar: {
-    removedFromInvoice: 'تمت إزالته من الفاتورة',
-    added: 'مضاف',
-    replacement: 'بديل',
-    invoiceRevision: (revision: number) => `نسخة الفاتورة #${revision}`,
-  },
-  ku: {
-    removedFromInvoice: 'لە فاکتورەکە لابراوە',
-    added: 'زیادکراو',
-    replacement: 'جێگرەوە',
-    invoiceRevision: (revision: number) => `وەشانی فاکتورە #${revision}`,
-  },
-};
-
-type AdjustmentCopy = typeof INVOICE_ADJUSTMENT_COPY.en;
-
-/** A text about what the business changed on an invoice. */
-export const getAdjustmentCopy = <Key extends keyof AdjustmentCopy>(lang: string, key: Key) =>
-  textsIn<AdjustmentCopy>(INVOICE_ADJUSTMENT_COPY, lang)[key];
-
-export const formatInvoiceRevision = (lang: string, revision: number) =>
-  getAdjustmentCopy(lang, 'invoiceRevision')(revision);
-
 /** What stands beside a line that the business added; nothing for others. */
-export function getLineAdjustmentBadge(line: OrderLine, lang: string) {
+export function getLineAdjustmentBadge(line: OrderLine): MessageKey | null {
   if (!line.is_added_to_invoice) return null;
-  return getAdjustmentCopy(lang, line.is_replacement ? 'replacement' : 'added');
+  return line.is_replacement ? 'myOrders.replacement' : 'myOrders.addedToInvoice';
 }

@@ -2,16 +2,16 @@ import { serverNow } from '@/core/api/serverClock';
 import { toInstant } from '@/core/records/instant';
 import type { OrderProgress, OrderStage } from '@/core/records/order';
 import { findFacts, isOrderDelivered } from '@/core/records/orderFacts';
-import { findDeliveryState, findOrderState, ORDER_STATES } from '@/core/records/orderStates';
+import { findDeliveryWords, findOrderWords, ORDER_WORDS } from '@/core/records/orderWords';
 import type { MessageKey } from '@/i18n/i18n';
 
 /** Customers aren't told about further statuses: such an order is pending to them. */
 export const getOrderStatusBadge = (status: string) =>
-  (findOrderState(status) ?? ORDER_STATES.pending).customer;
+  (findOrderWords(status) ?? ORDER_WORDS.pending).customer;
 
 /** A sentence about the stage of a delivery. */
 export const getDeliverySupportText = (status: string | null): MessageKey =>
-  findDeliveryState(status ?? '')?.customer.sentence ?? 'myOrders.trackingBody';
+  findDeliveryWords(status ?? '')?.customer.sentence ?? 'myOrders.trackingBody';
 
 export const getDeliveryStatus = (order: OrderStage) => order.delivery_status || null;
 

@@ -78,7 +78,9 @@ test('a line says in the language of the reader what it is, as far as it can', (
     'Cloth: Cotton',
   ]);
   expect(getLineVariantParts(line, 'ar').slice(0, 2)).toEqual(['بطاطا', 'Large']);
-  expect(getLineAdjustmentBadge(line, 'ar')).toBe('بديل');
-  expect(getLineAdjustmentBadge(readOrderLine({ is_added_to_invoice: '1' }), 'en')).toBe('Added');
-  expect(getLineAdjustmentBadge(unnamed, 'en')).toBeNull();
+  expect(getLineAdjustmentBadge(line)).toBe('myOrders.replacement');
+  expect(getLineAdjustmentBadge(readOrderLine({ is_added_to_invoice: '1' }))).toBe(
+    'myOrders.addedToInvoice',
+  );
+  expect(getLineAdjustmentBadge(unnamed)).toBeNull();
 });

@@ -3,7 +3,7 @@ import { showDialog } from '@/platform/dialogs';
 
 import { joinForm, type Clash, type Together, type Versions } from './joinChanges';
 
-interface Options<Values> {
+export interface JoinOptions<Values> {
   text: TextLookup;
   /** Names a field to the user. */
   nameOf: (path: string[]) => string;
@@ -19,7 +19,7 @@ interface Options<Values> {
  */
 export function joinOrAsk<Values extends object>(
   versions: Versions<Values>,
-  { text, nameOf, wordsOf = () => '', together }: Options<Values>,
+  { text, nameOf, wordsOf = () => '', together }: JoinOptions<Values>,
 ) {
   const { mine, theirs, clashes } = joinForm(versions, together);
   if (!clashes.length) return Promise.resolve(mine);

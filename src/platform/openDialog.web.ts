@@ -18,7 +18,11 @@ export const openDialog: OpenDialog = ({ title, text, buttons }, onAnswer) => {
   body.textContent = text ?? '';
   body.style.cssText = 'margin: 8px 0 20px; white-space: pre-line;';
   const row = document.createElement('div');
-  row.style.cssText = 'display: flex; gap: 8px; justify-content: flex-end; flex-wrap: wrap;';
+  // Three don't fit side by side.
+  row.style.cssText =
+    buttons.length > 2
+      ? 'display: flex; gap: 8px; flex-direction: column-reverse;'
+      : 'display: flex; gap: 8px; justify-content: flex-end; flex-wrap: wrap;';
 
   let pressed: DialogButton | undefined;
   for (const button of buttons) {

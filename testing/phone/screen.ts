@@ -9,7 +9,7 @@ import type { Page } from '@playwright/test';
 import { remindOfCart } from '../../e2e/deviceNotifications';
 import { callProvided } from '../../e2e/reactTree';
 import { SCREENS } from '../../e2e/screens';
-import { follow } from '../../e2e/screens/appScreen';
+import { follow, type Language } from '../../e2e/screens/appScreen';
 import { startBackend } from './backend';
 import { errors } from './device';
 import { findFaults } from './drawing/faults';
@@ -18,12 +18,12 @@ import { page as paper } from './page';
 import { settle, startApp, takePicture } from './phone';
 
 const [name, asked, folder] = process.argv.slice(2);
-const languages = asked!.split(',') as ('en' | 'ar' | 'ku')[];
+const languages = asked!.split(',') as Language[];
 const say = console.log.bind(console);
 const page = paper as unknown as Page;
-const { phone, menuOf, kept, path, anew } = SCREENS.find((screen) => screen.name === name)!;
-// Some ways go by English words, and end in another language by the list of languages.
-let shown = anew ? languages[0]! : 'en';
+const { phone, menuOf, kept, path } = SCREENS.find((screen) => screen.name === name)!;
+/** Some ways go by English words. */
+let shown: Language = 'en';
 
 await startBackend();
 await startApp({ person: phone, language: shown, kept });
@@ -32,7 +32,8 @@ try {
   if (menuOf) await paper.tapMessage(remindOfCart(menuOf).data!);
   await follow(page, path, shown);
   for (const language of languages) {
-    if (language !== shown) await callProvided(page, 'value', 'changeLocale', language);
+    // What the list of languages does.
+    await callProvided(page, 'value', 'changeLocale', language);
     shown = language;
     await look();
   }

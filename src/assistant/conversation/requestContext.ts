@@ -3,8 +3,8 @@ import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartSto
 import { readFiniteNumber } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { SessionUser } from '@/core/session/sessionCheck';
+import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { idAt, textAt } from '../protocol/fields';
 import { getMealPeriod } from './mealPeriods';
@@ -55,7 +55,7 @@ function getCartInUse(language: AppLanguage): CartInUse {
       // One of two names would stand for both.
       owners: names.every(Boolean)
         ? names.join(', ')
-        : getMultiBusinessCopy(language).restaurants(names.length),
+        : textIn(language)('multiBusiness.restaurants', undefined, { count: names.length }),
     };
   }
   const { items, businessId } = useCartStore.getState();

@@ -1,6 +1,7 @@
 import type { OrderStage } from '@/core/records/order';
 import { factsOf, findFacts } from '@/core/records/orderFacts';
-import { findDeliveryState, type OrderStageKey } from '@/core/records/orderStates';
+import type { OrderStageKey } from '@/core/records/orderStates';
+import { findDeliveryWords } from '@/core/records/orderWords';
 import type { MessageKey } from '@/i18n/i18n';
 
 /** The steps of an order on the map, in their order. */
@@ -19,7 +20,7 @@ type Statuses = Pick<OrderStage, 'status' | 'delivery_status'>;
 export const getOrderStageKey = (order: Statuses) => findStage(order).key;
 
 export const getOrderStageTitle = (order: Statuses): MessageKey =>
-  findDeliveryState(order.delivery_status)?.customer.onMap ?? findStage(order).label;
+  findDeliveryWords(order.delivery_status)?.customer.onMap ?? findStage(order).label;
 
 function findStage(order: Statuses) {
   const reached = factsOf(order).map(({ stage }) => stage);

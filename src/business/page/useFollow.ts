@@ -4,6 +4,7 @@ import { BackendError } from '@/core/api/BackendError';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
+import { useFollowingStore } from '@/favourites/useFollowingStore';
 import { useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 
@@ -22,6 +23,8 @@ export function useFollow(pageId: string, businessId?: Id) {
     queryKey: statusKey,
     queryFn: ({ signal }) => getFollowStatus(businessId!, signal),
     enabled: !!userKey && !!businessId,
+    // A heart can have changed it since.
+    refetchOnMount: 'always',
   });
   const isFollowing = !!userKey && status.data === true;
 
@@ -31,6 +34,7 @@ export function useFollow(pageId: string, businessId?: Id) {
     const outcome = await saveFollow(businessId, !isFollowing);
     if (outcome === 'signedOut') return sendToSignIn('businessPage.loginRequiredForFollow');
     if (outcome === 'failed') return showAlert(text, 'businessPage.followError');
+    void useFollowingStore.getState().loadFollowing();
     // Answers on their way were given before the change.
     const { queryKey } = businessQuery(pageId);
     await Promise.all([

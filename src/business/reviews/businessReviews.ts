@@ -87,7 +87,7 @@ export function explainRefusedReview(error: unknown): MessageKey {
 export const countReviews = (text: TextLookup, count: number) =>
   count === 1
     ? text('reviews.oneReview')
-    : `${formatNumber(count)} ${text('reviews.totalReviews', undefined, { count })}`;
+    : text('reviews.totalReviews', undefined, { count: formatNumber(count) });
 
 const readReviewSummary = (summary: ServerRecord): ReviewSummary => ({
   reviews_rating_avg: toAmount(summary.reviews_rating_avg),

@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 
 import type { CartBarProps } from '@/core/chrome/cartBars';
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale } from '@/i18n/LocaleProvider';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { useText } from '@/i18n/LocaleProvider';
 
 import { getMultiBusinessCheckoutAvailability } from '../basket/orderGroupApi';
 import { useBasketTotals } from '../basket/useBasketTotals';
@@ -12,7 +11,7 @@ import { CartBar } from './CartBar';
 
 /** Leads back to the basket that spans several businesses while it holds something. */
 export function GlobalMultiBusinessCartBar({ navigation, hidden }: CartBarProps) {
-  const copy = getMultiBusinessCopy(useLocale().locale);
+  const text = useText();
   const { businessCount, itemCount } = useBasketTotals();
   const isOffered = useMultiBusinessCartStore(({ featureEnabled }) => featureEnabled === true);
   useAvailability(businessCount);
@@ -20,9 +19,13 @@ export function GlobalMultiBusinessCartBar({ navigation, hidden }: CartBarProps)
   return (
     <CartBar
       icon="solar:bag-check-bold"
-      title={copy.multiCart}
-      summary={[copy.oneOrder, copy.restaurants(businessCount), itemCount].join(' · ')}
-      action={copy.review}
+      title={text('multiBusiness.multiCart')}
+      summary={[
+        text('multiBusiness.oneOrder'),
+        text('multiBusiness.restaurants', undefined, { count: businessCount }),
+        itemCount,
+      ].join(' · ')}
+      action={text('multiBusiness.review')}
       onPress={() => navigation.navigate('MultiBusinessCheckout')}
     />
   );

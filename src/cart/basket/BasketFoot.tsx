@@ -1,10 +1,9 @@
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { formatWholeMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Amount } from '@/orders/Amounts';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { useBasketTotals } from './useBasketTotals';
 
@@ -28,7 +27,6 @@ export function BasketFoot({
   onSend,
 }: Props) {
   const text = useText();
-  const copy = getMultiBusinessCopy(useLocale().locale);
   const isGuest = !useUserKey();
   const { companyFee, delivery, total } = useBasketTotals();
   return (
@@ -36,15 +34,23 @@ export function BasketFoot({
       <Amount
         bold
         size={17}
-        label={delivery === null ? text('menuPage.totalWithoutDelivery') : copy.estimatedTotal}
+        label={
+          delivery === null
+            ? text('menuPage.totalWithoutDelivery')
+            : text('multiBusiness.estimatedTotal')
+        }
         amount={formatWholeMoney(summable ? total : null, 'IQD')}
       />
       {addressed || isGuest ? null : (
-        <Button icon="solar:map-point-linear" text={copy.chooseAddress} onPress={onChooseAddress} />
+        <Button
+          icon="solar:map-point-linear"
+          text={text('multiBusiness.chooseAddress')}
+          onPress={onChooseAddress}
+        />
       )}
       <Button
         icon="solar:bag-check-bold"
-        text={copy.placeOrder}
+        text={text('multiBusiness.placeOrder')}
         busy={busy || (checking && companyFee === null)}
         disabled={!isGuest && (!addressed || companyFee === null)}
         onPress={onSend}

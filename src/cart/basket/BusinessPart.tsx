@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { type Currency, formatWholeMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
-import { getCurrencyRefusal, getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { getCurrencyRefusal } from '@/orders/multiBusinessCopy';
 
 import { CartLineRow } from '../lines/CartLineRow';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
@@ -27,6 +27,7 @@ interface Props {
 
 /** What one business gets to do. */
 export function BusinessPart({ businessId, menu, locked, onChoose }: Props) {
+  const text = useText();
   const { locale } = useLocale();
   const keys = useBasketLineKeys(businessId);
   const storedName = useGroup(businessId, (group) => group?.businessName);
@@ -52,7 +53,7 @@ export function BusinessPart({ businessId, menu, locked, onChoose }: Props) {
         ))}
       </View>
       {onChoose ? (
-        <Button text={getMultiBusinessCopy(locale).onlyThisBusiness} onPress={onChoose} />
+        <Button text={text('multiBusiness.onlyThisBusiness')} onPress={onChoose} />
       ) : (
         <Note businessId={businessId} locked={locked} />
       )}
@@ -101,7 +102,7 @@ function Line({ businessId, lineKey, currency, locked }: LineProps) {
 
 /** What is typed is kept at once, and draws nothing but itself. */
 function Note({ businessId, locked }: { businessId: string; locked?: boolean }) {
-  const copy = getMultiBusinessCopy(useLocale().locale);
+  const text = useText();
   const note = useGroup(businessId, (group) => group?.note);
   const setBusinessNote = useMultiBusinessCartStore((basket) => basket.setBusinessNote);
   return (
@@ -110,8 +111,8 @@ function Note({ businessId, locked }: { businessId: string; locked?: boolean }) 
       disabled={locked}
       numberOfLines={2}
       maxLength={MAX_NOTE_LENGTH}
-      placeholder={copy.note}
-      accessibilityLabel={copy.note}
+      placeholder={text('multiBusiness.note')}
+      accessibilityLabel={text('multiBusiness.note')}
       value={note ?? ''}
       onChangeText={(typed) => setBusinessNote(businessId, typed)}
     />

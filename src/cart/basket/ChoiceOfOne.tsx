@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
+import { FlatList } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { keepOneBusiness } from '../stores/keepOneBusiness';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
@@ -20,7 +20,6 @@ interface Props {
 /** While no order can go to several businesses, the basket must not stand in the way of others. */
 export function ChoiceOfOne({ businessIds, menus }: Props) {
   const text = useText();
-  const copy = getMultiBusinessCopy(useLocale().locale);
   const navigation = useNavigation();
   const clearCart = useMultiBusinessCartStore((basket) => basket.clearCart);
 
@@ -37,8 +36,8 @@ export function ChoiceOfOne({ businessIds, menus }: Props) {
         keyExtractor={(id) => id}
         ListHeaderComponent={
           <View role="alert">
-            <Text preset="label">{copy.unavailable}</Text>
-            <Text preset="caption">{copy.orderFromOne}</Text>
+            <Text preset="label">{text('multiBusiness.unavailable')}</Text>
+            <Text preset="caption">{text('multiBusiness.orderFromOne')}</Text>
           </View>
         }
         renderItem={({ item, index }) => (

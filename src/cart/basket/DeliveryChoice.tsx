@@ -4,13 +4,12 @@ import { StyleSheet } from 'react-native';
 import { AddressSelectorSheet } from '@/addresses/AddressSelectorSheet';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { AddressSummary } from '../sheet/AddressSummary';
 
@@ -24,11 +23,11 @@ interface Props {
 
 /** One address for all businesses. */
 export function DeliveryChoice({ address, onSelect, isChoosing, onChoosing, locked }: Props) {
-  const copy = getMultiBusinessCopy(useLocale().locale);
+  const text = useText();
   const navigation = useNavigation();
   const isGuest = !useUserKey();
   return (
-    <Section icon="solar:map-point-bold" title={copy.address}>
+    <Section icon="solar:map-point-bold" title={text('multiBusiness.address')}>
       <Touchable
         disabled={locked}
         onPress={() => (isGuest ? navigation.navigate('Auth') : onChoosing(true))}
@@ -38,7 +37,7 @@ export function DeliveryChoice({ address, onSelect, isChoosing, onChoosing, lock
           <AddressSummary address={address} />
         ) : (
           <Text weight="semiBold" color={ZEZ_COLORS.purple} style={{ flex: 1 }}>
-            {copy.chooseAddress}
+            {text('multiBusiness.chooseAddress')}
           </Text>
         )}
         <ForwardArrow color={ZEZ_COLORS.purple} />

@@ -1,17 +1,17 @@
 import { useNavigation, useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { openTab } from '@/core/navigation/openTab';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { useCheckoutMark } from '@/orders/openCheckouts';
 
 import { useReturnedAddress } from '../address/useReturnedAddress';
@@ -47,7 +47,6 @@ export default function MultiBusinessCheckoutScreen() {
 function Checkout() {
   const text = useText();
   const navigation = useNavigation();
-  const copy = getMultiBusinessCopy(useLocale().locale);
   const loaded = useMultiBusinessCartStore((basket) => basket.loaded);
   const isOff = useMultiBusinessCartStore((basket) => basket.featureEnabled === false);
   const businessIds = useBasketBusinessIds();
@@ -68,7 +67,7 @@ function Checkout() {
       return (
         <Notice
           icon="solar:bag-cross-linear"
-          title={copy.empty}
+          title={text('multiBusiness.empty')}
           button={{
             text: text('menuPage.continueShopping'),
             onPress: () => openTab(navigation, { screen: 'MenusTab' }),
@@ -87,7 +86,6 @@ function Checkout() {
           renderItem={({ item, index }) => (
             <BusinessPart businessId={item} menu={menus[index]} locked={sending} />
           )}
-          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
           ListHeaderComponent={
             hasNewPrices ? <Remark text={text('menuPage.pricesChangedInCart')} /> : null

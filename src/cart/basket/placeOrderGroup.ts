@@ -4,11 +4,9 @@ import { queryClient } from '@/core/api/queryClient';
 import { readNumber, readRecord, readWord, valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { watchUser } from '@/core/session/userKey';
+import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
-import {
-  getMultiBusinessBasketErrorMessage,
-  getMultiBusinessCopy,
-} from '@/orders/multiBusinessCopy';
+import { getMultiBusinessBasketErrorMessage } from '@/orders/multiBusinessCopy';
 
 import { isKeyUsed, rememberAttempts } from '../checkout/orderAttempts';
 import { createOrderGroupIdempotencyKey } from '../checkout/orderKey';
@@ -51,7 +49,7 @@ export async function placeOrderGroup({ addressId, language }: Order): Promise<O
   const { groups, availability } = useMultiBusinessCartStore.getState();
   const complete = normalizePositiveId(addressId) && groups.length;
   if (!complete || estimateCompanyFee(groups.length, availability) === null) {
-    return { kind: 'refused', message: getMultiBusinessCopy(language).validationFailed };
+    return { kind: 'refused', message: textIn(language)('multiBusiness.validationFailed') };
   }
   const hasChangedHands = watchUser();
   const order = buildOrderGroupFingerprint({ groups, addressId });
@@ -82,11 +80,11 @@ function takeOutOfBasket(sent: MultiBusinessCartGroup[]) {
 }
 
 function explainFailure(error: unknown, language: AppLanguage): OrderGroupOutcome {
-  const copy = getMultiBusinessCopy(language);
+  const text = textIn(language);
   const refuse = (message: string) => ({ kind: 'refused', message }) as const;
   const answer = answerOf(error);
   if (!answer) return { kind: 'unknown' };
-  if (isKeyUsed(error)) return refuse(copy.keyConflict);
+  if (isKeyUsed(error)) return refuse(text('multiBusiness.keyConflict'));
 
   const { status, data } = answer;
   const code = valueAt(data, 'code');
@@ -96,15 +94,18 @@ function explainFailure(error: unknown, language: AppLanguage): OrderGroupOutcom
     return { kind: 'disabled' };
   }
   if (status === 503 && code === 'multi_business_fee_configuration_invalid') {
-    return refuse(copy.feeInvalid);
+    return refuse(text('multiBusiness.feeInvalid'));
   }
   if (status === 422) {
     const refusal = withShownName(data, language);
-    return refuse(getMultiBusinessBasketErrorMessage(language, refusal) ?? copy.validationFailed);
+    return refuse(
+      getMultiBusinessBasketErrorMessage(language, refusal) ??
+        text('multiBusiness.validationFailed'),
+    );
   }
   if (status === 401) return { kind: 'signedOut' };
   const message = valueAt(data, 'message');
-  return refuse(typeof message === 'string' && message ? message : copy.retry);
+  return refuse(typeof message === 'string' && message ? message : text('multiBusiness.retry'));
 }
 
 /** The server has one name for a business, and the screen that of its language. */

@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { showMessage } from '@/core/chrome/showAlert';
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
+import { useText } from '@/i18n/LocaleProvider';
 
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { getMultiBusinessCheckoutAvailability } from './orderGroupApi';
@@ -16,14 +15,13 @@ import { getMultiBusinessCheckoutAvailability } from './orderGroupApi';
  */
 export function useAvailabilityCheck() {
   const text = useText();
-  const { unavailable } = getMultiBusinessCopy(useLocale().locale);
   const isSignedIn = !!useUserKey();
   const wanted = useIsFocused() && isSignedIn;
   const [answered, setAnswered] = useState(false);
 
   const fail = useEffectEvent(() => {
     setAnswered(true);
-    showMessage(text, unavailable);
+    showMessage(text, text('multiBusiness.unavailable'));
   });
 
   useEffect(() => {

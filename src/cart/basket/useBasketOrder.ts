@@ -4,10 +4,9 @@ import { addressesQuery } from '@/addresses/useAddresses';
 import { queryClient } from '@/core/api/queryClient';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey, watchUser } from '@/core/session/userKey';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatWholeMoney } from '@/i18n/money';
 import { useOneAtATime } from '@/kit/useOneAtATime';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 import { showDialog } from '@/platform/dialogs';
 
 import { findAddress } from '../address/addressChoice';
@@ -23,7 +22,7 @@ import { getBasketTotals } from './useBasketTotals';
  */
 export function useBasketOrder(address: SavedAddress | null, onAddressGone: () => void) {
   const { locale } = useLocale();
-  const copy = getMultiBusinessCopy(locale);
+  const text = useText();
   const navigation = useNavigation();
   const userKey = useUserKey();
   const dialogs = useOrderDialogs(() => undefined, orderGroupAttempts);
@@ -54,11 +53,11 @@ export function useBasketOrder(address: SavedAddress | null, onAddressGone: () =
       value === undefined ? [] : [`${label}: \u200e${formatWholeMoney(value, 'IQD')}`];
     const lines = [
       ...(order.publicCode ? [order.publicCode] : []),
-      ...amount(copy.companyFee, order.companyFee),
-      ...amount(copy.actualTotal, order.total),
+      ...amount(text('multiBusiness.companyFee'), order.companyFee),
+      ...amount(text('multiBusiness.actualTotal'), order.total),
     ];
     showDialog({
-      title: copy.orderCreated,
+      title: text('multiBusiness.orderCreated'),
       text: lines.join('\n'),
       buttons: [{ text: 'OK', onPress: () => navigation.dispatch(toOrders) }],
     });

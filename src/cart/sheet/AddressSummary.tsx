@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { buildAddressFromParts, translateLabels } from '@/addresses/detailedAddress';
+import { usePlaceNames } from '@/addresses/usePlaces';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
@@ -10,7 +11,8 @@ import { ZEZ_COLORS } from '@/kit/theme';
 export function AddressSummary({ address }: { address: SavedAddress }) {
   const text = useText();
   const unnamed = text('menuPage.deliveryAddress');
-  const place = buildAddressFromParts([address.city, address.province]);
+  const { city, province } = usePlaceNames(address);
+  const place = buildAddressFromParts([city, province]);
   const line =
     address.address || address.detailed_address || address.detected_address || place || unnamed;
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AddressFormModal } from '@/addresses/AddressFormModal';
 import { useUserKey } from '@/core/session/userKey';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { Icon } from '@/kit/Icon';
 import { useKeptState } from '@/kit/keptState';
@@ -12,7 +12,6 @@ import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { getMultiBusinessCopy } from '@/orders/multiBusinessCopy';
 
 import { getAddressCoordinates } from '../address/addressChoice';
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
@@ -30,7 +29,6 @@ interface Props {
 /** Where the order goes. */
 export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
   const text = useText();
-  const { locale } = useLocale();
   const isGuest = !useUserKey();
   const [isAdding, setAdding] = useKeptState('is adding an address', false);
   const { addresses, address, loading, failed, reload } = delivery;
@@ -51,7 +49,7 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
         {address ? (
           <TextLink text={text('menuPage.change')} onPress={onChoose} />
         ) : isOpen ? (
-          <TextLink text={getMultiBusinessCopy(locale).chooseAddress} onPress={onChoose} />
+          <TextLink text={text('multiBusiness.chooseAddress')} onPress={onChoose} />
         ) : loading || failed ? null : (
           <TextLink
             text={text('menuPage.addAddress')}

@@ -1,10 +1,12 @@
+import { textIn } from '@/i18n/i18n';
+
 import { prepareMenuItemForList } from '../pictures/galleries';
 import {
   filterValidBuyAgainItems,
   normalizeBuyAgainItems,
   parseBuyAgainRows,
+  formatBuyAgainCount,
 } from './buyAgainItems';
-import { formatBuyAgainCount } from './buyAgainTexts';
 
 const falafel = prepareMenuItemForList({
   id: 5,
@@ -77,5 +79,5 @@ test.each([
   [1, 'Ordered before'],
   [4, '4 times'],
 ])('says how often: %d', (count, expected) => {
-  expect(formatBuyAgainCount(count, 'en')).toBe(expected);
+  expect(formatBuyAgainCount(count, textIn('en'))).toBe(expected);
 });

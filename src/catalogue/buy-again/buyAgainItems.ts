@@ -12,6 +12,7 @@ import {
 } from '@/core/api/records';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { TextLookup } from '@/i18n/i18n';
 
 import { readMenuItem } from '../items/readMenuItem';
 import { hasValidPriceValue, isRenderableMenuItem } from '../items/renderableItems';
@@ -198,3 +199,11 @@ function getImageSizes(source: ServerRecord): ServerRecord {
 /** The first picture of a row or an item, in whatever size. */
 const findImage = (source: ServerRecord) =>
   firstOf(source, IMAGES, isFilled) ?? firstOf(getImageSizes(source), IMAGE_SIZES, isFilled);
+
+/** How often an item was ordered, for its card; "" when nobody knows. */
+export function formatBuyAgainCount(count: number | null | undefined, text: TextLookup) {
+  if (!count || count <= 0) return '';
+  return count > 1
+    ? text('menuItems.orderedTimes', undefined, { count })
+    : text('menuItems.orderedBefore');
+}

@@ -1,3 +1,5 @@
+import { loadDictionary } from '@/i18n/i18n';
+
 import {
   buildMenuComboSelections,
   groupMenuComboChoices,
@@ -28,7 +30,8 @@ test('hands the cart the chosen items', () => {
   ]);
 });
 
-test('groups choices by category once there are several', () => {
+test('groups choices by category once there are several', async () => {
+  await loadDictionary('ar');
   const cola = readComboChoice({
     id: 1,
     global_category: { name: 'Drinks', name_ar: 'مشروبات' },

@@ -1,8 +1,8 @@
 import type { MenuComboChoice, MenuComboSlot } from '@/core/records/menuItem';
+import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 
 import { normalizeMenuComboSelections } from '../options/selections';
-import { getFeaturedComboCopy } from './comboTexts';
 
 /** The id of the chosen item, by the id of the slot that it fills. */
 export type ComboChoiceBySlot = Record<string, number | undefined>;
@@ -52,6 +52,6 @@ export function groupMenuComboChoices(
   const uncategorized = sections.get('');
   sections.delete('');
   if (sections.size <= 1) return [{ key: 'all', label: '', choices }];
-  const other = { key: 'uncategorized', label: getFeaturedComboCopy(language).other };
+  const other = { key: 'uncategorized', label: textIn(language)('combo.otherChoices') };
   return [...sections.values(), ...(uncategorized ? [{ ...uncategorized, ...other }] : [])];
 }

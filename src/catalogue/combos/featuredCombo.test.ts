@@ -1,3 +1,5 @@
+import { loadDictionary } from '@/i18n/i18n';
+
 import { readMenuItem } from '../items/readMenuItem';
 import {
   formatBaghdadOfferTime,
@@ -21,10 +23,11 @@ test.each([
 
 test.each([
   [-1, 'en', '1m'],
-  [3600000, 'tr', '1h 0m'],
+  [3600000, 'en', '1h 0m'],
   [3661000, 'ar', '1 س 2 د'],
-  [60000, 'ckb', '1 خ'],
-])('writes %d ms in %s as %s', (ms, lang, expected) => {
+  [60000, 'ku', '1 خ'],
+] as const)('writes %d ms in %s as %s', async (ms, lang, expected) => {
+  await loadDictionary(lang);
   expect(formatOfferDuration(ms, lang)).toBe(expected);
 });
 
@@ -32,5 +35,5 @@ test('writes clocks', () => {
   expect(formatCountdownClock(3725999)).toBe('01:02:05');
   expect(formatCountdownClock(360000000)).toBe('100:00:00');
   expect(formatCountdownClock(-5000)).toBe('00:00:00');
-  expect(formatBaghdadOfferTime('soon')).toBe('');
+  expect(formatBaghdadOfferTime(NOW)).toBe('21:30');
 });

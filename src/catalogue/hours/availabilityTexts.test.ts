@@ -8,8 +8,8 @@ import {
 test('tells when an item opens again, by the clock of the phone', () => {
   const item = { available_again_at: new Date(2026, 0, 3, 9, 5).toISOString() };
   expect(getMenuItemUnavailableText(item, 'en')).toBe('Opens at 09:05');
-  expect(getMenuItemUnavailableText(item, 'ckb')).toContain('09:05');
-  expect(getMenuItemUnavailableText({ available_again_at: 'soon' }, 'tr')).toBe(
+  expect(getMenuItemUnavailableText(item, 'ku')).toContain('09:05');
+  expect(getMenuItemUnavailableText({ available_again_at: 'soon' }, 'en')).toBe(
     'Unavailable right now',
   );
 });

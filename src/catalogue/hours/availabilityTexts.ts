@@ -2,28 +2,21 @@ import { firstOf, firstText, isRecord } from '@/core/api/records';
 import { isExplicitFalse, isSet } from '@/core/records/explicitFlags';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { formatClock } from '@/i18n/dates';
-
-import { textsIn } from '../items/languageTexts';
+import { formatClock } from '@/i18n/clocks';
+import { textIn } from '@/i18n/i18n';
+import type { AppLanguage } from '@/i18n/languages';
 
 /** What stands on an item that can't be ordered now, such as "Opens at 18:00". */
 export function getMenuItemUnavailableText(
-  item: { available_again_at?: string | null },
-  lang: string,
+  { available_again_at: again }: { available_again_at?: string | null },
+  lang: AppLanguage,
 ) {
-  const time = formatClock(toInstant(item.available_again_at));
-  const texts = textsIn(UNAVAILABLE, lang);
-  return time ? texts.until(time) : texts.now;
+  const text = textIn(lang);
+  const time = formatClock(toInstant(again));
+  return time
+    ? text('menuItems.availableAgainAt', undefined, { time })
+    : text('menuItems.unavailableNow');
 }
-
-const UNAVAILABLE = {
-  en: { now: 'Unavailable right now', until: (time: string) => `Opens at ${time}` },
-  ar: { now: 'غير متاح حالياً', until: (time: string) => `متاح مجدداً الساعة ${time}` },
-  ku: {
-    now: 'ئێستا بەردەست نییە',
-    until: (time: string) => `کاتژمێر ${time} دووبارە بەردەست دەبێت`,
-  },
-};
 
 type Settings = ServerRecord | null;
 type Business = ServerRecord | null;

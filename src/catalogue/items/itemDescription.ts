@@ -3,7 +3,7 @@ import type { MenuItem } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
 
-import { toMenuLanguage } from './languageTexts';
+import { toMenuLanguage } from './menuLanguage';
 
 const PLAIN = [
   'card_description',

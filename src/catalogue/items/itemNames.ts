@@ -1,7 +1,7 @@
 import { firstText, firstTextOf, isRecord, readId } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { toMenuLanguage } from './languageTexts';
+import { toMenuLanguage } from './menuLanguage';
 
 /** Where a name in one language stands: in the record of translations, else in a field of its own. */
 const NAMES: Record<string, { translations: string[]; fields: string[] }> = {

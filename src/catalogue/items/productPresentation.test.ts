@@ -1,7 +1,6 @@
 import {
   detectProductPresentationType,
   getProductPresentationProfile,
-  getProductsTitle,
 } from './productPresentation';
 import { readMenuItem } from './readMenuItem';
 
@@ -28,13 +27,4 @@ test('a fashion menu decides alone, and an unknown one has no style', () => {
   expect(getProductPresentationProfile(item, true, context).key).toBe('fashion');
   expect(getProductPresentationProfile(item, false, context).key).toBe('food');
   expect(getProductPresentationProfile(item).contentCardStyle).toBeUndefined();
-});
-
-test('Kurdish has its title under both codes', () => {
-  expect(['en', 'ar', 'ckb', 'tr'].map(getProductsTitle)).toEqual([
-    'Products',
-    'المنتجات',
-    'بەرهەمەکان',
-    'Products',
-  ]);
 });

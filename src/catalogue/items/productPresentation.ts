@@ -3,7 +3,6 @@ import type { MenuItem } from '@/core/records/menuItem';
 import type { ReadRecord } from '@/core/records/serverRecord';
 
 import { normalizeSearchText } from '../search/searchText';
-import { textsIn } from './languageTexts';
 
 export type ProductPresentationType = 'fashion' | 'food' | 'market' | 'default';
 
@@ -95,7 +94,3 @@ export const getSmartImageResizeMode = <Mode extends string>({
   mode?: string;
   preferredMode?: Mode | null;
 }) => preferredMode || 'cover';
-
-export const getProductsTitle = (lang: string) => textsIn(PRODUCTS, lang);
-
-const PRODUCTS = { en: 'Products', ar: 'المنتجات', ku: 'بەرهەمەکان' };

@@ -61,7 +61,7 @@ export default function Header({ leftAction = 'menu', ...city }: HeaderProps) {
           <Tile
             framed
             icon="solar:map-point-linear"
-            label={text('addresses.title')}
+            label={text('userSidebar.addresses')}
             onPress={() => navigateFromHeader('Addresses')}
           />
         )}

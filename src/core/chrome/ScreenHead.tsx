@@ -28,7 +28,7 @@ interface Props {
 export function ScreenHead({ title, subtitle, icon, oneLine, count = 0, onBack, children }: Props) {
   return (
     <Row gap={12} style={[styles.head, !!children && styles.withActions]}>
-      <BackButton onPress={onBack} />
+      <BackButton onPress={onBack} style={styles.back} />
       {typeof icon === 'string' ? <Icon icon={icon} width={24} color={ZEZ_COLORS.purple} /> : icon}
       <View style={{ flex: 1 }}>
         <Row>
@@ -58,6 +58,8 @@ export function ScreenHead({ title, subtitle, icon, oneLine, count = 0, onBack, 
 
 const styles = StyleSheet.create({
   head: { minHeight: 60, paddingHorizontal: 16, paddingVertical: 8 },
+  // However many lines there are beside it, it stands where it does on every screen.
+  back: { alignSelf: 'flex-start', marginVertical: 4 },
   // An icon's own room reaches to the edge, so that the icon itself ends where everything does.
   withActions: { paddingEnd: 6 },
 });

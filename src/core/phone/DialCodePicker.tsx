@@ -48,7 +48,7 @@ export function DialCodePicker({ selected, onSelect, choices, searchPlaceholder,
   return (
     <>
       <Touchable
-        label={`${text('addresses.countryCode')} ${selected.dialCode}`}
+        label={`${text('auth.countryCode')} ${selected.dialCode}`}
         aria-expanded={open}
         onPress={() => setOpen(true)}
         style={styles.button}
@@ -62,7 +62,7 @@ export function DialCodePicker({ selected, onSelect, choices, searchPlaceholder,
       <ChoiceSheet
         open={open}
         onClose={() => setOpen(false)}
-        title={text('addresses.countryCode')}
+        title={text('auth.countryCode')}
         choices={find('')}
         selected={selected.dialCode}
         onSelect={(dialCode) =>

@@ -123,9 +123,7 @@ function Words({
             <Chip key={i} text={category} />
           ))}
           {furtherCategories ? (
-            <Chip
-              text={`+${furtherCategories} ${text('home.moreServices', undefined, { count: furtherCategories })}`}
-            />
+            <Chip text={text('home.moreServices', undefined, { count: `+${furtherCategories}` })} />
           ) : null}
         </View>
       ) : null}

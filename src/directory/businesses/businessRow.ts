@@ -2,7 +2,7 @@ import { firstText, readEach, readRecord, sourceOf, valueAt } from '@/core/api/r
 import type { Business } from '@/core/records/business';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { formatClock } from '@/i18n/dates';
+import { formatClock } from '@/i18n/clocks';
 import { textIn } from '@/i18n/i18n';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 

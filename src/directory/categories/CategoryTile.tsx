@@ -45,7 +45,7 @@ export const CategoryTile = memo(function CategoryTile({ category, onPress, onPr
       <Row gap={4}>
         <Icon icon="solar:verified-check-linear" width={14} color={ZEZ_COLORS.purple} />
         <Text preset="caption" size={11} numberOfLines={1}>
-          {`${formatNumber(count)}+ ${text('categories.businesses', undefined, { count })}`}
+          {text('categories.businesses', undefined, { count: `${formatNumber(count)}+` })}
         </Text>
       </Row>
       {is_for_adults ? <AgeBadge style={styles.age} /> : null}

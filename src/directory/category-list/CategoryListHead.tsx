@@ -30,7 +30,7 @@ export function CategoryListHead({ title, city, onCityPress, ...search }: Props)
       <View style={styles.top}>
         <ScreenHead title={title} subtitle={text('menus.businessesTitle')} />
       </View>
-      <Row gap={12}>
+      <Row gap={8}>
         <CityPill cities={city ? [city] : []} onPress={onCityPress} />
         <View style={{ flex: 1 }}>
           <Search {...search} />

@@ -29,7 +29,7 @@ export function EmptyCategoryList({
       <Notice
         icon="solar:magnifer-linear"
         title={text('menus.noResults')}
-        button={{ text: text('menuPage.clearSearch'), onPress: onClearSearch }}
+        button={{ text: text('search.clearSearch'), onPress: onClearSearch }}
       />
     );
   }

@@ -57,7 +57,7 @@ export function CityFilterSheet({ open, chosen, onChoose, onApply, onClose }: Pr
       renderCities={(cities, backToProvinces) => (
         <>
           <Text preset="caption">
-            {`${cities.length} ${text('search.cityModal.citiesCount', undefined, { count: cities.length })}`}
+            {text('search.cityModal.citiesCount', undefined, { count: cities.length })}
           </Text>
           <PlaceRow
             icon="solar:undo-left-linear"

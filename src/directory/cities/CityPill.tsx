@@ -20,7 +20,7 @@ export function CityPill({ cities, onPress }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const count = cities.length;
-  const several = `${count} ${text('search.cityModal.citiesCount', undefined, { count })}`;
+  const several = text('search.cityModal.citiesCount', undefined, { count });
   return (
     <Touchable onPress={onPress} style={styles.pill}>
       <Icon icon="solar:map-point-linear" width={16} color={ZEZ_COLORS.purple} />
@@ -45,8 +45,8 @@ const styles = StyleSheet.create({
     minHeight: FIELD_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 12,
+    gap: 4,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: config.radius.small,
     borderColor: config.colors.fieldBorder,

@@ -1,20 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSupportChat } from '@/account/profile/useSupportChat';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { IconTile } from '@/kit/IconTile';
 import { Screen } from '@/kit/Screen';
+import { ScrollView } from '@/kit/scrolling';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { FAQAccordion } from './FAQAccordion';
-import { getFaqTexts, listSections } from './questions';
+import { listSections } from './questions';
 
 /** The bottom bar's usual height, until it has been measured. */
 const BAR_HEIGHT = 100;
@@ -22,10 +23,8 @@ const BAR_HEIGHT = 100;
 /** The answers to what people ask most, and the way to ask for more. */
 export default function FAQScreen() {
   const text = useText();
-  const { locale } = useLocale();
   const navigation = useNavigation();
   const [barHeight, setBarHeight] = useState(BAR_HEIGHT);
-  const texts = getFaqTexts(locale);
   const openSupportChat = useSupportChat();
 
   return (
@@ -46,15 +45,15 @@ export default function FAQScreen() {
               {text('home.faqTitle')}
             </Text>
             <Text color={ZEZ_COLORS.muted} align="center">
-              {texts.subtitle}
+              {text('faq.subtitle')}
             </Text>
           </View>
-          {listSections(text, locale).map(({ title, questions }, i) => (
+          {listSections(text).map(({ title, questions }, i) => (
             <FAQAccordion key={i} title={title} data={questions} />
           ))}
-          <Section icon="solar:help-linear" title={texts.help}>
-            <Text color={ZEZ_COLORS.muted}>{texts.helpText}</Text>
-            <Button text={texts.support} onPress={() => void openSupportChat()} />
+          <Section icon="solar:help-linear" title={text('faq.help')}>
+            <Text color={ZEZ_COLORS.muted}>{text('faq.helpText')}</Text>
+            <Button text={text('faq.support')} onPress={() => void openSupportChat()} />
           </Section>
         </View>
       </ScrollView>

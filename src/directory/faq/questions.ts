@@ -1,9 +1,4 @@
 import type { TextLookup } from '@/i18n/i18n';
-import type { AppLanguage } from '@/i18n/languages';
-
-import { ar } from './texts/ar';
-import { en } from './texts/en';
-import { ku } from './texts/ku';
 
 export interface Question {
   q: string;
@@ -30,51 +25,76 @@ const ICONS = [
   'solar:buildings-2-linear',
 ] as const;
 
-const TEXTS = { en, ar, ku };
-
-export const getFaqTexts = (language: AppLanguage) => TEXTS[language];
-
 /** The questions that most people have. */
 export const listFirstQuestions = (text: TextLookup) =>
   ([1, 2, 3, 4, 5, 6, 7, 8] as const).map((number) => known(text, number));
 
 /** All questions, in the sections of their screen. */
-export function listSections(text: TextLookup, language: AppLanguage) {
-  const texts = getFaqTexts(language);
-  const sections: Question[][] = [
-    [known(text, 1), known(text, 2), known(text, 3), known(text, 4)],
-    [
+export const listSections = (text: TextLookup): { title: string; questions: Question[] }[] => [
+  {
+    title: text('faq.sections.general'),
+    questions: [known(text, 1), known(text, 2), known(text, 3), known(text, 4)],
+  },
+  {
+    title: text('faq.sections.signUp'),
+    questions: [
       known(text, 5),
       known(text, 6),
-      { ...texts.profileData, icon: 'solar:user-id-linear' },
-      { ...texts.profileLanguage, icon: 'solar:translation-linear' },
+      further(text, 'profileData', 'solar:user-id-linear'),
+      further(text, 'profileLanguage', 'solar:translation-linear'),
     ],
-    [
+  },
+  {
+    title: text('faq.sections.booking'),
+    questions: [
       known(text, 9),
       known(text, 10),
-      { ...texts.noFreeSlot, icon: 'solar:users-group-rounded-linear' },
+      further(text, 'noFreeSlot', 'solar:users-group-rounded-linear'),
       known(text, 11),
-      { ...texts.unfinishedBooking, icon: 'solar:refresh-linear' },
+      further(text, 'unfinishedBooking', 'solar:refresh-linear'),
     ],
-    [
+  },
+  {
+    title: text('faq.sections.security'),
+    questions: [
       known(text, 12),
       known(text, 13),
       known(text, 14),
-      { ...texts.knownNumber, icon: 'solar:smartphone-2-linear' },
-      { ...texts.spam, icon: 'solar:shield-warning-linear' },
+      further(text, 'knownNumber', 'solar:smartphone-2-linear'),
+      further(text, 'spam', 'solar:shield-warning-linear'),
     ],
-    [
+  },
+  {
+    title: text('faq.sections.business'),
+    questions: [
       known(text, 15),
       known(text, 7),
-      { ...texts.offers, icon: 'solar:case-minimalistic-linear' },
+      further(text, 'offers', 'solar:case-minimalistic-linear'),
       known(text, 8),
-      { ...texts.registrationFee, icon: 'solar:card-linear' },
-      { ...texts.customerOrders, icon: 'solar:clipboard-list-linear' },
-      { ...texts.customerChat, icon: 'solar:chat-round-dots-linear' },
+      further(text, 'registrationFee', 'solar:card-linear'),
+      further(text, 'customerOrders', 'solar:clipboard-list-linear'),
+      further(text, 'customerChat', 'solar:chat-round-dots-linear'),
     ],
-  ];
-  return sections.map((questions, i) => ({ title: texts.sections[i]!, questions }));
-}
+  },
+];
+
+type FurtherQuestion =
+  | 'profileData'
+  | 'profileLanguage'
+  | 'noFreeSlot'
+  | 'unfinishedBooking'
+  | 'knownNumber'
+  | 'spam'
+  | 'offers'
+  | 'registrationFee'
+  | 'customerOrders'
+  | 'customerChat';
+
+const further = (text: TextLookup, name: FurtherQuestion, icon: string): Question => ({
+  q: text(`faq.${name}.q`),
+  a: text(`faq.${name}.a`),
+  icon,
+});
 
 type KnownNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
 

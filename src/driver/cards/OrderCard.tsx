@@ -160,7 +160,7 @@ function Items({ order, activeTab, onImagePress }: Props) {
           text={
             expanded
               ? text('delivery.showFewerItems')
-              : `+${hidden} ${text('delivery.moreItems', undefined, { count: hidden })}`
+              : text('delivery.moreItems', undefined, { count: `+${hidden}` })
           }
           onPress={() => setExpanded(!expanded)}
         />

@@ -1,5 +1,5 @@
 import { findFacts } from '@/core/records/orderFacts';
-import { DELIVERY_STATES, findDeliveryState } from '@/core/records/orderStates';
+import { DELIVERY_WORDS, findDeliveryWords } from '@/core/records/orderWords';
 import type { MessageKey } from '@/i18n/i18n';
 
 /** Whether the driver is under way with a task, so that others follow where they are. */
@@ -15,8 +15,8 @@ interface StatusStyle {
 
 /** One that the app doesn't know looks like a task that waits, and is called by its own words. */
 export const describeStatus = (status: string): StatusStyle =>
-  findDeliveryState(status)?.driver ?? {
-    ...DELIVERY_STATES.pending_driver.driver,
+  findDeliveryWords(status)?.driver ?? {
+    ...DELIVERY_WORDS.pending_driver.driver,
     label: undefined,
   };
 

@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
-import { formatBuyAgainCount } from '@/catalogue/buy-again/buyAgainTexts';
+import { formatBuyAgainCount } from '@/catalogue/buy-again/buyAgainItems';
 import type { MenuItem } from '@/core/records/menuItem';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { type Currency, formatMoney } from '@/i18n/money';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -34,7 +34,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
     item,
     locale,
   );
-  const count = formatBuyAgainCount(item.times_ordered, locale);
+  const count = formatBuyAgainCount(item.times_ordered, useText());
   return (
     <View style={[BUY_AGAIN_CARD, !isAvailable && styles.unavailable]}>
       <Touchable onPress={() => onItemPress(item)} style={styles.card}>

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
-import { getBuyAgainCopy } from '@/catalogue/buy-again/buyAgainTexts';
 import type { MenuItem } from '@/core/records/menuItem';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import type { Currency } from '@/i18n/money';
 import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
@@ -54,11 +53,14 @@ export const BuyAgainSkeleton = () => (
 
 /** It has its full height from the start, so that nothing below it moves when the items come. */
 function BuyAgainBlock({ count, children }: { count?: number; children: ReactNode }) {
-  const { locale } = useLocale();
-  const { title, subtitle } = getBuyAgainCopy(locale);
+  const text = useText();
   return (
     <View style={styles.block}>
-      <SectionHead title={title} subtitle={subtitle} style={styles.head}>
+      <SectionHead
+        title={text('menuItems.buyAgain')}
+        subtitle={text('menuItems.buyAgainHint')}
+        style={styles.head}
+      >
         {count ? <CountPill count={count} /> : null}
       </SectionHead>
       {children}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getFeaturedComboCopy } from '@/catalogue/combos/comboTexts';
 import { formatBaghdadOfferTime, formatCountdownClock } from '@/catalogue/combos/featuredCombo';
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { stripEmoji } from '@/catalogue/items/itemNames';
@@ -9,7 +8,7 @@ import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 import { toInstant } from '@/core/records/instant';
 import type { MenuItem } from '@/core/records/menuItem';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
@@ -38,7 +37,7 @@ export function ComboClosedModal({ item, onClose }: Props) {
 
 function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose: () => void }) {
   const { locale } = useLocale();
-  const copy = getFeaturedComboCopy(locale);
+  const text = useText();
   const opensAt = toInstant(item.available_again_at);
   const picture = getItemPictures(item).card;
   return (
@@ -56,22 +55,22 @@ function Closed({ item, name, onClose }: { item: MenuItem; name: string; onClose
       <Text align="center" color={ZEZ_COLORS.muted}>
         {opensAt === null
           ? getMenuItemUnavailableText(item, locale)
-          : copy.closedMessage(formatBaghdadOfferTime(opensAt))}
+          : text('combo.closed', undefined, { time: formatBaghdadOfferTime(opensAt) })}
       </Text>
       {opensAt === null ? null : <Countdown until={opensAt} />}
-      <TextLink text={copy.browseMenu} onPress={onClose} />
+      <TextLink text={text('combo.browseMenu')} onPress={onClose} />
     </View>
   );
 }
 
 function Countdown({ until }: { until: number }) {
-  const { locale } = useLocale();
+  const text = useText();
   const seconds = useTicking(1000, () => Math.floor((until - serverNow()) / 1000));
   if (seconds < 0) return null;
   return (
     <View role="timer" style={styles.countdown}>
       <Text size={11} weight="semiBold" color={ZEZ_COLORS.muted}>
-        {getFeaturedComboCopy(locale).opensInLabel}
+        {text('combo.countdown')}
       </Text>
       <Text latin size={30} weight="bold" color={ZEZ_COLORS.purple} style={styles.digits}>
         {formatCountdownClock(seconds * 1000)}

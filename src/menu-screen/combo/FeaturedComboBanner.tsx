@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getFeaturedComboCopy } from '@/catalogue/combos/comboTexts';
 import { getFeaturedComboTiming } from '@/catalogue/combos/featuredCombo';
 import { getItemDescription } from '@/catalogue/items/itemDescription';
 import { stripEmoji } from '@/catalogue/items/itemNames';
@@ -8,7 +7,7 @@ import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 import type { MenuItem } from '@/core/records/menuItem';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { type Currency, formatMoney } from '@/i18n/money';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
@@ -28,8 +27,8 @@ interface Props {
 /** A combo that is sold in certain hours only, with the time that is left or to wait. */
 export function FeaturedComboBanner({ item, currency, onPress }: Props) {
   const { locale } = useLocale();
+  const text = useText();
   const timing = useTicking(60000, () => getFeaturedComboTiming(item, serverNow(), locale));
-  const copy = getFeaturedComboCopy(locale);
   const name = stripEmoji(item.name[locale]);
   const description = getItemDescription(item, locale);
   const picture = getItemPictures(item).card;
@@ -38,7 +37,7 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
       <Row gap={12} align="flex-start">
         <View style={styles.texts}>
           <Text size={12} weight="semiBold" color="#FFE98A" numberOfLines={1}>
-            {copy.badge}
+            {text('combo.badge')}
           </Text>
           <Text anyLanguage size={20} weight="bold" color={ZEZ_COLORS.card} numberOfLines={2}>
             {name}
@@ -63,7 +62,7 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
           </Text>
           <Row gap={6} style={styles.action}>
             <Text size={12} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
-              {copy.openOffer}
+              {text('combo.openOffer')}
             </Text>
             <ForwardArrow long width={15} color={ZEZ_COLORS.deepPurple} />
           </Row>

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getComboWizardCopy } from '@/catalogue/combos/comboTexts';
 import { BackButton } from '@/core/navigation/BackButton';
-import { useLocale } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -17,8 +16,7 @@ interface Props {
 
 /** Which question of a combo this is, and which have an answer. */
 export function ComboProgress({ order, steps: { step, moveTo } }: Props) {
-  const { locale } = useLocale();
-  const wizard = getComboWizardCopy(locale);
+  const text = useText();
   const { slots } = order.lists;
   return (
     <Row justify="space-between">
@@ -27,7 +25,7 @@ export function ComboProgress({ order, steps: { step, moveTo } }: Props) {
       </View>
       <View style={styles.middle}>
         <Text preset="label" aria-live="polite">
-          {wizard.step(step + 1, slots.length)}
+          {text('combo.step', undefined, { step: step + 1, steps: slots.length })}
         </Text>
         <Row gap={6}>
           {slots.map((slot, index) => (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { groupMenuComboChoices } from '@/catalogue/combos/comboChoices';
-import { getComboWizardCopy } from '@/catalogue/combos/comboTexts';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
@@ -35,7 +34,6 @@ export function ComboWizard({ order, steps, sections }: Props) {
   const groups = step
     ? groupMenuComboChoices(slot.choices, locale)
     : [{ key: 'all', label: '', choices: slot.choices }];
-  const wizard = getComboWizardCopy(locale);
   const { ref, problem } = sections.place('combo');
   return (
     <View ref={ref} style={styles.wizard}>
@@ -75,7 +73,7 @@ export function ComboWizard({ order, steps, sections }: Props) {
       {!slot.required && step < slots.length - 1 ? (
         <Touchable onPress={() => moveTo(step + 1)} style={styles.next}>
           <Text weight="semiBold" color={ZEZ_COLORS.purple}>
-            {chosen ? wizard.next : wizard.skip}
+            {text(chosen ? 'combo.next' : 'combo.skip')}
           </Text>
           <ForwardArrow color={ZEZ_COLORS.purple} />
         </Touchable>

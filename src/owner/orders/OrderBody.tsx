@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/chrome/showAlert';
-import { findDeliveryState } from '@/core/records/orderStates';
+import { findDeliveryWords } from '@/core/records/orderWords';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
@@ -123,7 +123,7 @@ function Timeline({ order }: { order: IncomingOrder }) {
   const text = useText();
   const { locale } = useLocale();
   const { label } = getOrderState(order.status);
-  const delivery = findDeliveryState(order.delivery_status)?.business.label;
+  const delivery = findDeliveryWords(order.delivery_status)?.business.label;
   const { driver_name, driver_phone } = order.delivery;
   return (
     <OrderSection title={text('menuOrders.timeline')}>

@@ -1,4 +1,4 @@
-import { findOrderState, ORDER_STATES } from '@/core/records/orderStates';
+import { findOrderWords, ORDER_WORDS } from '@/core/records/orderWords';
 import type { MessageKey } from '@/i18n/i18n';
 import { config } from '@/kit/theme';
 
@@ -17,9 +17,9 @@ const UNKNOWN: OrderLook = {
 
 /** A state without words of its own shows as the server calls it. */
 export const getOrderState = (status: string): OrderLook =>
-  findOrderState(status)?.business ?? UNKNOWN;
+  findOrderWords(status)?.business ?? UNKNOWN;
 
 /** What the list can be narrowed to. */
-export const ORDER_STATUS_FILTERS = Object.entries(ORDER_STATES)
+export const ORDER_STATUS_FILTERS = Object.entries(ORDER_WORDS)
   .filter(([, { isFilter }]) => isFilter)
   .map(([status, { business }]) => ({ status, label: business.label }));

@@ -1,6 +1,6 @@
 import type { MenuOrder } from '@/core/records/order';
 import { isAttentionOrder } from '@/core/records/orderFacts';
-import { findDeliveryState } from '@/core/records/orderStates';
+import { findDeliveryWords } from '@/core/records/orderWords';
 import type { MessageKey } from '@/i18n/i18n';
 
 type WatchedOrder = Pick<MenuOrder, 'id' | 'status' | 'delivery_status'>;
@@ -30,7 +30,7 @@ export function createOrderWatch() {
       deliveries: orders.flatMap((order) => {
         const before = known?.get(String(order.id));
         const changed = before !== undefined && before !== stateOf(order);
-        return (changed && findDeliveryState(stateOf(order))?.business.news) || [];
+        return (changed && findDeliveryWords(stateOf(order))?.business.news) || [];
       }),
       someWait: waiting.length > 0,
     };

@@ -1,13 +1,14 @@
 import { create } from 'zustand';
 
-import { isRecord } from '@/core/api/records';
-import type { Id } from '@/core/records/serverRecord';
+import { isRecord, readRecord } from '@/core/api/records';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
 
 import { openPhotoShelf } from '../photoShelf';
+import { NOTHING_UNSAVED, typeOver, versionsOf, withoutSaved, type Unsaved } from '../unsaved';
 
-type Draft = Record<string, unknown>;
+type Draft = Unsaved<Record<string, unknown>>;
 type Drafts = Record<string, Draft>;
 
 /** What owners have typed or picked and the server doesn't have yet, by the form it stands in. */
@@ -22,15 +23,27 @@ export const restoreDrafts = () => (restoring ??= restore());
 
 async function restore() {
   const content = (await device.restore())?.content;
-  if (isRecord(content)) useDrafts.setState((await photos.restore(content)) as Drafts);
+  if (isRecord(content)) useDrafts.setState(readDrafts(await photos.restore(content)));
   useDrafts.subscribe((drafts) => {
     photos.keep(drafts);
     device.saveSoon(withoutEmpty(drafts));
   });
 }
 
+const readDrafts = (content: ServerRecord): Drafts =>
+  Object.fromEntries(
+    Object.entries(content).map(([name, draft]) => {
+      const { typed, opened } = readRecord(draft);
+      // Earlier versions of the app kept only what was typed.
+      const isWhole = isRecord(typed) && isRecord(opened);
+      return [name, isWhole ? { typed, opened } : { typed: readRecord(draft), opened: {} }];
+    }),
+  );
+
 const withoutEmpty = (drafts: Drafts) =>
-  Object.fromEntries(Object.entries(drafts).filter(([, draft]) => Object.keys(draft).length));
+  Object.fromEntries(
+    Object.entries(drafts).filter(([, { typed }]) => Object.keys(typed).length > 0),
+  );
 
 /**
  * The values of a form: what the server has, and over it what was typed since. That stays through
@@ -42,20 +55,19 @@ export function useDraft<Values extends object>(
   stored: Values,
 ) {
   const name = draftName(useUserKey(), business, form);
-  const draft = useDrafts((drafts) => drafts[name]);
+  const unsaved = (useDrafts((drafts) => drafts[name]) ?? NOTHING_UNSAVED) as Unsaved<Values>;
+  const update = (next: (before: Unsaved<Values>) => Unsaved<Values>) =>
+    useDrafts.setState((drafts) => ({
+      [name]: next((drafts[name] ?? NOTHING_UNSAVED) as Unsaved<Values>) as Draft,
+    }));
   return {
-    values: { ...stored, ...draft } as Values,
-    change: (changes: Partial<Values>) =>
-      useDrafts.setState((drafts) => ({ [name]: { ...drafts[name], ...changes } })),
+    values: versionsOf(unsaved, stored).typed,
+    /** For a save, with what the server has now. */
+    versions: (now: Values) => versionsOf(unsaved, now),
+    change: (changes: Partial<Values>) => update((before) => typeOver(before, stored, changes)),
     /** The server has these now. What has changed since they were sent stays. */
     settle(sent: Partial<Values>) {
-      useDrafts.setState((drafts) => ({
-        [name]: Object.fromEntries(
-          Object.entries(drafts[name] ?? {}).filter(
-            ([field, value]) => !(field in sent) || sent[field as keyof Values] !== value,
-          ),
-        ),
-      }));
+      update((before) => withoutSaved(before, sent));
       void photos.tidy(useDrafts.getState());
     },
   };

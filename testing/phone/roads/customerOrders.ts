@@ -1,5 +1,5 @@
 import { SILVER_CUSTOMER } from '../../../e2e/people';
-import { ar as basket } from '../../../src/orders/multiBusinessTexts/ar';
+import { multiBusiness as basket } from '../../../src/i18n/dictionaries/ar/multiBusiness';
 import { ask } from '../backend';
 import { leaveApp, returnToApp, wait } from '../native/activity';
 import { pressInAlert } from '../native/alerts';

@@ -29,7 +29,7 @@ if (shownAlert()) await pressInAlert(ku.common.ok);
 assert.equal(shownAlert(), undefined);
 
 await press(words.confirm, first);
-await see(words.statusUpdated);
+await see(words.orderUpdated);
 await press(words.reject, second);
 await second.getByRole('textbox').fill('نان نەماوە');
 await press(words.reject, second);

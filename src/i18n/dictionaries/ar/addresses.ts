@@ -17,7 +17,6 @@ export const addresses = {
   labelCompany: 'شركة',
   labelShop: 'متجر',
   labelOther: 'أخرى',
-  countryCode: 'رمز الدولة',
   searchCountry: 'ابحث عن دولة أو رمز',
   countryIraq: 'العراق',
   countryIran: 'إيران',

@@ -4,6 +4,7 @@ export const auth = {
   logout: 'تسجيل الخروج',
   logoutConfirm: 'هل تريد تسجيل الخروج من حسابك؟',
   phoneNumber: 'رقم الهاتف',
+  countryCode: 'رمز الدولة',
   password: 'كلمة المرور',
   confirmPassword: 'تأكيد كلمة المرور',
   forgotPassword: 'نسيت كلمة المرور',

@@ -1,3 +1,3 @@
 export const categories = {
-  businesses: '{count|أنشطة تجارية|نشاطاً تجارياً|نشاط تجاري}',
+  businesses: '{count} {count|=نشاطان تجاريان|أنشطة تجارية|نشاطاً تجارياً|نشاط تجاري}',
 };

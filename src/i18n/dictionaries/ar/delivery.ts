@@ -70,7 +70,7 @@ export const delivery = {
   customerContact: 'الزبون',
   invalidCollectedAmount: 'أدخل المبلغ المستلم رقماً صحيحاً بلا كسور.',
   item: 'صنف',
-  moreItems: '{count|أصناف أخرى|صنفاً آخر|صنف آخر}',
+  moreItems: '{count} {count|=صنفان آخران|أصناف أخرى|صنفاً آخر|صنف آخر}',
   pickedUp: 'تم الاستلام',
   pickupStops: 'نقاط الاستلام',
   showFewerItems: 'عرض أقل',
@@ -85,4 +85,6 @@ export const delivery = {
   bgLocationLimitedHint: 'سيتوقف التتبّع عند خروجك من التطبيق. لتغيير ذلك: الإعدادات > الموقع > السماح طوال الوقت.',
   bgTrackingOn: 'مباشر حتى عند إغلاق التطبيق',
   bgTrackingLimited: 'أثناء فتح التطبيق فقط',
+  trackingTitle: 'زيروزي — في الوردية',
+  trackingBody: 'يرى مركز التوصيل موقعك المباشر. أنهِ ورديتك في التطبيق لإيقاف المشاركة.',
 };

@@ -9,7 +9,7 @@ export const explore = {
   offers: 'العروض',
   viewMenu: 'عرض المنيو',
   viewDetails: 'عرض التفاصيل',
-  places: '{count|أماكن|مكاناً|مكان}',
+  places: '{count} {count|=مكانان|أماكن|مكاناً|مكان}',
   onePlace: 'مكان واحد',
   businessFallback: 'نشاط تجاري',
   noNearbyBusinesses: 'لم نجد أنشطة تجارية قريبة',

@@ -13,6 +13,7 @@ import { calendar } from './calendar';
 import { categories } from './categories';
 import { categoryPage } from './categoryPage';
 import { checkoutAddress } from './checkoutAddress';
+import { combo } from './combo';
 import { common } from './common';
 import { customTimeRanges } from './customTimeRanges';
 import { dashboard } from './dashboard';
@@ -27,12 +28,14 @@ import { home } from './home';
 import { hotelBooking } from './hotelBooking';
 import { hotelDetail } from './hotelDetail';
 import { map } from './map';
+import { menuItems } from './menuItems';
 import { menuManagement } from './menuManagement';
 import { menuOrders } from './menuOrders';
 import { menuPage } from './menuPage';
 import { menus } from './menus';
 import { menuSettings } from './menuSettings';
 import { mobileNav } from './mobileNav';
+import { multiBusiness } from './multiBusiness';
 import { myAppointment } from './myAppointment';
 import { myOrders } from './myOrders';
 import { navigation } from './navigation';
@@ -93,6 +96,9 @@ export const ar = inParts({
   menus: () => menus,
   menuPage: () => menuPage,
   myOrders: () => myOrders,
+  multiBusiness: () => multiBusiness,
+  combo: () => combo,
+  menuItems: () => menuItems,
   palvo: () => palvo,
   addresses: () => addresses,
   hotelBooking: () => hotelBooking,

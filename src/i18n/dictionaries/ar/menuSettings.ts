@@ -29,9 +29,9 @@ export const menuSettings = {
   uploadBanner: 'رفع صورة الغلاف',
   loadError: 'تعذّر تحميل الإعدادات',
   wrongTime: 'اكتب الأوقات هكذا: 09:00',
-  wrongAmount: 'يرجى إدخال مبلغ صحيح',
+  wrongAmount: 'أدخل مبلغاً صحيحاً',
   removeRule: 'إزالة القاعدة',
-  removeBanner: 'إزالة البانر',
+  removeBanner: 'إزالة صورة الغلاف',
   opens: 'يفتح',
   closes: 'يغلق',
 };

@@ -5,7 +5,7 @@ export const mobileNav = {
   following: 'المفضلة',
   menus: 'المنيوهات',
   appointments: 'الحجوزات',
-  profile: 'الملف الشخصي',
+  profile: 'حسابي',
   explore: 'الخريطة',
   booking: 'الحجز',
 };

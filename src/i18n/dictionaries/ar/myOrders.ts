@@ -69,4 +69,8 @@ export const myOrders = {
   driverFound: 'تم تعيين سائق لتوصيل طلبك',
   orderOnTheWay: 'طلبك في الطريق إليك',
   earlierOrders: 'طلبات سابقة',
+  removedFromInvoice: 'تمت إزالته من الفاتورة',
+  addedToInvoice: 'مضاف',
+  replacement: 'بديل',
+  invoiceRevision: 'نسخة الفاتورة #{revision}',
 };

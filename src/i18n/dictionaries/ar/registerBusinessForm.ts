@@ -17,7 +17,7 @@ export const registerBusinessForm = {
     cta: 'تعديل وإعادة الإرسال',
   },
   stepper: {
-    current: 'الحالية',
+    current: 'الخطوة الحالية',
     completed: 'مكتملة',
     pending: 'قادمة',
   },
@@ -315,7 +315,7 @@ export const registerBusinessForm = {
     toastEditError: 'تعذّر تحديث نموذج العمل',
   },
   gallery: {
-    title: 'ارفع صور معرضك',
+    title: 'ارفع صور نشاطك التجاري',
     toastSaveError: 'تعذّر حفظ صور المعرض.',
     toastAdded: 'تمت إضافة الصورة',
     toastAddError: 'تعذّر حفظ الصورة',

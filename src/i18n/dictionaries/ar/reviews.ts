@@ -1,6 +1,6 @@
 export const reviews = {
   title: 'المراجعات',
-  totalReviews: '{count|مراجعات|مراجعة}',
+  totalReviews: '{count} {count|=مراجعتان|مراجعات|مراجعة}',
   oneReview: 'مراجعة واحدة',
   anonymous: 'مجهول',
   noReviews: 'لا توجد مراجعات بعد',

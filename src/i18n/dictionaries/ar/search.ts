@@ -8,6 +8,7 @@ export const search = {
   noBusinessFound: 'لم نجد أي نشاط تجاري',
   tryOtherKeywords: 'جرّب كلمات بحث أخرى',
   startTyping: 'اكتب ما تبحث عنه',
+  clearSearch: 'مسح البحث',
   cityModal: {
     title: 'اختر المدينة',
     selectAtLeastOne: 'اختر مدينة واحدة على الأقل',
@@ -17,6 +18,6 @@ export const search = {
     cancel: 'إلغاء',
     loadingCities: 'جارٍ تحميل المدن...',
     errorLoadingCities: 'تعذّر تحميل المدن',
-    citiesCount: '{count|مدن|مدينة}',
+    citiesCount: '{count} {count|=مدينتان|مدن|مدينة}',
   },
 };

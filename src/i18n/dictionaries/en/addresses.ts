@@ -17,7 +17,6 @@ export const addresses = {
   labelCompany: 'Company',
   labelShop: 'Shop',
   labelOther: 'Other',
-  countryCode: 'Country code',
   searchCountry: 'Search country or code',
   countryIraq: 'Iraq',
   countryIran: 'Iran',

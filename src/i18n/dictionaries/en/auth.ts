@@ -4,6 +4,7 @@ export const auth = {
   logout: 'Logout',
   logoutConfirm: 'Are you sure you want to logout?',
   phoneNumber: 'Phone Number',
+  countryCode: 'Country code',
   password: 'Password',
   confirmPassword: 'Confirm password',
   forgotPassword: 'Forgot password',

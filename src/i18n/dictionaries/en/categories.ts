@@ -1,3 +1,3 @@
 export const categories = {
-  businesses: 'businesses',
+  businesses: '{count} businesses',
 };

@@ -50,7 +50,7 @@ export const common = {
   retry: 'Retry',
   checkConnection: 'Check your connection and try again.',
   refresh: 'Refresh',
-  changedElsewhere: 'Changed elsewhere meanwhile',
+  changedElsewhere: 'Also changed elsewhere',
   keepMine: 'Keep mine',
   keepTheirs: 'Keep the other',
   deletedElsewhere: 'deleted',

@@ -141,4 +141,7 @@ export const dashboard = {
   bookingManagement: 'Booking management',
   weeklyReservations: 'Weekly reservations',
   hotelManagement: 'Hotel Management',
+  loginRequired: 'Login Required',
+  loginRequiredHint: 'You need to sign in to access this page',
+  signIn: 'Sign In',
 };

@@ -70,7 +70,7 @@ export const delivery = {
   customerContact: 'Customer',
   invalidCollectedAmount: 'Enter a valid whole-number collected amount.',
   item: 'Item',
-  moreItems: 'more items',
+  moreItems: '{count} more items',
   pickedUp: 'Picked up',
   pickupStops: 'Pickup stops',
   showFewerItems: 'Show fewer',
@@ -85,4 +85,6 @@ export const delivery = {
   bgLocationLimitedHint: 'Tracking will pause when you leave the app. Change it in Settings > Location > Allow all the time.',
   bgTrackingOn: 'live even when closed',
   bgTrackingLimited: 'only while app open',
+  trackingTitle: 'Ziruzi — on shift',
+  trackingBody: 'Sharing your live location with dispatch. End your shift in the app to stop.',
 };

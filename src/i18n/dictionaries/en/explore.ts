@@ -9,7 +9,7 @@ export const explore = {
   offers: 'Offers',
   viewMenu: 'View Menu',
   viewDetails: 'View Details',
-  places: 'places',
+  places: '{count} places',
   onePlace: '1 place',
   businessFallback: 'Business',
   noNearbyBusinesses: 'No businesses found nearby',

@@ -29,7 +29,7 @@ export const home = {
   discountedCentersDesc: 'View discounted businesses',
   discountedCentersEmpty: 'No discounted businesses right now',
   safePayment: 'Safe Payment',
-  moreServices: 'more services',
+  moreServices: '{count} more services',
   faqQ1: 'What is Ziruzi?',
   faqA1: 'Ziruzi is an app for finding local businesses in Iraq, from restaurants and shops to salons and clinics. You can see what they offer, order from their menus and follow your delivery on the map.',
   faqQ2: 'Which languages does Ziruzi speak?',

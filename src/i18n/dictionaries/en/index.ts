@@ -1,5 +1,6 @@
 import { inParts } from '../inParts';
 import { accounting } from './accounting';
+import { addresses } from './addresses';
 import { aiAssistant } from './aiAssistant';
 import { booking } from './booking';
 import { business } from './business';
@@ -10,6 +11,7 @@ import { calendar } from './calendar';
 import { categories } from './categories';
 import { categoryPage } from './categoryPage';
 import { checkoutAddress } from './checkoutAddress';
+import { combo } from './combo';
 import { customTimeRanges } from './customTimeRanges';
 import { dashboard } from './dashboard';
 import { delivery } from './delivery';
@@ -19,9 +21,12 @@ import { footballChallenge } from './footballChallenge';
 import { hotelBooking } from './hotelBooking';
 import { hotelDetail } from './hotelDetail';
 import { map } from './map';
+import { menuItems } from './menuItems';
 import { menuManagement } from './menuManagement';
 import { menuOrders } from './menuOrders';
+import { menuPage } from './menuPage';
 import { menuSettings } from './menuSettings';
+import { multiBusiness } from './multiBusiness';
 import { myAppointment } from './myAppointment';
 import { myOrders } from './myOrders';
 import { orderFeedback } from './orderFeedback';
@@ -58,6 +63,8 @@ export const en = inParts({
   categoryPage: () => categoryPage,
   dashboard: () => dashboard,
   menuManagement: () => menuManagement,
+  addresses: () => addresses,
+  menuPage: () => menuPage,
   menuSettings: () => menuSettings,
   menuOrders: () => menuOrders,
   timeBlocks: () => timeBlocks,
@@ -68,6 +75,9 @@ export const en = inParts({
   customTimeRanges: () => customTimeRanges,
   checkoutAddress: () => checkoutAddress,
   myOrders: () => myOrders,
+  multiBusiness: () => multiBusiness,
+  combo: () => combo,
+  menuItems: () => menuItems,
   palvo: () => palvo,
   hotelBooking: () => hotelBooking,
   hotelDetail: () => hotelDetail,

@@ -7,7 +7,6 @@ export const menuPage = {
   searchProducts: 'Search products...',
   searchMenuItems: 'Search menu items',
   noItemsFound: 'No items found',
-  clearSearch: 'Clear search',
   allCategories: 'All Categories',
   allInCategory: 'All {category}',
   categories: 'Categories',

@@ -69,4 +69,8 @@ export const myOrders = {
   driverFound: 'A delivery driver has been assigned',
   orderOnTheWay: 'Your order is on the way',
   earlierOrders: 'Earlier orders',
+  removedFromInvoice: 'Removed from invoice',
+  addedToInvoice: 'Added',
+  replacement: 'Replacement',
+  invoiceRevision: 'Invoice rev #{revision}',
 };

@@ -1,6 +1,6 @@
 export const reviews = {
   title: 'Reviews',
-  totalReviews: 'reviews',
+  totalReviews: '{count} reviews',
   oneReview: '1 review',
   anonymous: 'Anonymous',
   noReviews: 'No reviews yet',

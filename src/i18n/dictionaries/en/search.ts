@@ -8,6 +8,7 @@ export const search = {
   noBusinessFound: 'No business found',
   tryOtherKeywords: 'Try other keywords',
   startTyping: 'Start typing to search',
+  clearSearch: 'Clear search',
   cityModal: {
     title: 'Select City',
     selectAtLeastOne: 'Select at least one city',
@@ -17,6 +18,6 @@ export const search = {
     cancel: 'Cancel',
     loadingCities: 'Loading cities...',
     errorLoadingCities: 'Could not load cities',
-    citiesCount: 'cities',
+    citiesCount: '{count} cities',
   },
 };

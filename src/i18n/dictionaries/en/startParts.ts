@@ -1,4 +1,3 @@
-import { addresses } from './addresses';
 import { apiErrors } from './apiErrors';
 import { auth } from './auth';
 import { common } from './common';
@@ -6,7 +5,6 @@ import { errors } from './errors';
 import { favorites } from './favorites';
 import { globalCart } from './globalCart';
 import { home } from './home';
-import { menuPage } from './menuPage';
 import { menus } from './menus';
 import { mobileNav } from './mobileNav';
 import { navigation } from './navigation';
@@ -29,8 +27,6 @@ export const startParts = {
   userSidebar: () => userSidebar,
   apiErrors: () => apiErrors,
   menus: () => menus,
-  menuPage: () => menuPage,
-  addresses: () => addresses,
   wallet: () => wallet,
   notifications: () => notifications,
 };

@@ -10,7 +10,7 @@ export const accounting = {
   detailsError: 'نەتوانرا وردەکاریی یەکلاکردنەوە بار بکرێت.',
   entries: 'تۆمارەکان',
   fullyPaid: 'هەمووی دراوە',
-  gross: 'کۆ',
+  gross: 'کۆی فرۆش',
   grossSales: 'کۆی فرۆش',
   latestSettlements: 'دوایین یەکلاکردنەوەکان',
   latestSettlementsDesc: 'یەکلاکردنەوەی داواکارییە تەواوبووەکانت.',

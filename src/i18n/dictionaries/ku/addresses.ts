@@ -17,7 +17,6 @@ export const addresses = {
   labelCompany: 'کۆمپانیا',
   labelShop: 'دوکان',
   labelOther: 'هیتر',
-  countryCode: 'کۆدی وڵات',
   searchCountry: 'گەڕان بۆ وڵات یان کۆد',
   countryIraq: 'عێراق',
   countryIran: 'ئێران',

@@ -138,7 +138,7 @@ export const aiAssistant = {
   suggestComplements: 'پێشنیاری بابەت',
   showRestaurantDrinks: 'خواردنەوەکان',
   showRestaurantSides: 'خواردنە لاوەکییەکان',
-  reviewOrder: 'پێداچوونەوە بە داواکاری',
+  reviewOrder: 'بینینی داواکاری',
   cartItemsCount: '{count} بابەت',
   businessFallback: 'بزنس',
   viewDetails: 'بینینی وردەکاری',

@@ -4,6 +4,7 @@ export const auth = {
   logout: 'چوونەدەرەوە',
   logoutConfirm: 'دڵنیایت دەتەوێت لە هەژمارەکەت بچیتە دەرەوە؟',
   phoneNumber: 'ژمارەی مۆبایل',
+  countryCode: 'کۆدی وڵات',
   password: 'وشەی نهێنی',
   confirmPassword: 'دووبارەکردنەوەی وشەی نهێنی',
   forgotPassword: 'وشەی نهێنیم لەبیر چووە',

@@ -54,7 +54,7 @@ export const businessManagement = {
   cards: {
     statusApproved: 'پەسەندکراوە',
     statusPending: 'چاوەڕێی پەسەندکردنە',
-    statusRejected: 'ڕەتکراوەتەوە',
+    statusRejected: 'ڕەتکرایەوە',
     statusInactive: 'ناچالاکە',
     manageCenter: 'بەڕێوەبردنی بزنس',
     businessId: 'ژمارەی بزنس',

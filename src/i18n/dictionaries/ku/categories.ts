@@ -1,3 +1,3 @@
 export const categories = {
-  businesses: 'بزنس',
+  businesses: '{count} بزنس',
 };

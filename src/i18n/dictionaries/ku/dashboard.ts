@@ -141,4 +141,7 @@ export const dashboard = {
   bookingManagement: 'بەڕێوەبردنی حجزەکان',
   weeklyReservations: 'حجزەکانی هەفتە',
   hotelManagement: 'بەڕێوەبردنی هۆتێل',
+  loginRequired: 'چوونەژوورەوە پێویستە',
+  loginRequiredHint: 'پێویستە بچیتە ژوورەوە بۆ دیتنی ئەم پەڕەیە',
+  signIn: 'چوونەژوورەوە',
 };

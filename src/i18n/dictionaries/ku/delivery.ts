@@ -1,7 +1,7 @@
 export const delivery = {
   deliveryManagement: 'بەڕێوەبردنی گەیاندن',
   liveDeliveryOrders: 'داواکارییەکانی گەیاندن سات بە سات',
-  availableOrders: 'داواکارییە بەردەستەکان',
+  availableOrders: 'بەردەستەکان',
   activeDelivery: 'گەیاندنی ئێستا',
   deliveryHistory: 'مێژووی گەیاندن',
   acceptDelivery: 'قبووڵکردنی گەیاندن',
@@ -70,7 +70,7 @@ export const delivery = {
   customerContact: 'کڕیار',
   invalidCollectedAmount: 'بڕی پارەی وەرگیراو بە ژمارەیەکی تەواو بنووسە.',
   item: 'بابەت',
-  moreItems: 'بابەتی تر',
+  moreItems: '{count} بابەتی تر',
   pickedUp: 'وەرگیرا',
   pickupStops: 'شوێنەکانی وەرگرتن',
   showFewerItems: 'کەمتر ببینە',
@@ -85,4 +85,6 @@ export const delivery = {
   bgLocationLimitedHint: 'کاتێک لە ئەپەکە دەچیتە دەرەوە، شوێنەکەت نابینرێت. بۆ گۆڕینی: Settings > Location > Allow all the time.',
   bgTrackingOn: 'ڕاستەوخۆ، تەنانەت بە داخراویش',
   bgTrackingLimited: 'تەنها کاتێک ئەپەکە کراوەیە',
+  trackingTitle: 'زیروزی — لە شەفتدا',
+  trackingBody: 'بەشی گەیاندن شوێنەکەت ڕاستەوخۆ دەبینێت. بۆ وەستاندنی، لە ئەپەکەدا کۆتایی بە شەفتەکەت بهێنە.',
 };

@@ -1,6 +1,6 @@
 export const map = {
   viewBusinessPage: 'بینینی پەڕەی بزنس',
-  showCentersOnMap: 'پیشاندانی سەنتەرەکان لەسەر نەخشە',
+  showCentersOnMap: 'پیشاندانی بزنسەکان لەسەر نەخشە',
   businessInfo: 'زانیاریی بزنس',
   you: 'تۆ',
   myLocation: 'شوێنم',

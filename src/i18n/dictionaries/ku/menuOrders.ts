@@ -71,7 +71,7 @@ export const menuOrders = {
   updated: 'دوایین نوێکردنەوە',
   newOrderStrip: 'داواکاریی نوێ — چاوەڕێی پەسەندکردنی تۆیە',
   newOrderReceived: 'داواکارییەکی نوێ گەیشت',
-  newOrdersReceived: 'داواکاریی نوێ گەیشتن',
+  newOrdersReceived: 'چەند داواکارییەکی نوێ گەیشتن',
   orderWaits: 'داواکاریی ژمارە {id} چاوەڕێی پەسەندکردنە.',
   ordersWait: '{count} داواکاریی نوێ چاوەڕێی پەسەندکردنن.',
   orderUpdated: 'داواکارییەکە نوێ کرایەوە',

@@ -30,7 +30,7 @@ export const menuSettings = {
   loadError: 'نەتوانرا ڕێکخستنەکان بار بکرێن',
   wrongTime: 'کاتەکان وەک 09:00 بنووسە',
   wrongAmount: 'تکایە بڕێکی دروست بنووسە',
-  removeRule: 'لابردنی یاسا',
+  removeRule: 'لابردنی ڕێسا',
   removeBanner: 'لابردنی بانەر',
   opens: 'دەکرێتەوە',
   closes: 'دادەخرێت',

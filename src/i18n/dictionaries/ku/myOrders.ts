@@ -73,4 +73,8 @@ export const myOrders = {
   driverFound: 'شۆفێرێکت بۆ دیاری کرا',
   orderOnTheWay: 'داواکارییەکەت لە ڕێگایە',
   earlierOrders: 'داواکارییەکانی پێشوو',
+  removedFromInvoice: 'لە فاکتورەکە لابراوە',
+  addedToInvoice: 'زیادکراو',
+  replacement: 'جێگرەوە',
+  invoiceRevision: 'وەشانی فاکتورە #{revision}',
 };

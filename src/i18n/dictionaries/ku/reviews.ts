@@ -1,6 +1,6 @@
 export const reviews = {
   title: 'پێداچوونەوەکان',
-  totalReviews: 'پێداچوونەوە',
+  totalReviews: '{count} پێداچوونەوە',
   oneReview: '1 پێداچوونەوە',
   anonymous: 'نەناسراو',
   noReviews: 'هێشتا هیچ پێداچوونەوەیەک نییە',

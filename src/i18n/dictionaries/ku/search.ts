@@ -1,5 +1,5 @@
 export const search = {
-  placeholder: 'گەڕان لە سەنتەرەکاندا',
+  placeholder: 'گەڕان بۆ بزنس',
   selectCity: 'شار هەڵبژێرە',
   searching: 'دەگەڕێت...',
   resultsFound: 'ئەنجام دۆزرایەوە',
@@ -8,6 +8,7 @@ export const search = {
   noBusinessFound: 'هیچ بزنسێک نەدۆزرایەوە',
   tryOtherKeywords: 'بە وشەیەکی تر بگەڕێ',
   startTyping: 'بۆ گەڕان دەست بە نووسین بکە',
+  clearSearch: 'سڕینەوەی گەڕان',
   cityModal: {
     title: 'شار هەڵبژێرە',
     selectAtLeastOne: 'لانیکەم یەک شار هەڵبژێرە',
@@ -17,6 +18,6 @@ export const search = {
     cancel: 'هەڵوەشاندنەوە',
     loadingCities: 'شارەکان بار دەکرێن...',
     errorLoadingCities: 'نەتوانرا شارەکان بار بکرێن',
-    citiesCount: 'شار',
+    citiesCount: '{count} شار',
   },
 };

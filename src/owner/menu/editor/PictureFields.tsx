@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -43,6 +44,9 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
     ...added.map(({ client_id, file }) => ({ key: client_id, uri: file.uri, canBeMain: true })),
   ];
 
+  /** How many were picked last. They stand at the end, which can be out of view. */
+  const [newest, setNewest] = useState(0);
+
   // A phone takes a while to make smaller copies of large photos.
   const mainPick = useOneAtATime(async () => {
     const [picked] = await pickMedia();
@@ -50,7 +54,9 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
   });
   const morePicks = useOneAtATime(async () => {
     const picked = await pickMedia({ several: true });
-    if (picked.length) onChange((now) => addPictures(now, picked));
+    if (!picked.length) return;
+    onChange((now) => addPictures(now, picked));
+    setNewest(picked.length);
   });
 
   return (
@@ -82,7 +88,7 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
       <Text preset="label">{text('menuManagement.productImages')}</Text>
       {thumbnails.length ? (
         <View style={{ marginHorizontal: -16 }}>
-          <ScrollRow>
+          <ScrollRow shown={newest ? thumbnails.length - newest : -1}>
             {thumbnails.map(({ key, uri, canBeMain }) => (
               <View key={key} style={styles.more}>
                 <Photo source={uri} style={styles.thumbnail}>
@@ -91,7 +97,10 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
                     label={text('menuManagement.removeImage')}
                     size={18}
                     color={ZEZ_COLORS.danger}
-                    onPress={() => onChange((now) => removePicture(now, key))}
+                    onPress={() => {
+                      onChange((now) => removePicture(now, key));
+                      setNewest(0);
+                    }}
                     style={styles.remove}
                   />
                 </Photo>

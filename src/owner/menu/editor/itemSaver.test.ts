@@ -141,7 +141,7 @@ test('a save that failed half way goes on where it stopped', async () => {
   expect(linesOf(requests)).toEqual(['PUT /77', 'POST /77/variants', 'POST /77/variants']);
 });
 
-test('what arrived without an answer is not there twice after the next try', async () => {
+test('what arrived without an answer is looked up, and is there only once', async () => {
   const onServer: {
     id: number;
     name: string;
@@ -149,7 +149,7 @@ test('what arrived without an answer is not there twice after the next try', asy
     images: object[];
     variants: object[];
   }[] = [{ id: 8, name: 'Kebab', price: 9000, images: [], variants: [] }];
-  let lost = 'items';
+  const lost = ['items', 'variants'];
   const requests = answerRequests(({ method, url }) => {
     const isItem = !url.includes('variants');
     const place = onServer.at(-1)!;
@@ -157,7 +157,10 @@ test('what arrived without an answer is not there twice after the next try', asy
       const images = [{ id: 71, image_url: 'https://x/1.jpg' }];
       onServer.push({ id: 9, name: 'Kebab', price: 9000, images, variants: [] });
     } else if (method === 'POST') place.variants.push({ id: place.variants.length + 20 });
-    if (method === 'POST' && lost === (isItem ? 'items' : 'variants')) return refuseConnection();
+    if (method === 'POST' && lost[0] === (isItem ? 'items' : 'variants')) {
+      lost.shift();
+      return refuseConnection();
+    }
     return { data: { id: isItem ? 9 : place.variants.length + 19 } };
   });
   const draft: ItemDraft = {
@@ -185,10 +188,8 @@ test('what arrived without an answer is not there twice after the next try', asy
     onJoined: ({ pictures }: ItemDraft) => void (draft.pictures = pictures),
     onPictures: (left: PicturesDraft) => void (draft.pictures = left),
   };
+  // Of one press, one answer can get lost.
   await expect(save(draft, keep)).rejects.toThrow('Network Error');
-  lost = 'variants';
-  await expect(save(draft, keep)).rejects.toThrow('Network Error');
-  lost = '';
   await save(draft, keep);
   expect(linesOf(requests)).toEqual([
     'POST ',

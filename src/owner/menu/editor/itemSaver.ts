@@ -2,6 +2,7 @@ import { answerOf } from '@/core/api/answerOf';
 import { BackendError } from '@/core/api/http';
 import { readId, readRecord, readWord, sourceOf } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import { within } from '@/platform/within';
 
 import type { Versions } from '../../joinChanges';
 import { addMenuItem, changeMenuItem, sendMenuItemForm } from '../ownMenuApi';
@@ -105,13 +106,14 @@ export function createItemSaver(opened: Opened) {
     return itemOf(await sendMenuItemForm(id, writeItemForm(payload, pictures, id !== undefined)));
   }
 
-  return async function save(typed: ItemDraft, progress: Progress) {
+  const isInDoubt = () => !!sent || variantSync.isUnsure();
+
+  async function attempt(typed: ItemDraft, progress: Progress, look = loadCategories) {
     const { onJoined, onPictures, onVariants } = progress;
     let draft = typed;
-    const isUnsure = !!sent || variantSync.isUnsure();
-    if (stored || isUnsure) {
-      const menu = await loadCategories();
-      if (isUnsure) draft = { ...draft, pictures: findArrived(menu, draft.pictures) };
+    if (stored || isInDoubt()) {
+      const menu = await look();
+      if (isInDoubt()) draft = { ...draft, pictures: findArrived(menu, draft.pictures) };
       const joined = await catchUp(menu, draft, progress);
       if (!joined) return null;
       draft = joined;
@@ -140,8 +142,33 @@ export function createItemSaver(opened: Opened) {
     const saved = await variantSync.sync(id, draft.variants, variants, onVariants);
     const { global_category_id: category_id } = payload;
     return { ...payload, category_id, ...item, id, variants: saved };
+  }
+
+  return async function save(typed: ItemDraft, progress: Progress) {
+    let left = typed;
+    const followed: Progress = {
+      ...progress,
+      onJoined(draft) {
+        left = draft;
+        progress.onJoined(draft);
+      },
+      onPictures(pictures) {
+        left = { ...left, pictures };
+        progress.onPictures(pictures);
+      },
+    };
+    try {
+      return await attempt(typed, followed);
+    } catch (error) {
+      if (!isInDoubt()) throw error;
+      // What was sent may be there all the same. An attempt begins with a look at the menu.
+      return attempt(left, followed, () => within(LOOK_MS, loadCategories()));
+    }
   };
 }
+
+/** The longest wait for what tells how a save went whose answer got lost. */
+const LOOK_MS = 10000;
 
 const itemOf = (answer: unknown): ServerRecord => readRecord(readRecord(answer).data || answer);
 

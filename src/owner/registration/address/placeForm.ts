@@ -15,6 +15,14 @@ export const NO_PLACE: StoredPlace = {
   map: { detected: '', en: '', ckb: '', ar: '' },
 };
 
+/** What of a place the form shows. */
+export const storedPlace = ({
+  position,
+  province,
+  city,
+  address,
+}: StoredPlace = NO_PLACE): PlaceValues => ({ position, province, city, address });
+
 export const checkPlace =
   (text: TextLookup) =>
   ({ province, city, address }: PlaceValues) => ({

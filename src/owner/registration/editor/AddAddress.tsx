@@ -1,3 +1,9 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { provincesQuery } from '@/core/api/provinces';
+import { getCityDisplayName } from '@/core/records/cityName';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
+
 import { updateBusinessAddress } from '../../panel/businessPanelApi';
 import { AddressFields } from '../address/AddressFields';
 import { placeBody } from '../address/placeForm';
@@ -5,11 +11,15 @@ import { usePlaceForm } from '../address/usePlaceForm';
 import { FormPage } from '../FormPage';
 import { useUpload } from '../useUpload';
 import { SaveFoot } from './SaveFoot';
+import { sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
 /** Where a business is. */
 export function AddAddress({ business, top, reload }: TabProps) {
+  const text = useText();
+  const { locale } = useLocale();
+  const { data: provinces = [] } = useQuery(provincesQuery);
   const form = usePlaceForm(business);
   const change = useChange(reload);
   const { run, busy } = useUpload();
@@ -17,8 +27,27 @@ export function AddAddress({ business, top, reload }: TabProps) {
   const saveAddressHandler = () =>
     form.submit((values) =>
       run(async () => {
-        const body = { ...placeBody(values), business_id: business.id };
-        const saved = await change(() => updateBusinessAddress(body), {
+        const request = sendJoined(business.id, {
+          text,
+          versions: form.versions,
+          nameOf: ([field]) =>
+            text(
+              field === 'position'
+                ? 'addresses.selectedLocation'
+                : `registerBusinessForm.address.fields.${field as 'city' | 'address'}.label`,
+            ),
+          wordsOf({ theirs }) {
+            const [id] = [theirs].flat(2);
+            const city = provinces
+              .flatMap(({ cities }) => cities)
+              .find((one) => String(one.id) === id);
+            return city ? getCityDisplayName(city, locale) : '';
+          },
+          together: [['city', 'province'], ['position']],
+          send: (joined) =>
+            updateBusinessAddress({ ...placeBody(joined), business_id: business.id }),
+        });
+        const saved = await change(request, {
           done: 'registerBusinessForm.address.toastSaved',
           failed: 'registerBusinessForm.address.toastUpdateError',
           onRefused: form.refuse,

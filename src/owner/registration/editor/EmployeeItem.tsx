@@ -1,3 +1,4 @@
+import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { useKeptState } from '@/kit/keptState';
@@ -8,11 +9,13 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { editStaffMember, updateStaffStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
 import { useUpload } from '../useUpload';
+import { sendJoined } from './sendJoined';
 import type { StaffMember } from './staffMember';
 import { SwitchCard } from './SwitchCard';
 import type { useChange } from './useChange';
 
 interface Props {
+  business: Id;
   member: StaffMember;
   /** The name of the service that this person gives. */
   service?: string;
@@ -20,7 +23,7 @@ interface Props {
 }
 
 /** Somebody who works for the business. */
-export function EmployeeItem({ member, service, change }: Props) {
+export function EmployeeItem({ business, member, service, change }: Props) {
   const text = useText();
   const { id, name, is_off } = member;
 
@@ -47,7 +50,9 @@ export function EmployeeItem({ member, service, change }: Props) {
       )}
       onSwitch={disableServiceHandler}
       editTitle={text('registerBusinessForm.employees.editModal.editTitle')}
-      renderForm={(close) => <NameForm member={member} change={change} onClose={close} />}
+      renderForm={(close) => (
+        <NameForm business={business} member={member} change={change} onClose={close} />
+      )}
     >
       {service ? (
         <Text anyLanguage size={14} color={ZEZ_COLORS.muted} numberOfLines={2}>
@@ -58,18 +63,29 @@ export function EmployeeItem({ member, service, change }: Props) {
   );
 }
 
-interface FormProps extends Pick<Props, 'member' | 'change'> {
+interface FormProps extends Pick<Props, 'business' | 'member' | 'change'> {
   onClose: () => void;
 }
 
-function NameForm({ member, change, onClose }: FormProps) {
+function NameForm({ business, member, change, onClose }: FormProps) {
   const text = useText();
+  const [opened] = useKeptState('opened', member);
   const [name, setName] = useKeptState('name', member.name);
   const { run, busy } = useUpload();
 
   const editEmployeeHandler = () =>
     run(async () => {
-      const edited = await change(() => editStaffMember({ id: member.id, name }), {
+      const request = sendJoined(business, {
+        text,
+        versions: ({ staff }) => ({
+          opened: { name: opened.name },
+          typed: { name },
+          now: { name: (staff.find(({ id }) => id === member.id) ?? opened).name },
+        }),
+        nameOf: () => text('registerBusinessForm.employees.fields.name.label'),
+        send: (joined) => editStaffMember({ id: member.id, ...joined }),
+      });
+      const edited = await change(request, {
         done: 'businessManagement.editForm.employees.toastEditSuccess',
         failed: 'registerBusinessForm.employees.toastEditError',
       });

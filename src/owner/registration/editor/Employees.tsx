@@ -114,6 +114,7 @@ export function Employees({ business, top, reload }: TabProps) {
         business.staff.map((member, i) => (
           <EmployeeItem
             key={member.id ?? i}
+            business={business.id}
             member={member}
             service={choices.find(({ value }) => value === String(member.service_id))?.label}
             change={change}

@@ -6,13 +6,21 @@ import { showToast } from '@/platform/toast';
 
 import { useDraft } from '../drafts';
 import { FormPage } from '../FormPage';
-import { NO_PHOTO, readEntries, type NewPhoto, type PhotoEntry } from '../photos/photoEntries';
+import {
+  NO_PHOTO,
+  readEntries,
+  wordsOf,
+  type NewPhoto,
+  type OnEdit,
+  type PhotoEntry,
+} from '../photos/photoEntries';
 import { PhotoFields } from '../photos/PhotoFields';
 import { PhotoList } from '../photos/PhotoList';
 import { PHOTO_LISTS } from '../photos/photoLists';
-import { findAdded, type OnProgress } from '../registrationApi';
+import { findAdded } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { refusedPhoto, PHOTO_REQUESTS, photoForm, type EditedList } from './photoRequests';
+import { sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
@@ -45,14 +53,29 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     });
   }
 
-  async function editHandler({ stored }: PhotoEntry, changes: NewPhoto, onProgress: OnProgress) {
-    const body = photoForm(name, ['id', String(stored?.id)], changes);
-    const edited = await change(() => edit(body, onProgress), {
+  const editHandler: OnEdit = async (opened, typed, onProgress) => {
+    const id = opened.stored?.id;
+    const request = sendJoined(business.id, {
+      text,
+      versions: (now) => ({
+        opened: wordsOf(opened),
+        typed,
+        now: wordsOf(now[list].find((photo) => photo.id === id) ?? opened),
+      }),
+      nameOf: ([field]) =>
+        text(
+          field === 'des'
+            ? 'registerBusinessForm.workSamples.fields.description.label'
+            : `registerBusinessForm.${name}.fields.title.label`,
+        ),
+      send: (joined) => edit(photoForm(name, ['id', String(id)], joined), onProgress),
+    });
+    const edited = await change(request, {
       done: `registerBusinessForm.${name}.toastEdited`,
       failed: `registerBusinessForm.${name}.toastEditError`,
     });
     return !!edited;
-  }
+  };
 
   const deleteHandler = ({ stored }: PhotoEntry) =>
     change(() => remove({ id: stored?.id }), {

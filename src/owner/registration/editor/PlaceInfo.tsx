@@ -1,16 +1,21 @@
+import { useText } from '@/i18n/LocaleProvider';
+
 import { buildForm } from '../buildForm';
 import { FormPage } from '../FormPage';
-import { informationParts } from '../information/informationForm';
+import { informationParts, textsOf } from '../information/informationForm';
 import { InformationFields } from '../information/InformationFields';
 import { useInformationForm } from '../information/useInformationForm';
+import type { Information } from '../registration';
 import { deleteBanner, editInformation } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { SaveFoot } from './SaveFoot';
+import { sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
 /** What a business is called, and how to reach it. */
 export function PlaceInfo({ business, top, reload }: TabProps) {
+  const text = useText();
   const form = useInformationForm(business);
   const change = useChange(reload);
   const { run, busy, progress } = useUpload();
@@ -18,8 +23,17 @@ export function PlaceInfo({ business, top, reload }: TabProps) {
   const saveInfoHandler = () =>
     form.submit((values) =>
       run(async (onProgress) => {
-        const body = buildForm([['business_id', String(business.id)], ...informationParts(values)]);
-        const saved = await change(() => editInformation(body, onProgress), {
+        const request = sendJoined(business.id, {
+          text,
+          versions: form.versions,
+          nameOf: ([field]) => text(`${textsOf(field as keyof Information)}.label`),
+          send: (joined) =>
+            editInformation(
+              buildForm([['business_id', String(business.id)], ...informationParts(joined)]),
+              onProgress,
+            ),
+        });
+        const saved = await change(request, {
           done: 'registerBusinessForm.placeInfo.toastUpdated',
           failed: 'registerBusinessForm.placeInfo.toastUpdateError',
           onRefused: form.refuse,

@@ -18,7 +18,11 @@ interface Props {
   onChange: (changes: Partial<PriceTerms>) => void;
 }
 
-const LABELS = { price: 'price', discount: 'discount', duration_minutes: 'duration' } as const;
+export const AMOUNT_TEXTS = {
+  price: 'registerBusinessForm.pricing.fields.price',
+  discount: 'registerBusinessForm.pricing.fields.discount',
+  duration_minutes: 'registerBusinessForm.pricing.fields.duration',
+} as const;
 
 /** What a service costs, and how long it takes. */
 export function PriceFields({ chain, terms, onChange }: Props) {
@@ -29,8 +33,8 @@ export function PriceFields({ chain, terms, onChange }: Props) {
         <Field
           key={name}
           {...chain(name)}
-          label={text(`registerBusinessForm.pricing.fields.${LABELS[name]}.label`)}
-          placeholder={text(`registerBusinessForm.pricing.fields.${LABELS[name]}.placeholder`)}
+          label={text(`${AMOUNT_TEXTS[name]}.label`)}
+          placeholder={text(`${AMOUNT_TEXTS[name]}.placeholder`)}
           value={terms[name]}
           onChangeText={(typed) => onChange({ [name]: keepDigits(typed) })}
           keyboardType="number-pad"

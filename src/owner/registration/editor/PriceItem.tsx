@@ -1,3 +1,4 @@
+import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatNumber } from '@/i18n/numbers';
 import { useKeptState } from '@/kit/keptState';
@@ -10,19 +11,21 @@ import { editService, updateServiceStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
 import { useFieldChain } from '../useFieldChain';
 import { useUpload } from '../useUpload';
-import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
+import { AMOUNT_FIELDS, AMOUNT_TEXTS, PriceFields } from './PriceFields';
 import { termsBody, termsOf } from './priceForm';
+import { sendJoined } from './sendJoined';
 import type { ServicePrice } from './servicePrice';
 import { SwitchCard } from './SwitchCard';
 import type { useChange } from './useChange';
 
 interface Props {
+  business: Id;
   service: ServicePrice;
   change: ReturnType<typeof useChange>;
 }
 
 /** A service with its price. */
-export function PriceItem({ service, change }: Props) {
+export function PriceItem({ business, service, change }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { id, name, is_off, safe_payment } = service;
@@ -52,7 +55,9 @@ export function PriceItem({ service, change }: Props) {
       )}
       onSwitch={disableServiceHandler}
       editTitle={text('businessManagement.editForm.pricing.editModalTitle')}
-      renderForm={(close) => <TermsForm service={service} change={change} onClose={close} />}
+      renderForm={(close) => (
+        <TermsForm business={business} service={service} change={change} onClose={close} />
+      )}
     >
       <ServiceAmount service={service} />
     </SwitchCard>
@@ -81,15 +86,26 @@ function ServiceAmount({ service: { price, discount } }: Pick<Props, 'service'>)
   );
 }
 
-function TermsForm({ service, change, onClose }: Props & { onClose: () => void }) {
-  const [terms, setTerms] = useKeptState('terms', () => termsOf(service));
+function TermsForm({ business, service, change, onClose }: Props & { onClose: () => void }) {
+  const text = useText();
+  const [opened] = useKeptState('opened', () => termsOf(service));
+  const [terms, setTerms] = useKeptState('terms', opened);
   const chain = useFieldChain(AMOUNT_FIELDS);
   const { run, busy } = useUpload();
 
   const editPriceHandler = () =>
     run(async () => {
-      const body = { service_id: service.id, ...termsBody(terms) };
-      const edited = await change(() => editService(body), {
+      const request = sendJoined(business, {
+        text,
+        versions: ({ prices }) => ({
+          opened,
+          typed: terms,
+          now: termsOf(prices.find(({ id }) => id === service.id) ?? service),
+        }),
+        nameOf: ([field]) => text(`${AMOUNT_TEXTS[field as keyof typeof AMOUNT_TEXTS]}.label`),
+        send: (joined) => editService({ service_id: service.id, ...termsBody(joined) }),
+      });
+      const edited = await change(request, {
         done: 'businessManagement.editForm.pricing.toastEditSuccess',
         failed: 'businessManagement.editForm.pricing.toastEditError',
       });

@@ -94,7 +94,12 @@ export function Pricing({ business, top, reload }: TabProps) {
       <SectionHead title={text('registerBusinessForm.pricing.listTitle')} />
       {business.prices.length ? (
         business.prices.map((service, i) => (
-          <PriceItem key={service.id ?? i} service={service} change={change} />
+          <PriceItem
+            key={service.id ?? i}
+            business={business.id}
+            service={service}
+            change={change}
+          />
         ))
       ) : (
         <EmptyPart

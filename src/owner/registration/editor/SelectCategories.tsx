@@ -8,13 +8,14 @@ import { useChosenCategories } from '../categories/useChosenCategories';
 import { FormPage } from '../FormPage';
 import { useUpload } from '../useUpload';
 import { SaveFoot } from './SaveFoot';
+import { sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
 /** Under which categories customers find a business. */
 export function SelectCategories({ business, top, reload }: TabProps) {
   const text = useText();
-  const { values, change: choose, settle } = useChosenCategories(business);
+  const { values, change: choose, settle, versions } = useChosenCategories(business);
   const change = useChange(reload);
   const { run, busy } = useUpload();
   const tell = (title: string) => ({ kind: 'error' as const, title, duration: 3000 });
@@ -23,9 +24,16 @@ export function SelectCategories({ business, top, reload }: TabProps) {
     if (!values.categories.length) {
       return showToast(tell(text('registerBusinessForm.selectCategories.toastNoneChosen')));
     }
-    const body = { business_id: business.id, category_ids: values.categories };
+    const request = sendJoined(business.id, {
+      text,
+      versions,
+      // What one side has chosen and the other has taken out is never the same.
+      nameOf: () => text('registerBusinessForm.steps.categories'),
+      send: ({ categories }) =>
+        syncBusinessCategories({ business_id: business.id, category_ids: categories }),
+    });
     void run(async () => {
-      const saved = await change(() => syncBusinessCategories(body), {
+      const saved = await change(request, {
         done: 'registerBusinessForm.selectCategories.toastSaved',
         failed: (error) =>
           tell(

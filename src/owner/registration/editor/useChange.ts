@@ -16,14 +16,15 @@ interface Told {
 
 /**
  * Changes something of a business, says how it went, and shows what the server has then. Gives
- * nothing when it failed, else whether that could be loaded.
+ * nothing when it failed or when `request` gives false, for nothing was sent; else whether what the
+ * server has could be loaded.
  */
 export function useChange(reload: TabProps['reload']) {
   const text = useText();
   return async (request: () => Promise<unknown>, { done, failed, onRefused }: Told) => {
     const hasChangedHands = watchUser();
     try {
-      await request();
+      if ((await request()) === false) return null;
     } catch (error) {
       const failure = error as Error;
       console.warn('Error changing a business:', failure.message);

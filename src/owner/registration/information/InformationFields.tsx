@@ -8,6 +8,7 @@ import { SectionHead } from '@/kit/SectionHead';
 import { keepDigits } from '../keepDigits';
 import { useFieldChain } from '../useFieldChain';
 import { BannerField } from './BannerField';
+import { textsOf } from './informationForm';
 import type { useInformationForm } from './useInformationForm';
 
 const ORDER = [
@@ -22,18 +23,6 @@ const ORDER = [
   'description',
 ] as const;
 type FieldName = (typeof ORDER)[number];
-
-const LABELS = {
-  name: 'name',
-  mobile: 'mobile',
-  phone: 'phoneSecondary',
-  website: 'website',
-  telegram: 'telegram',
-  instagram: 'instagram',
-  whatsapp: 'whatsapp',
-  menu_link: 'menuLink',
-  description: 'description',
-} as const;
 
 const REQUIRED: FieldName[] = ['name', 'mobile', 'description'];
 const PROSE: FieldName[] = ['name', 'description'];
@@ -63,7 +52,7 @@ export function InformationFields({ form, banner, onDeleteBanner }: Props) {
   const { values, change, errorOf, part } = form;
 
   function fieldOf(name: FieldName, input?: Partial<ComponentProps<typeof Field>>) {
-    const texts = `registerBusinessForm.placeInfo.fields.${LABELS[name]}` as const;
+    const texts = textsOf(name);
     const mark = REQUIRED.includes(name) ? '*' : text('registerBusinessForm.common.optional');
     return (
       <View {...part(name)}>

@@ -27,6 +27,22 @@ export const storedInformation = (information: Information = EMPTY): Information
   banner: null,
 });
 
+/** Where the dictionaries have the texts of a field. */
+export const textsOf = (field: keyof Information) =>
+  `registerBusinessForm.placeInfo.fields.${TEXTS[field]}` as const;
+
+const TEXTS = {
+  name: 'name',
+  mobile: 'mobile',
+  phone: 'phoneSecondary',
+  website: 'website',
+  telegram: 'telegram',
+  instagram: 'instagram',
+  whatsapp: 'whatsapp',
+  menu_link: 'menuLink',
+  description: 'description',
+} as const;
+
 type Errors = { [field in keyof Information]?: string };
 
 export const checkInformation =

@@ -12,11 +12,12 @@ export function useInformationForm(business: Registration | null) {
   const text = useText();
   const { user } = useAuth();
   const stored = storedInformation(business?.information);
-  const { values, change, settle } = useDraft(business?.id, 'information', stored);
+  const { values, change, settle, versions } = useDraft(business?.id, 'information', stored);
   const form = useHeldForm(values, change, checkInformation(text));
   return {
     ...form,
     settle,
+    versions: (now: Registration) => versions(storedInformation(now.information)),
     submit(send: (values: InformationValues) => void) {
       if (user?.name) return form.submit(send);
       const title = text('registerBusinessForm.placeInfo.loginRequired');

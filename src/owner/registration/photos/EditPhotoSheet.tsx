@@ -3,8 +3,7 @@ import { useKeptState } from '@/kit/keptState';
 
 import { EditSheet } from '../EditSheet';
 import { useUpload } from '../useUpload';
-import type { OnProgress } from '../registrationApi';
-import { addressOf, type NewPhoto, type PhotoEntry } from './photoEntries';
+import { addressOf, wordsOf, type OnEdit, type PhotoEntry } from './photoEntries';
 import { PhotoFields } from './PhotoFields';
 import type { PhotoListName } from './photoLists';
 
@@ -13,7 +12,7 @@ interface Props {
   entry: PhotoEntry;
   open: boolean;
   onClose: () => void;
-  onSave: (changes: NewPhoto, onProgress: OnProgress) => Promise<boolean>;
+  onSave: OnEdit;
 }
 
 /** Changes a photo or its words. Each opening begins with what the photo is. */
@@ -31,12 +30,12 @@ export function EditPhotoSheet({ open, onClose, ...form }: Props) {
 }
 
 function EditForm({ name, entry, onClose, onSave }: Omit<Props, 'open'>) {
-  const { title, des } = entry;
-  const [values, setValues] = useKeptState<NewPhoto>('photo', { title, des, photo: null });
+  const [opened] = useKeptState('opened', entry);
+  const [values, setValues] = useKeptState('photo', () => wordsOf(opened));
   const { run, busy, progress } = useUpload();
   const save = () =>
     run(async (onProgress) => {
-      if (await onSave(values, onProgress)) onClose();
+      if (await onSave(opened, values, onProgress)) onClose();
     });
   return (
     <EditSheet.Body onClose={onClose} onSave={save} busy={busy} progress={progress}>

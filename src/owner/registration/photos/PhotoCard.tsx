@@ -11,15 +11,13 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { Confirmation } from '../Confirmation';
 import { EditPhotoSheet } from './EditPhotoSheet';
-import { addressOf, type NewPhoto, type PhotoEntry } from './photoEntries';
+import { addressOf, type OnEdit, type PhotoEntry } from './photoEntries';
 import { PHOTO_LISTS, type PhotoListName } from './photoLists';
-import type { OnProgress } from '../registrationApi';
 
 interface Props {
   name: PhotoListName;
   entry: PhotoEntry;
-  /** Tells whether it was done. */
-  onEdit: (changes: NewPhoto, onProgress: OnProgress) => Promise<boolean>;
+  onEdit: OnEdit;
   onDelete: () => Promise<unknown>;
 }
 

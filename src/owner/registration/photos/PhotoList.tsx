@@ -6,17 +6,15 @@ import { EmptyPart } from '@/kit/EmptyPart';
 import { SectionHead } from '@/kit/SectionHead';
 
 import { PhotoCard } from './PhotoCard';
-import type { NewPhoto, PhotoEntry } from './photoEntries';
+import type { OnEdit, PhotoEntry } from './photoEntries';
 import type { PhotoListName } from './photoLists';
-import type { OnProgress } from '../registrationApi';
 
 interface Props {
   name: PhotoListName;
   entries: PhotoEntry[];
   /** The form for another one. */
   children: ReactNode;
-  /** Tells whether it was done. */
-  onEdit: (entry: PhotoEntry, changes: NewPhoto, onProgress: OnProgress) => Promise<boolean>;
+  onEdit: OnEdit;
   onDelete: (entry: PhotoEntry) => Promise<unknown>;
 }
 
@@ -34,7 +32,7 @@ export function PhotoList({ name, entries, children, onEdit, onDelete }: Props) 
             key={entry.key}
             name={name}
             entry={entry}
-            onEdit={(changes, onProgress) => onEdit(entry, changes, onProgress)}
+            onEdit={onEdit}
             onDelete={() => onDelete(entry)}
           />
         ))

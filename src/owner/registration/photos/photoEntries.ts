@@ -4,6 +4,7 @@ import type { PickedMedia } from '@/platform/pickedMedia';
 
 import type { FormPart } from '../buildForm';
 import type { StoredPhoto } from '../registration';
+import type { OnProgress } from '../registrationApi';
 import { PHOTO_LISTS, type PhotoListName } from './photoLists';
 
 interface PhotoTexts {
@@ -22,6 +23,16 @@ export interface PhotoEntry extends PhotoTexts {
 export interface NewPhoto extends PhotoTexts {
   photo: PickedMedia | null;
 }
+
+/** Changes the photo that a form was opened with. Tells whether it was done. */
+export type OnEdit = (
+  opened: PhotoEntry,
+  changes: NewPhoto,
+  onProgress: OnProgress,
+) => Promise<boolean>;
+
+/** A photo in its form, without a new picture. */
+export const wordsOf = ({ title, des }: PhotoTexts): NewPhoto => ({ title, des, photo: null });
 
 export const NO_PHOTO: NewPhoto = { title: '', des: '', photo: null };
 

@@ -1,15 +1,10 @@
-import { countNouns } from '@/i18n/countedNouns';
-
-import type { MultiBusinessCopy } from './en';
-
-export const ar: MultiBusinessCopy = {
+export const multiBusiness = {
   multiCart: 'سلة متعددة المطاعم',
   oneOrder: 'طلب واحد',
-  restaurants: (count) => countNouns('{count} {count|=مطعمان|مطاعم|مطعماً|مطعم}', { count }),
+  restaurants: '{count} {count|=مطعمان|مطاعم|مطعماً|مطعم}',
   review: 'مراجعة',
   mismatchTitle: 'أصناف من نشاط تجاري آخر',
-  mismatchBody:
-    'ابدأ سلة جديدة لهذا النشاط التجاري، أو اجمع النشاطين في طلب واحد يُدفع نقداً عند الاستلام.',
+  mismatchBody: 'ابدأ سلة جديدة لهذا النشاط التجاري، أو اجمع النشاطين في طلب واحد يُدفع نقداً عند الاستلام.',
   keepCurrent: 'إبقاء السلة الحالية',
   startNew: 'بدء سلة جديدة',
   addToMulti: 'الإضافة إلى طلب متعدد المطاعم',
@@ -37,7 +32,7 @@ export const ar: MultiBusinessCopy = {
   orderCreated: 'تم إنشاء الطلب متعدد المطاعم',
   actualTotal: 'المجموع النهائي',
   myGroupedOrders: 'طلبات متعددة المطاعم',
-  pickups: 'استلام من المطاعم',
+  pickups: 'تم استلامها من المطاعم',
   childCancelled: 'ملغى',
   childRejectedReason: 'السبب',
   unknownBusiness: 'هذا النشاط التجاري',
@@ -48,16 +43,15 @@ export const ar: MultiBusinessCopy = {
     readyForPickup: 'جاهز للاستلام',
   },
   basketErrors: {
-    unavailable_item: (business) => `في سلة ${business} صنف غير متاح أو صنف من نشاط تجاري آخر.`,
-    invalid_catalog_price: (business) => `في سلة ${business} صنف سعره غير صحيح في المنيو.`,
-    invalid_basket_amount: (business) => `في سلة ${business} مبالغ غير صحيحة أو أكبر من المسموح.`,
-    basket_below_minimum: (business, minimum) => `الحد الأدنى للطلب من ${business} هو ${minimum}.`,
-    invalid_delivery_pricing: (business) => `أجرة التوصيل من ${business} غير صحيحة.`,
-    invalid_delivery_rules: (business) => `قواعد التوصيل من ${business} غير صحيحة.`,
-    currency_unsupported: (business) =>
-      `العملة التي يبيع بها ${business} غير مدعومة في الطلبات متعددة المطاعم.`,
-    business_closed: (business) => `${business} مغلق حالياً.`,
-    business_menu_inactive: (business) => `منيو ${business} غير متاح حالياً.`,
-    invalid_variant_price: (business) => `في سلة ${business} خيار سعره غير صحيح في المنيو.`,
+    unavailable_item: 'في سلة {business} صنف غير متاح أو صنف من نشاط تجاري آخر.',
+    invalid_catalog_price: 'في سلة {business} صنف سعره غير صحيح في المنيو.',
+    invalid_basket_amount: 'في سلة {business} مبالغ غير صحيحة أو أكبر من المسموح.',
+    basket_below_minimum: 'الحد الأدنى للطلب من {business} هو {minimum}.',
+    invalid_delivery_pricing: 'أجرة التوصيل من {business} غير صحيحة.',
+    invalid_delivery_rules: 'قواعد التوصيل من {business} غير صحيحة.',
+    currency_unsupported: 'العملة التي يبيع بها {business} غير مدعومة في الطلبات متعددة المطاعم.',
+    business_closed: '{business} مغلق حالياً.',
+    business_menu_inactive: 'منيو {business} غير متاح حالياً.',
+    invalid_variant_price: 'في سلة {business} خيار سعره غير صحيح في المنيو.',
   },
 };

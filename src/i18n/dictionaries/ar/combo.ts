@@ -1,0 +1,17 @@
+export const combo = {
+  badge: 'عرض لفترة محدودة',
+  available: 'متاح الآن',
+  endsIn: 'ينتهي خلال {duration}',
+  opensIn: 'يفتح خلال {duration}',
+  opensAt: 'يفتح الساعة {time}',
+  hours: '{hours} س {minutes} د',
+  minutes: '{minutes} د',
+  openOffer: 'اختر الكومبو',
+  otherChoices: 'المزيد',
+  closed: 'هذا العرض مغلق الآن. عد إلينا الساعة {time}.',
+  countdown: 'يفتح خلال',
+  browseMenu: 'تصفّح المنيو كاملاً',
+  step: 'الخطوة {step} من {steps}',
+  skip: 'تخطي',
+  next: 'التالي',
+};

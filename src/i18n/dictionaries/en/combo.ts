@@ -1,0 +1,17 @@
+export const combo = {
+  badge: 'Limited-time offer',
+  available: 'Available now',
+  endsIn: 'Ends in {duration}',
+  opensIn: 'Opens in {duration}',
+  opensAt: 'Opens at {time}',
+  hours: '{hours}h {minutes}m',
+  minutes: '{minutes}m',
+  openOffer: 'Choose your combo',
+  otherChoices: 'More',
+  closed: 'This offer is closed right now. Come back at {time}.',
+  countdown: 'OPENS IN',
+  browseMenu: 'Browse full menu',
+  step: 'Step {step} of {steps}',
+  skip: 'Skip',
+  next: 'Next',
+};

@@ -1,0 +1,17 @@
+export const combo = {
+  badge: 'ئۆفەر بۆ ماوەیەکی دیاریکراو',
+  available: 'ئێستا بەردەستە',
+  endsIn: 'دوای {duration} کۆتایی دێت',
+  opensIn: 'دوای {duration} دەکرێتەوە',
+  opensAt: 'کاتژمێر {time} دەکرێتەوە',
+  hours: '{hours} ک {minutes} خ',
+  minutes: '{minutes} خ',
+  openOffer: 'کۆمبۆکەت هەڵبژێرە',
+  otherChoices: 'زیاتر',
+  closed: 'ئەم ئۆفەرە ئێستا داخراوە. کاتژمێر {time} وەرەوە.',
+  countdown: 'ماوە بۆ کردنەوە',
+  browseMenu: 'هەموو مێنیوەکە ببینە',
+  step: 'هەنگاوی {step} لە {steps}',
+  skip: 'تێپەڕاندن',
+  next: 'دواتر',
+};
