@@ -27,7 +27,7 @@ export const listIncomingOrders: SignedInHandler = ({ person, query }, state) =>
   const isWanted = (order: Order) =>
     ids.includes(order.businessId) &&
     (!businessId || order.businessId === Number(businessId)) &&
-    (!status || progressOf(order).status === status);
+    (!status || stateOf(order, state).status === status);
   return ok({ data: describeOrders(state, isWanted).map(withoutCustomer) });
 };
 
