@@ -28,6 +28,9 @@ interface TestFile {
 /** The smallest thing that counts as a photo. */
 export const PHOTO: TestFile = { name: 'photo.png', content: Buffer.from('\x89PNG\r\n', 'latin1') };
 
+/** Between the parts of a form. Browsers and phones write such long ones. */
+const BOUNDARY = '--------------------boundary';
+
 /** Speaks JSON with a backend, as somebody who has signed in when there is a token. */
 export function createClient(backend: () => Backend) {
   async function send(
@@ -55,15 +58,18 @@ export function createClient(backend: () => Backend) {
   async function sendForm(path: string, fields: Record<string, string | TestFile>, token: string) {
     const parts = Object.entries(fields).flatMap(([name, value]) => {
       const file = typeof value === 'string' ? '' : `; filename="${value.name}"`;
-      const head = `--b\r\nContent-Disposition: form-data; name="${name}"${file}\r\n\r\n`;
+      const head = `--${BOUNDARY}\r\nContent-Disposition: form-data; name="${name}"${file}\r\n\r\n`;
       const content = typeof value === 'string' ? value : value.content;
       return [head, content, '\r\n'].map((part) => Buffer.from(part));
     });
     const reply = await ask(
       'POST',
       backend().url + path,
-      Buffer.concat([...parts, Buffer.from('--b--\r\n')]),
-      { Authorization: `Bearer ${token}`, 'Content-Type': 'multipart/form-data; boundary=b' },
+      Buffer.concat([...parts, Buffer.from(`--${BOUNDARY}--\r\n`)]),
+      {
+        Authorization: `Bearer ${token}`,
+        'Content-Type': `multipart/form-data; boundary=${BOUNDARY}`,
+      },
     );
     return { status: reply.status, ...JSON.parse(reply.text) };
   }

@@ -2,7 +2,7 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { DirectedView } from '@/platform/DirectedView';
-import { alignStart, textDirection, type Direction } from '@/platform/direction';
+import { alignStart, textDirection, typedDirection, type Direction } from '@/platform/direction';
 
 import { useLanguage } from './language';
 import { faceOf, splitScripts } from './scripts';
@@ -91,6 +91,7 @@ export function Field({
                 // A placeholder can be a whole sentence, which small phones would cut at full size.
                 fontSize: input.value === '' ? 13 : 15,
                 textAlign: align,
+                ...typedDirection(written),
               },
               !!caption && styles.belowCaption,
             ]}
@@ -159,6 +160,7 @@ const styles = StyleSheet.create({
   input: {
     minHeight: FIELD_HEIGHT - 2,
     paddingVertical: 0,
+    paddingHorizontal: 0,
     color: ZEZ_COLORS.text,
     // The box shows the focus; the browser's own ring would double it.
     outlineStyle: 'solid',
