@@ -1,5 +1,6 @@
 import { confirmOrder, rejectOrder } from '../../orders/decisions';
 import { describeOrder, describeOrders } from '../../orders/describeOrder';
+import { stateOf } from '../../orders/groupParts';
 import { hasReached, progressOf } from '../../orders/progress';
 import { placeStrangerOrder } from '../../orders/strangerOrder';
 import {
