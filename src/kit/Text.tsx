@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import {
+  PixelRatio,
+  Text as NativeText,
+  type StyleProp,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 
 import { alignAnyLanguage, inDirection, textDirection } from '@/platform/direction';
 import { readAloud } from '@/platform/readAloud';
@@ -30,6 +36,8 @@ interface Props extends Omit<TextProps, 'style'> {
   latin?: boolean;
   /** For what may be in another language than the app: its letters decide how it runs. */
   anyLanguage?: boolean;
+  /** For a place that can't grow, such as the tab bar: a phone's larger texts hardly show there. */
+  fixed?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
@@ -42,6 +50,8 @@ export function Text({
   align,
   latin,
   anyLanguage,
+  fixed,
+  numberOfLines = 0,
   style,
   children,
   ...rest
@@ -54,6 +64,13 @@ export function Text({
       {...textDirection(runs)}
       {...readAloud(rest)}
       {...rest}
+      maxFontSizeMultiplier={fixed ? 1.1 : undefined}
+      // As many words as at the usual size.
+      numberOfLines={
+        fixed || numberOfLines < 2
+          ? numberOfLines
+          : Math.ceil(numberOfLines * PixelRatio.getFontScale())
+      }
       style={[
         keptStyle({
           fontFamily:

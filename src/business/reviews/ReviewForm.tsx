@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.small,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  foot: { padding: 16, paddingTop: 4 },
+  foot: { flexWrap: 'wrap', padding: 16, paddingTop: 4 },
   // As wide as their words need, which differs much between the languages.
   button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 10 },
 });
