@@ -1,11 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  PixelRatio,
-  Text as NativeText,
-  type StyleProp,
-  type TextProps,
-  type TextStyle,
-} from 'react-native';
+import { Text as NativeText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
 import { alignAnyLanguage, inDirection, textDirection } from '@/platform/direction';
 import { readAloud } from '@/platform/readAloud';
@@ -51,7 +45,6 @@ export function Text({
   latin,
   anyLanguage,
   fixed,
-  numberOfLines = 0,
   style,
   children,
   ...rest
@@ -65,12 +58,6 @@ export function Text({
       {...readAloud(rest)}
       {...rest}
       maxFontSizeMultiplier={fixed ? 1.1 : undefined}
-      // As many words as at the usual size.
-      numberOfLines={
-        fixed || numberOfLines < 2
-          ? numberOfLines
-          : Math.ceil(numberOfLines * PixelRatio.getFontScale())
-      }
       style={[
         keptStyle({
           fontFamily:
