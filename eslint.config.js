@@ -59,9 +59,19 @@ module.exports = tseslint.config(
     },
   },
   {
-    // What the renderer hands over has every shape.
-    files: ['testing/phone/**'],
-    rules: { '@typescript-eslint/no-explicit-any': 'off' },
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/platform/**', 'src/kit/scrolling.tsx', '**/*.test.tsx'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: ['ScrollView', 'FlatList', 'SectionList'],
+          message: "Use kit/scrolling: the open keyboard takes a list's first tap.",
+          allowTypeImports: true,
+        },
+      ],
+    },
   },
   {
     // A screen is reached by its route, so only the navigator and the screen's own folder name it.

@@ -12,8 +12,9 @@ test.use({
   permissions: ['geolocation'],
 });
 
-/** What the customer has in her cart, as everybody reads it. */
-const ORDER = ['Ayran', '1,000 IQD', 'Zagros Cola', '2,250 IQD', '5,250 IQD'];
+const NOTE = 'No ice, please';
+/** What the customer has in her cart, and says about it, as everybody reads it. */
+const ORDER = [NOTE, 'Ayran', '1,000 IQD', 'Zagros Cola', '2,250 IQD', '5,250 IQD'];
 
 test('an order is followed on three phones', async ({ page, context, browser, backend }) => {
   backend.reset();
@@ -229,6 +230,7 @@ async function meetCustomer(page: Page, backend: Backend) {
     /** Orders what is in the cart, and opens the order to follow it. */
     async order() {
       await press('Review cart');
+      await page.getByPlaceholder('Notes (optional)').fill(NOTE);
       await press('Place Order');
       await press('Send now');
       const placed = page.getByRole('dialog').getByText(/^#\d+$/);

@@ -78,8 +78,9 @@ test('an order from three businesses is brought by one driver', async ({
   await page.getByRole('button', { name: group.public_code }).click();
   await see('0/3 pickups');
   await move('collected');
-  await see('Your order is on the way');
   await see('3/3 pickups');
+  // The group's own stage, and what is said of each part.
+  await expect(page.getByText('Your order is on the way').filter({ visible: true })).toHaveCount(4);
   await followOnMap(page, backend, group.id);
 
   await move('delivered');

@@ -8,8 +8,7 @@ import { mkdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 
 import { SCREENS } from '../e2e/screens';
-import { inEachLanguage } from '../e2e/screens/openScreen';
-import { standStill } from '../e2e/standStill';
+import { inEachLanguage, standStill } from '../e2e/screens/openScreen';
 import { startBackend } from '../local-backend/server';
 import { findBrowser } from './browser';
 import { run } from './run';

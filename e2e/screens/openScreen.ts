@@ -7,6 +7,9 @@ import { callProvided } from '../reactTree';
 import { standStill } from '../standStill';
 import { follow, LANGUAGES, type AppScreen, type Language } from './appScreen';
 
+// For scripts: imported from its own file, they would get a second one, which has watched no page.
+export { standStill };
+
 /** Shows a screen to `look` in one language after the other, as the list of languages does it. */
 export async function inEachLanguage(
   newPage: () => Promise<Page>,

@@ -2,7 +2,7 @@ import { sampleMenu } from '../menus/sampleMenus';
 import type { DeliveryPlace, Order, OrderGroup } from '../records';
 import { rebwar } from './drivers';
 import { createOrder, pastOrders } from './orderSeeds';
-import { hana, lana, yusuf } from './strangers';
+import { hana, lana, NO_NUTS, yusuf } from './strangers';
 
 /** It goes to three businesses. */
 export const offeredGroup: OrderGroup = { id: 772, customerId: 909 };
@@ -24,7 +24,7 @@ export function offeredDeliveries(now: number): Order[] {
     .slice(0, 40);
 
   return [
-    order(50221, 106, 6, 'confirmed', [['Latte', 2]], part),
+    order(50221, 106, 6, 'confirmed', [['Latte', 2]], { ...part, notes: NO_NUTS }),
     order(50220, MARKET, 6, 'confirmed', [['Bananas, 1 kg', 2]], part),
     order(50219, 114, 6, 'confirmed', [['Laurel soap', 1]], part),
     order(

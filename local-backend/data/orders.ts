@@ -4,7 +4,7 @@ import { offeredDeliveries } from './deliveries';
 import { karwan, rebwar } from './drivers';
 import { DRIVER, GOLD_CUSTOMER, OWNER, SILVER_CUSTOMER } from './ids';
 import { createOrder, pastOrders, placeOf } from './orderSeeds';
-import { hana, lana, yusuf } from './strangers';
+import { hana, lana, NO_NUTS, NO_ONIONS, yusuf } from './strangers';
 
 /** Sample orders move on slowly, so that there is time to look at them. */
 const SLOWNESS = 16;
@@ -94,7 +94,7 @@ export function sampleOrders(now: number): Order[] {
         ['Hummus', 1],
         ['Water', 2],
       ],
-      stranger(901, lana),
+      { ...stranger(901, lana), notes: NO_NUTS },
     ),
     order(
       50233,
@@ -121,7 +121,10 @@ export function sampleOrders(now: number): Order[] {
     ),
 
     // The owner's own, one of each further stage.
-    order(50236, 101, 0.2, 'placed', [['Chicken tikka', 2]], stranger(921, yusuf)),
+    order(50236, 101, 0.2, 'placed', [['Chicken tikka', 2]], {
+      ...stranger(921, yusuf),
+      notes: NO_ONIONS,
+    }),
     order(50235, 126, 3, 'checked', [['Shirin summer dress', 1]], stranger(922, lana)),
     order(50215, 101, 24, 'confirmed', [['Kebab', 3]], { ...stranger(923, lana), driver: karwan }),
     order(50214, 101, 31, 'atShop', [['Mixed grill', 1]], {
@@ -170,6 +173,7 @@ export function sampleOrders(now: number): Order[] {
       ],
       {
         ...stranger(906, yusuf),
+        notes: NO_NUTS,
         driver: rebwar,
       },
     ),

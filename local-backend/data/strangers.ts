@@ -26,10 +26,8 @@ export const hana: DeliveryPlace = {
 
 export const strangers = [lana, yusuf, hana] as const;
 
+export const NO_NUTS = 'No nuts, please. My son is allergic.';
+export const NO_ONIONS = 'بدون بصل من فضلكم';
+
 /** What they write on their orders, if anything. */
-export const strangersNotes = [
-  undefined,
-  'No nuts, please. My son is allergic.',
-  'بدون بصل من فضلكم',
-  'تکایە با زۆر گەرم بێت',
-] as const;
+export const strangersNotes = [undefined, NO_NUTS, NO_ONIONS] as const;

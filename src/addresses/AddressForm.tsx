@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { PhoneField } from '@/core/phone/PhoneField';
@@ -10,6 +10,7 @@ import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
 import { useKeptState } from '@/kit/keptState';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 import { useForm } from '@/kit/useForm';
 
@@ -62,11 +63,7 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
   return (
     <>
       <ScreenHead title={title} onBack={onClose} />
-      <ScrollView
-        ref={scroller}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.fields}
-      >
+      <ScrollView ref={scroller} contentContainerStyle={styles.fields}>
         <View {...part('location')} style={styles.group}>
           <LocationFields
             point={point}

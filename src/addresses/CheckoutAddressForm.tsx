@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/core/chrome/showAlert';
@@ -12,6 +12,7 @@ import { Chip } from '@/kit/Chip';
 import { ChoiceSheet, type Choice } from '@/kit/ChoiceSheet';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { SectionHead } from '@/kit/SectionHead';
 import { SelectField } from '@/kit/SelectField';
@@ -67,10 +68,7 @@ export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
   }
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.form, { paddingBottom: bottom + 16 }]}
-    >
+    <ScrollView contentContainerStyle={[styles.form, { paddingBottom: bottom + 16 }]}>
       <SectionHead title={text('checkoutAddress.addNewAddress')} />
       <SelectField
         label={text('checkoutAddress.addressType')}

@@ -1,7 +1,8 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FlatList } from '@/kit/scrolling';
 import { noteCover } from '@/platform/cover';
 
 import { toAmountText } from './tasks/collectedAmount';
@@ -103,7 +104,6 @@ export function Dashboard() {
         initialNumToRender={4}
         maxToRenderPerBatch={2}
         windowSize={7}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
       />
       <NotDeliveredSheet

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { notePageMotion } from '@/core/navigation/pageMotion';
@@ -9,6 +8,7 @@ import { chooseCity } from '@/directory/cities/cityChoice';
 import { CitySheet } from '@/directory/cities/CitySheet';
 import { useMenusCity } from '@/directory/cities/menusCity';
 import { forgetFailedPictures } from '@/directory/pictures/failedPictures';
+import { ScrollView } from '@/kit/scrolling';
 
 import { MenusHeaderContent } from './MenusHeaderContent';
 

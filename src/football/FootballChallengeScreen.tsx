@@ -1,12 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { memo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useText } from '@/i18n/LocaleProvider';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 
 import { ChallengeHead } from './ChallengeHead';
 import type { ChallengeTab } from './ChallengeTabs';

@@ -1,9 +1,11 @@
 import { firstDeviceLanguage } from '@/platform/deviceLanguages';
 
 import { countNouns } from './countedNouns';
+import type { ar } from './dictionaries/ar';
 import type { en } from './dictionaries/en';
 import { startParts } from './dictionaries/en/startParts';
 import { inParts } from './dictionaries/inParts';
+import type { ku } from './dictionaries/ku';
 
 type Dictionary = { [key: string]: string | Dictionary };
 
@@ -12,6 +14,9 @@ export type MessageKey = Paths<typeof en>;
 type Paths<T> = {
   [K in keyof T & string]: T[K] extends string ? K : `${K}.${Paths<T[K]>}`;
 }[keyof T & string];
+
+/** A key with a text in each language. */
+export type TranslatedKey = MessageKey & Paths<typeof ar> & Paths<typeof ku>;
 
 /** Keys that the English dictionary lacks. The screens that look them up bring a fallback. */
 type KeyWithoutText = 'menuPage.rejectionReason';

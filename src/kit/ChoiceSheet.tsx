@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { Icon } from './Icon';
 import { useWords } from './language';
+import { FlatList } from './scrolling';
 import { SearchField } from './SearchField';
 import { Sheet } from './Sheet';
 import { Spinner } from './Spinner';
@@ -123,7 +124,6 @@ function Choices<Value extends number | string>({
       data={choices}
       keyExtractor={({ value }) => String(value)}
       initialNumToRender={14}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
       renderItem={({ item }) => (
         <ChoiceRow

@@ -2,7 +2,7 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { DirectedView } from '@/platform/DirectedView';
-import { alignStart, textDirection, type Direction } from '@/platform/direction';
+import { alignStart, textDirection, typedDirection, type Direction } from '@/platform/direction';
 
 import { useLanguage } from './language';
 import { faceOf, splitScripts } from './scripts';
@@ -91,6 +91,7 @@ export function Field({
                 // A placeholder can be a whole sentence, which small phones would cut at full size.
                 fontSize: input.value === '' ? 13 : 15,
                 textAlign: align,
+                ...typedDirection(written),
               },
               !!caption && styles.belowCaption,
             ]}

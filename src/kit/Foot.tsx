@@ -1,13 +1,18 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { GivesWay } from './GivesWay';
 import { ZEZ_COLORS } from './theme';
 
 /** Stands below what scrolls and stays in sight, with the button that a screen or sheet is for. */
 export function Foot({ style, ...rest }: ViewProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View {...rest} style={[styles.foot, { paddingBottom: Math.max(16, bottom + 12) }, style]} />
+    <GivesWay
+      below={400}
+      {...rest}
+      style={[styles.foot, { paddingBottom: Math.max(16, bottom + 12) }, style]}
+    />
   );
 }
 

@@ -9,7 +9,7 @@ import {
   type ReactElement,
   type Ref,
 } from 'react';
-import { ScrollView, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import type { Direction } from '@/platform/direction';
 import {
@@ -21,6 +21,7 @@ import {
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { useLanguage } from './language';
+import { ScrollView } from './scrolling';
 
 export interface RailHandle {
   scrollTo: (index: number, animated?: boolean) => void;
@@ -129,7 +130,6 @@ function DirectedRail<Item>({
       horizontal
       showsHorizontalScrollIndicator={false}
       // Or, while a phone's keyboard is open, a tap would only close that.
-      keyboardShouldPersistTaps="handled"
       {...(snap && snapping(step, snap === 'page', inset))}
       contentContainerStyle={{ paddingHorizontal: inset }}
       onLayout={({ nativeEvent }) => measure({ view: nativeEvent.layout.width })}

@@ -1,10 +1,11 @@
 import { Children, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import { ScrollView, View, type LayoutRectangle } from 'react-native';
+import { View, type LayoutRectangle } from 'react-native';
 
 import type { Direction } from '@/platform/direction';
 import { positionFromStart } from '@/platform/rowScrolling';
 
 import { useLanguage } from './language';
+import { ScrollView } from './scrolling';
 
 interface Props {
   /** Few enough to be drawn all at once. Cards that are many stand in a `Rail`. */
@@ -54,7 +55,6 @@ function DirectedRow({
       horizontal
       showsHorizontalScrollIndicator={false}
       // Or, while a phone's keyboard is open, a tap would only close that.
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ gap, paddingHorizontal: inset }}
       onLayout={({ nativeEvent }) => {
         widths.current.view = nativeEvent.layout.width;

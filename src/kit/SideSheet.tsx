@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { useLanguage } from './language';
+import { ScrollView } from './scrolling';
 import { config, ZEZ_COLORS } from './theme';
 import { useMeantPress } from './useMeantPress';
 import { useSlide } from './useSlide';
@@ -34,10 +35,7 @@ export function SideSheet({ open, onClose, label, children }: Props) {
         <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
       </Animated.View>
       <Animated.View style={[styles.sheet, { width, transform: [{ translateX }] }]}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
-        >
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
           {children}
         </ScrollView>
       </Animated.View>

@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MenuCategory } from '@/core/records/menuItem';
+import { FlatList } from '@/kit/scrolling';
 
 import { MenuCategoryRow } from './cards/MenuCategoryRow';
 
@@ -24,7 +25,6 @@ export function CategoryRows({ categories, header, ...row }: Props) {
       initialNumToRender={2}
       maxToRenderPerBatch={2}
       windowSize={3}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 120 }]}
     />
   );

@@ -1,5 +1,7 @@
 import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+
+import { ScrollView } from '@/kit/scrolling';
 
 import { GridCells, type GridCellsHandle, type GridCellsProps } from './GridCells';
 
@@ -40,7 +42,6 @@ export function VirtualGrid<Item>({
       onScroll={({ nativeEvent }) =>
         drawn.current?.follow(nativeEvent.contentOffset.y - headerHeight.current)
       }
-      keyboardShouldPersistTaps="handled"
       style={{ backgroundColor: background }}
       contentContainerStyle={{ paddingBottom: endSpace }}
     >

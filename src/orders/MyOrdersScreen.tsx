@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
@@ -12,6 +12,7 @@ import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';

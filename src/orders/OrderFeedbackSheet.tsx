@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { StarPicker } from '@/core/chrome/StarPicker';
 import type { MenuOrder } from '@/core/records/order';
@@ -11,6 +11,7 @@ import { Field } from '@/kit/Field';
 import { Icon } from '@/kit/Icon';
 import { Photo } from '@/kit/Photo';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
@@ -82,7 +83,7 @@ export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boo
       label={text('orderFeedback.howWasYourOrder')}
       maxHeight={height * 0.86}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <RatedOrder order={order} onClose={putOff} />
         <View style={styles.question}>
           <Text preset="heading" role="heading" align="center">

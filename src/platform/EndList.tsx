@@ -25,7 +25,7 @@ export interface EndListProps<Item> {
   /** A list with a ground of its own moves at less cost. */
   background: string;
   onHeight: (height: number) => void;
-  /** Told when the list has moved so far from its end, and when it is back. */
+  /** Told when somebody has moved the list so far above where it was put, and when it is back. */
   far: number;
   onFar: (isFar: boolean) => void;
 }
@@ -36,18 +36,23 @@ export interface EndListProps<Item> {
  */
 export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
-  const distance = useRef(0);
-  function scrollTo(offset: number, animated: boolean) {
-    distance.current = offset;
+  /** How far above the end it is, and was put. */
+  const distance = useRef({ now: 0, put: 0 });
+  function scrollTo(offset: number, put: number, animated: boolean) {
+    distance.current = { now: offset, put };
     list.current?.scrollToOffset({ offset, animated });
   }
   useImperativeHandle(ref, () => ({
-    scrollTo,
-    scrollBy: (change) => scrollTo(distance.current + change, false),
+    scrollTo: (offset, animated) => scrollTo(offset, offset, animated),
+    scrollBy(change) {
+      const { now, put } = distance.current;
+      scrollTo(now + change, put + change, false);
+    },
   }));
   function noteScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    distance.current = nativeEvent.contentOffset.y;
-    rest.onFar(distance.current > rest.far);
+    const now = nativeEvent.contentOffset.y;
+    distance.current.now = now;
+    rest.onFar(now > distance.current.put + rest.far);
   }
   return (
     <FlatList

@@ -2,6 +2,8 @@ import {
   memo,
   startTransition,
   useEffect,
+  useEffectEvent,
+  useLayoutEffect,
   useImperativeHandle,
   useRef,
   useState,
@@ -38,12 +40,28 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
   const isCalm = useCalm();
   const [isNearStart, setNearStart] = useState(false);
   const canWait = isWhole || !(isCalm || isNearStart);
-  const { far, onFar } = rest;
-
+  /** How far above the end it was put, and who watches whether it is still near. */
+  const put = useRef({ distance: 0, forget: () => {} });
+  function notePut(distance: number) {
+    put.current.forget();
+    const margin = `0px 0px ${distance + rest.far}px`;
+    const forget = watch(elementOf(list), end.current!, margin, (isNear) => rest.onFar(!isNear));
+    put.current = { distance, forget };
+  }
+  const begin = useEffectEvent(() => notePut(0));
+  useLayoutEffect(() => {
+    begin();
+    return () => put.current.forget();
+  }, []);
   useImperativeHandle(ref, () => ({
-    scrollTo: (distance, animated) =>
-      elementOf(list).scrollTo({ top: -distance, behavior: animated ? 'smooth' : 'instant' }),
-    scrollBy: (distance) => elementOf(list).scrollBy({ top: -distance, behavior: 'instant' }),
+    scrollTo(distance, animated) {
+      notePut(distance);
+      elementOf(list).scrollTo({ top: -distance, behavior: animated ? 'smooth' : 'instant' });
+    },
+    scrollBy(distance) {
+      notePut(put.current.distance + distance);
+      elementOf(list).scrollBy({ top: -distance, behavior: 'instant' });
+    },
   }));
 
   useEffect(() => {
@@ -55,11 +73,6 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
   }, [waiting, canWait, isCalm]);
 
   useEffect(() => watch(elementOf(list), start.current!, `${AHEAD}px 0px 0px`, setNearStart), []);
-
-  useEffect(
-    () => watch(elementOf(list), end.current!, `0px 0px ${far}px`, (isNear) => onFar(!isNear)),
-    [far, onFar],
-  );
 
   return (
     <View

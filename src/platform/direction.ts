@@ -9,6 +9,9 @@ export const alignAnyLanguage = (_direction: Direction) => ({});
 /** On a phone, "right" means the end: in Arabic, a text that asks for it would stand at the left. */
 export const alignStart = (_direction: Direction) => ({});
 
+/** What is typed runs as its field does until there is a letter: a phone number, to its end. */
+export const typedDirection = (direction: Direction) => ({ direction });
+
 /** The first letter that has a direction; those of a line from the right are a group. */
 const DIRECTED =
   /[A-Za-zÀ-ÖØ-öø-ʸ\u200e]|([\u05d0-\u05ea\u0620-\u064a\u066e-\u06d5\u06fa-\u08ff\ufb1d-\ufdff\ufe70-\ufefc\u200f])/;

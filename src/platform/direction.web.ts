@@ -17,6 +17,9 @@ export const alignStart = (direction: Direction) => ({
   textAlign: direction === 'rtl' ? ('right' as const) : ('left' as const),
 });
 
+/** The field's own `dir` sees to it. */
+export const typedDirection = (_direction: Direction) => ({});
+
 /** The browser is told how a text runs. */
 export const inDirection = (text: string, _direction: Direction | 'auto', _around: Direction) =>
   text;

@@ -55,7 +55,7 @@ function drawPage(order: ReturnType<typeof describeOrder>, locale: Locale): stri
   const words = WORDS[locale];
   const amount = (value: number) => `${value.toLocaleString('en-US')} ${order.currency}`;
   const row = (label: string, value: number) =>
-    `<tr><td>${escape(label)}</td><td>${amount(value)}</td></tr>`;
+    `<tr><td>${escape(label)}</td><td><bdi dir="ltr">${amount(value)}</bdi></td></tr>`;
   const notes = order.notes
     ? `<p>${words.notes}<br><strong dir="auto">${escape(order.notes)}</strong></p>\n`
     : '';

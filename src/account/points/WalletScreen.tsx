@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useRefreshInView } from '@/core/session/useRefreshInView';
@@ -6,6 +6,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 
 import { HistoryRow, HistoryRowSkeleton } from './HistoryRow';
 import { WalletHeader } from './WalletHeader';

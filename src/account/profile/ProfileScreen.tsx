@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
@@ -9,6 +8,7 @@ import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useSignInForGuests } from '@/core/session/useSignInForGuests';
 import { useFavourites } from '@/favourites/useFavourites';
 import { Screen } from '@/kit/Screen';
+import { ScrollView } from '@/kit/scrolling';
 
 import { GuestWelcome } from './GuestWelcome';
 import { ProfileHub } from './ProfileHub';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { openTab } from '@/core/navigation/openTab';
@@ -11,6 +11,7 @@ import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Row } from '@/kit/Row';
 import { Screen } from '@/kit/Screen';
+import { ScrollView } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -31,11 +32,7 @@ export default function LoginScreen() {
       {/* Seen below the end of the page when it is pulled too far. */}
       <View style={styles.lowerHalf} />
       <AboveKeyboard>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.page}
-        >
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
           <Row justify="flex-end" style={styles.top}>
             <TextLink text={text('auth.backToSite')} onPress={backToSite} />
           </Row>

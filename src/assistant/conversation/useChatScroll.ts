@@ -4,7 +4,7 @@ import type { EndListHandle } from '@/platform/EndList';
 
 import type { AssistantMessage } from './messages';
 
-/** So far above the place of the newest message, a button leads back to it. */
+/** Whoever has scrolled so far up finds a button that leads back to the newest message. */
 const FAR = 260;
 /** A long answer is read from its start, which then stands a little below the top. */
 const TOP = 0.08;
@@ -25,8 +25,8 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
   });
   /** The newest message, when the list keeps still above it. */
   const quiet = useRef<{ id: string; height: number } | null>(null);
-  /** How far above the end the list was put for the newest message. */
-  const [place, setPlace] = useState(0);
+  /** How far above the end the newest message was put. */
+  const place = useRef(0);
   const [isFar, setFar] = useState(false);
 
   // Far below a long answer, a new message has no height before it comes into sight.
@@ -47,22 +47,22 @@ export function useChatScroll(messages: readonly AssistantMessage[]) {
     if (!newcomer.current?.height || !viewHeight.current) return;
     const offset = Math.max(0, newcomer.current.height - viewHeight.current * (1 - TOP));
     newcomer.current = null;
-    setPlace(offset);
+    place.current = offset;
     list.current?.scrollTo(offset, false);
   }
 
   /** The end has moved away by so much, and nothing else may. */
   function keepStill(growth: number) {
-    setPlace((before) => before + growth);
+    place.current += growth;
     list.current?.scrollBy(growth);
   }
 
   return {
     list,
     isFar,
-    far: place + FAR,
+    far: FAR,
     onFar: setFar,
-    scrollToLatest: () => list.current?.scrollTo(place, true),
+    scrollToLatest: () => list.current?.scrollTo(place.current, true),
     onHeight(height: number) {
       // With the first thing in the cart, its bar comes.
       if (quiet.current) keepStill(viewHeight.current - height);

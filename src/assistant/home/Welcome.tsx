@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import character from '@/assets/brand/dudu-character.png';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -7,6 +7,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Picture } from '@/platform/Picture';
@@ -27,7 +28,7 @@ export function Welcome({ disabled, onAsk }: Props) {
   const text = useText();
   const [prompts] = useState(listPrompts);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       <Hero />
       <Text preset="heading" role="heading" align="center">
         {text('aiAssistant.title')}

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { formatDayAndTime } from '@/i18n/dates';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -7,6 +7,7 @@ import { IconButton } from '@/kit/IconButton';
 import { useWords } from '@/kit/language';
 import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
+import { FlatList } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { Skeleton } from '@/kit/Skeleton';
 import { Spinner } from '@/kit/Spinner';

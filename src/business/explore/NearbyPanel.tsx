@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { formatNumber } from '@/i18n/numbers';
@@ -7,6 +7,7 @@ import { Chip } from '@/kit/Chip';
 import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { IconButton } from '@/kit/IconButton';
+import { FlatList } from '@/kit/scrolling';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { SectionHead } from '@/kit/SectionHead';
 
@@ -35,7 +36,7 @@ export function NearbyPanel({
   onLocate,
 }: Props) {
   const text = useText();
-  const list = useRef<FlatList>(null);
+  const list = useRef<FlatList<(typeof nearby)[number]>>(null);
   useEffect(() => {
     // The chosen business comes first, wherever the customer has scrolled to.
     if (selectedKey) list.current?.scrollToOffset({ offset: 0 });
@@ -57,7 +58,6 @@ export function NearbyPanel({
       initialNumToRender={4}
       maxToRenderPerBatch={4}
       windowSize={3}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
       ListHeaderComponent={
         <View style={styles.head}>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -13,6 +13,7 @@ import { IconTile } from '@/kit/IconTile';
 import { useWords } from '@/kit/language';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';

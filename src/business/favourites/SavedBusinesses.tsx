@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
@@ -9,6 +9,7 @@ import type { Business } from '@/core/records/business';
 import { useText } from '@/i18n/LocaleProvider';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 
 interface Props<Saved> {
   icon: string;

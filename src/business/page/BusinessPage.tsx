@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TravelEstimate } from '@/core/records/travelEstimate';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Gradient } from '@/kit/Gradient';
 import { Photo } from '@/kit/Photo';
+import { ScrollView } from '@/kit/scrolling';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
 

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { StarPicker } from '@/core/chrome/StarPicker';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -22,7 +23,7 @@ export function ReviewForm({ form }: { form: ReturnType<typeof useReviewForm> })
       title={text('reviews.writeReview')}
       closeLabel={text('common.close')}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Row justify="space-between">
           <Text preset="label">{text('reviews.rating')}</Text>
           {form.rating ? (

@@ -1,9 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
+import { FlatList } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
 
 import { keepOneBusiness } from '../stores/keepOneBusiness';

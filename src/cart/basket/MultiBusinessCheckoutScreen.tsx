@@ -1,6 +1,6 @@
 import { useNavigation, useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { openTab } from '@/core/navigation/openTab';
 import type { SavedAddress } from '@/core/records/savedAddress';
@@ -9,6 +9,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 import { useCheckoutMark } from '@/orders/openCheckouts';
@@ -85,7 +86,6 @@ function Checkout() {
           renderItem={({ item, index }) => (
             <BusinessPart businessId={item} menu={menus[index]} locked={sending} />
           )}
-          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
           ListHeaderComponent={
             hasNewPrices ? <Remark text={text('menuPage.pricesChangedInCart')} /> : null

@@ -28,15 +28,16 @@ const REPEAT_MS = 30 * 60000;
  * answer outlives the app, which may be closed in it, and a sign-out.
  */
 export function rememberAttempts<Reply>(entry: string, createKey: () => string) {
-  const known = new Map<string, Attempt[]>();
+  /** Those that the device doesn't keep: they have an answer, or it can't. */
+  const unkept = new Map<string, Attempt[]>();
   const onTheWay = new Map<string, Promise<Reply>>();
   const nameOfUser = () => `${entry}:${getUserKey(useUserStore.getState().user) ?? ''}`;
 
+  /** In a browser, another tab can have ordered since, or heard of an order. */
   async function recall(name: string) {
-    const attempts = known.get(name) ?? [];
-    // In a browser, another tab can have ordered since.
-    const kept = await read(name);
-    return kept ? [...attempts.filter(({ answered }) => answered), ...kept] : attempts;
+    const attempts = unkept.get(name) ?? [];
+    const isKnown = ({ key }: Attempt) => attempts.some((one) => one.key === key);
+    return [...attempts, ...(await read(name)).filter((kept) => !isKnown(kept))];
   }
 
   let changed: Promise<unknown> = Promise.resolve();
@@ -45,12 +46,15 @@ export function rememberAttempts<Reply>(entry: string, createKey: () => string) 
   function change(name: string, update: (attempts: Attempt[]) => Attempt[]) {
     const changing = changed.then(async () => {
       const attempts = update(await recall(name));
-      known.set(name, attempts);
       const open = attempts.filter(({ answered }) => !answered);
       const keeping = open.length
         ? keyValueStore.set(name, JSON.stringify(open))
         : keyValueStore.remove(name);
-      await keeping.catch(() => undefined);
+      const left = await keeping.then(
+        () => attempts.filter(({ answered }) => answered),
+        () => attempts,
+      );
+      unkept.set(name, left);
     });
     changed = changing;
     return changing;
@@ -64,8 +68,9 @@ export function rememberAttempts<Reply>(entry: string, createKey: () => string) 
     await change(name, (attempts) => {
       const before = attempts.find((one) => one.order === order && attempt.at - one.at < REPEAT_MS);
       if (before) attempt = { ...attempt, key: before.key };
-      // Whoever was asked about an order and sends another one has done with it.
-      return [...without(attempts.filter(isInDoubt), attempt.key), attempt];
+      // Whoever was asked about an order and sends another one has done with it, if it has ended.
+      const open = attempts.filter((one) => isInDoubt(one) || onTheWay.has(wayOf(name, one.order)));
+      return [...without(open, attempt.key), attempt];
     });
     try {
       const reply = await request(attempt.key);
@@ -82,7 +87,10 @@ export function rememberAttempts<Reply>(entry: string, createKey: () => string) 
 
   return {
     /** Whether an order may have arrived without the customer knowing it. */
-    isInDoubt: async () => (await recall(nameOfUser())).some(isInDoubt),
+    async isInDoubt() {
+      await changed;
+      return (await recall(nameOfUser())).some(isInDoubt);
+    },
 
     noteDoubt: () =>
       change(nameOfUser(), (attempts) => attempts.map((one) => ({ ...one, noticed: true }))),
@@ -93,7 +101,7 @@ export function rememberAttempts<Reply>(entry: string, createKey: () => string) 
      */
     send(order: string, request: (key: string) => Promise<Reply>) {
       const name = nameOfUser();
-      const way = `${name}:${order}`;
+      const way = wayOf(name, order);
       const sending =
         onTheWay.get(way) ?? send(name, order, request).finally(() => onTheWay.delete(way));
       onTheWay.set(way, sending);
@@ -101,6 +109,8 @@ export function rememberAttempts<Reply>(entry: string, createKey: () => string) 
     },
   };
 }
+
+const wayOf = (name: string, order: string) => `${name}:${order}`;
 
 const isInDoubt = ({ answered, noticed }: Attempt) => !answered && !noticed;
 
@@ -112,9 +122,9 @@ export const isKeyUsed = (error: unknown) =>
 async function read(name: string) {
   try {
     const kept: unknown = JSON.parse((await keyValueStore.get(name)) ?? 'null');
-    return kept ? readEach([kept].flat(), readAttempt) : null;
+    return readEach([kept].flat(), readAttempt);
   } catch {
-    return null;
+    return [];
   }
 }
 

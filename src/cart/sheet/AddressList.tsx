@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { readSavedAddress } from '@/addresses/addressApi';
 import { AddressFormModal } from '@/addresses/AddressFormModal';
@@ -14,6 +14,7 @@ import { useKeptState } from '@/kit/keptState';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 

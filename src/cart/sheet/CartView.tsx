@@ -1,7 +1,8 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { type Currency, formatMoney } from '@/i18n/money';
+import { FlatList } from '@/kit/scrolling';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
@@ -52,7 +53,6 @@ export function CartView({
         keyExtractor={(key) => key}
         renderItem={({ item }) => <Line lineKey={item} currency={menu.currency} />}
         ItemSeparatorComponent={Rule}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           hasNewPrices ? <Remark text={text('menuPage.pricesChangedInCart')} /> : null

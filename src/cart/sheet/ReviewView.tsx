@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { stripEmoji } from '@/catalogue/items/itemNames';
@@ -9,6 +9,7 @@ import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';

@@ -1,5 +1,6 @@
 import { saveSession } from '@/core/session/sessionToken';
 import { useUserStore } from '@/core/session/useUserStore';
+import { keyValueStore } from '@/platform/keyValueStore';
 
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { useCartStore } from '../stores/useCartStore';
@@ -80,4 +81,17 @@ test('what the former person ordered stays in the cart of the next one', async (
   settle[0]!(placed(77));
   await outcome;
   expect(cart().items).toMatchObject([kebab]);
+});
+
+test('an order whose outcome another tab has heard of is no longer in doubt', async () => {
+  const { outcome } = await place();
+  settle[0]!(refuseConnection());
+  await jest.advanceTimersByTimeAsync(0);
+  settle[1]!(refuseConnection());
+  await outcome;
+  expect(await menuOrderAttempts.isInDoubt()).toBe(true);
+  await keyValueStore.remove(`@menu_order_attempt:${userId}`);
+  expect(await menuOrderAttempts.isInDoubt()).toBe(false);
+  await place();
+  expect(requests[2]!.key).not.toBe(requests[0]!.key);
 });

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
@@ -11,6 +11,7 @@ import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 
 import { followTap } from './followTap';
 import type { InboxNotification } from './inbox';

@@ -1,23 +1,23 @@
-import type { MessageKey } from '@/i18n/i18n';
+import type { TranslatedKey } from '@/i18n/i18n';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { findRow, type DeliveryStatus, type MenuOrderStatus } from './orderStates';
 
 interface OrderWords {
   /** What its customer reads, and what its business does. */
-  customer: { label: MessageKey; color: string; background: string; dot: string };
-  business: { label: MessageKey; color: string; background: string; icon: string };
+  customer: { label: TranslatedKey; color: string; background: string; dot: string };
+  business: { label: TranslatedKey; color: string; background: string; icon: string };
   /** Whether the business can narrow its list to such orders. */
   isFilter: boolean;
   /** What a customer reads of one business's part of an order from several. */
-  part: MessageKey;
+  part: TranslatedKey;
 }
 
 interface DeliveryWords {
-  customer: { label: MessageKey; sentence: MessageKey; onMap: MessageKey };
+  customer: { label: TranslatedKey; sentence: TranslatedKey; onMap: TranslatedKey };
   /** The news are for when a driver has come as far as this. */
-  business: { label: MessageKey; news: MessageKey | null };
-  driver: { label: MessageKey; color: string; background: string; icon: string };
+  business: { label: TranslatedKey; news: TranslatedKey | null };
+  driver: { label: TranslatedKey; color: string; background: string; icon: string };
 }
 
 const { colors } = config;

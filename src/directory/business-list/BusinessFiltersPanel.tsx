@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState, type Dispatch } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { provincesQuery } from '@/core/api/provinces';
 import { retryFailed } from '@/core/api/queryClient';
@@ -12,6 +12,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { FailureNote } from '@/kit/FailureNote';
 import { Foot } from '@/kit/Foot';
+import { ScrollView } from '@/kit/scrolling';
 import { SearchField } from '@/kit/SearchField';
 import { Section } from '@/kit/Section';
 import { Sheet } from '@/kit/Sheet';
@@ -70,7 +71,7 @@ function Filters({ filters, onChange, onClose, opened, onOpen }: FiltersProps) {
   const failed = [categories, provinces].some(({ isError, data }) => isError && !data);
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.page}>
         {isNarrowed(filters) ? (
           <TextLink
             icon="solar:trash-bin-minimalistic-linear"

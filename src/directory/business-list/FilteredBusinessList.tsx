@@ -1,17 +1,19 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useReducer, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { joinPages } from '@/core/api/pages';
 import { retryFailed } from '@/core/api/queryClient';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
+import type { Business } from '@/core/records/business';
 import { useFavourites } from '@/favourites/useFavourites';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 import { useBackPress } from '@/platform/useBackPress';
@@ -55,7 +57,7 @@ export function FilteredBusinessList({ route, onBack }: Props) {
   const [filtering, setFiltering] = useState(false);
   const [mapping, setMapping] = useState(false);
   const [barHeight, setBarHeight] = useState(BAR_HEIGHT);
-  const scroller = useRef<FlatList>(null);
+  const scroller = useRef<FlatList<Business>>(null);
   const focused = useIsFocused();
   useBackPress(!!onBack && focused && !filtering && !mapping, () => onBack?.());
   useFavourites();

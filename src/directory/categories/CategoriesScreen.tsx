@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { queryOptions, useQuery } from '@tanstack/react-query';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getCategorySubcategories } from '@/core/api/directoryApi';
@@ -14,6 +14,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
+import { ScrollView } from '@/kit/scrolling';
 
 import { filterValidHomeCategories } from '../home/homeRecords';
 import { CategoryTile, CategoryTileSkeletons } from './CategoryTile';

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { joinPages, loadNextPage } from '@/core/api/pages';
@@ -10,6 +10,7 @@ import type { RootParams } from '@/core/navigation/routes';
 import { useFavourites } from '@/favourites/useFavourites';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 
 import { useMenuOpening } from '../businesses/useMenuOpening';
 import { CitySheet } from '../cities/CitySheet';
@@ -60,7 +61,6 @@ export default function CategoryBusinessesScreen() {
             onPressIn={onPressIn}
           />
         )}
-        keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.45}
         onEndReached={() => loadNextPage(list)}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { provincesQuery } from '@/core/api/provinces';
 import { BackButton } from '@/core/navigation/BackButton';
@@ -10,6 +10,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
 import { FailureNote } from '@/kit/FailureNote';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { startTransition, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import Header from '@/core/chrome/Header';
@@ -11,6 +11,7 @@ import { useFavourites } from '@/favourites/useFavourites';
 import { useText } from '@/i18n/LocaleProvider';
 import { PullToRefresh } from '@/kit/Refresh';
 import { Screen } from '@/kit/Screen';
+import { FlatList } from '@/kit/scrolling';
 
 import { BusinessGrid } from '../businesses/BusinessGrid';
 import { BusinessSlider } from '../businesses/BusinessSlider';
@@ -57,7 +58,6 @@ export function BusinessesHomeScreen() {
         keyExtractor={keyOf}
         renderItem={({ item }) => drawPart(item)}
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         initialNumToRender={2}
         maxToRenderPerBatch={1}
         // They are few: drawn once, they stay, and cost a scrolling page nothing more.

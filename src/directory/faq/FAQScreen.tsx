@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSupportChat } from '@/account/profile/useSupportChat';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
@@ -9,6 +9,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { IconTile } from '@/kit/IconTile';
 import { Screen } from '@/kit/Screen';
+import { ScrollView } from '@/kit/scrolling';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';

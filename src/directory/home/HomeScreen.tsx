@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useDeferredValue, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import Header from '@/core/chrome/Header';
@@ -11,6 +11,7 @@ import { useFavourites } from '@/favourites/useFavourites';
 import { useContentLanguage } from '@/i18n/LocaleProvider';
 import { PullToRefresh } from '@/kit/Refresh';
 import { Screen } from '@/kit/Screen';
+import { ScrollView } from '@/kit/scrolling';
 
 import { BannerSlider } from '../banners/BannerSlider';
 import { PalvoBanner } from '../banners/PalvoBanner';
@@ -44,7 +45,6 @@ export default function HomeScreen() {
       <Header leftAction="addresses" />
       <ScrollView
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         refreshControl={<PullToRefresh {...refresh} />}
         onScroll={notePageMotion}
         scrollEventThrottle={100}

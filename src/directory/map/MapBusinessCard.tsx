@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Business } from '@/core/records/business';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -8,6 +8,7 @@ import { CloseButton } from '@/kit/CloseButton';
 import { Icon } from '@/kit/Icon';
 import { Photo } from '@/kit/Photo';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { serverNow } from '@/core/api/serverClock';
@@ -7,6 +7,7 @@ import { useTicking } from '@/core/navigation/useTicking';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { FullSheet } from '@/kit/FullSheet';
+import { ScrollView } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
 
 import { ARENA } from '../look';

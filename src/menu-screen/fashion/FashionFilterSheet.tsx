@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { listMenuItems } from '@/catalogue/categories/menuCategories';
 import {
@@ -16,6 +16,7 @@ import { Button } from '@/kit/Button';
 import { Chip } from '@/kit/Chip';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
@@ -48,7 +49,7 @@ export function FashionFilterSheet({ open, onClose, ...filters }: Props) {
       closeLabel={text('common.close')}
       maxHeight={height * 0.82}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Filters {...filters} />
       </ScrollView>
       <Row gap={12} style={styles.foot}>

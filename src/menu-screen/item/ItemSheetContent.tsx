@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getProductPresentationProfile } from '@/catalogue/items/productPresentation';
 import type { MenuItem } from '@/core/records/menuItem';
+import { ScrollView } from '@/kit/scrolling';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import { FitFinderSheet } from '../sizes/FitFinderSheet';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { STRETCH_NOTES } from '@/catalogue/sizes/fitTerms';
 import type { FitInputs } from '@/catalogue/sizes/sizeRecommendation';
@@ -8,6 +8,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
+import type { ScrollView } from '@/kit/scrolling';
 
 import { Choice } from './Choice';
 import { EnglishText } from './EnglishText';

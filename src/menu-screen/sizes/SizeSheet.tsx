@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
+import { ScrollView } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 import { Sheet } from '@/kit/Sheet';
 import { useFrameSize } from '@/platform/useFrameSize';
@@ -48,11 +49,7 @@ export function SizeSheet({
       <SectionHead title={title} subtitle={line} style={styles.head}>
         <CloseButton label={text('common.close')} onPress={onClose} />
       </SectionHead>
-      <ScrollView
-        ref={scroller}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView ref={scroller} contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
     </Sheet>

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { FailureNote } from '@/kit/FailureNote';
+import { GivesWay } from '@/kit/GivesWay';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { ScrollRow } from '@/kit/ScrollRow';
 
@@ -64,7 +65,7 @@ export function ManagedMenu({ businessId, business, settings }: Props) {
   const isFashion = isFashionBusiness(business, menu);
   return (
     <View style={{ flex: 1, gap: 12 }}>
-      <View role="radiogroup" aria-label={text('menuManagement.title')}>
+      <GivesWay role="radiogroup" aria-label={text('menuManagement.title')}>
         <ScrollRow shown={TABS.findIndex(({ key }) => key === tab)}>
           {TABS.map(({ key, icon, label }) => (
             <Chip
@@ -76,7 +77,7 @@ export function ManagedMenu({ businessId, business, settings }: Props) {
             />
           ))}
         </ScrollRow>
-      </View>
+      </GivesWay>
       {isError ? (
         <View style={{ paddingHorizontal: 16 }}>
           <FailureNote

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import type { PanelParams } from '@/core/navigation/routes';
 import { useText } from '@/i18n/LocaleProvider';
+import { GivesWay } from '@/kit/GivesWay';
 import { LoadFailure } from '@/kit/LoadFailure';
 
 import { NoBusiness } from '../panel/NoBusiness';
@@ -57,7 +58,9 @@ function ChosenBusiness() {
   const onChange = others.length ? () => choose(null) : undefined;
   return (
     <>
-      <BusinessBar business={business} onChange={onChange} />
+      <GivesWay>
+        <BusinessBar business={business} onChange={onChange} />
+      </GivesWay>
       {state === 'approved' ? (
         // Nothing that was begun for one business goes on for another.
         <ManagedMenu

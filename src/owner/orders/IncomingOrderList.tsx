@@ -1,5 +1,5 @@
 import { useLayoutEffect, type ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { needsDecision } from '@/core/records/orderFacts';
@@ -12,6 +12,7 @@ import { useWords } from '@/kit/language';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Row } from '@/kit/Row';
+import { FlatList } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import { noteCover } from '@/platform/cover';
@@ -69,7 +70,6 @@ export function IncomingOrderList({
         initialNumToRender={8}
         maxToRenderPerBatch={8}
         windowSize={5}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
         ListHeaderComponent={
           <View style={styles.head}>

@@ -1,10 +1,10 @@
 import { Fragment, useState, type ComponentProps, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -47,7 +47,6 @@ EditSheet.Body = function EditBody({ onClose, onSave, busy, progress, children }
   return (
     <>
       <ScrollView
-        keyboardShouldPersistTaps="handled"
         style={{ flexShrink: 1 }}
         contentContainerStyle={{ gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}
       >

@@ -1,9 +1,10 @@
 import { useEffect, type ReactNode, type Ref } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Foot } from '@/kit/Foot';
+import { ScrollView } from '@/kit/scrolling';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 interface Props {
@@ -27,7 +28,6 @@ export function FormPage({ top, scroller, children, foot, locked }: Props) {
     <AboveKeyboard>
       <ScrollView
         ref={scroller}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: foot ? 24 : bottom + 24 }]}
         style={{ flex: 1 }}
       >

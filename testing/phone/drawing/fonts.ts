@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 
 import CanvasKitInit from 'canvaskit-wasm';
 
-import type { Sides } from '../tree';
+import type { Sides } from '../props';
 
 interface Style {
   fontFamily?: string;

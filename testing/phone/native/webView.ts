@@ -15,7 +15,7 @@ export const loadPage = (view: Node) => setTimeout(() => send(view, { type: 'rea
 
 /** What the app tells a page later. */
 export function commandPage({ s }: Node, name: string, [script]: unknown[]) {
-  if (name === 'injectJavaScript') s.script = script;
+  if (name === 'injectJavaScript') s.script = String(script);
 }
 
 /** A finger on the first marker that can be pressed. */

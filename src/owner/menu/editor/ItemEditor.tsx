@@ -1,5 +1,5 @@
 import { useRef, type Ref } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -7,6 +7,7 @@ import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { useKeptState } from '@/kit/keptState';
 import { Row } from '@/kit/Row';
+import { FlatList } from '@/kit/scrolling';
 
 import type { OwnMenu } from '../records/ownMenu';
 import { FashionVariantCard } from '../variants/FashionVariantCard';
@@ -106,7 +107,6 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
           initialNumToRender={4}
           maxToRenderPerBatch={4}
           windowSize={5}
-          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
           onScrollToIndexFailed={({ index, averageItemLength }) => {
             // It is too far down to be known; from close by, it is found.

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getItemPictures } from '@/catalogue/pictures/galleries';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -11,6 +11,7 @@ import { Notice } from '@/kit/Notice';
 import { Photo } from '@/kit/Photo';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
+import { FlatList } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';

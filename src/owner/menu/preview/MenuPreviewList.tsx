@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { IconButton } from '@/kit/IconButton';
 import { Notice } from '@/kit/Notice';
 import { Photo } from '@/kit/Photo';
+import { FlatList } from '@/kit/scrolling';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
@@ -15,7 +16,7 @@ import type { OwnBusiness } from '../../ownBusiness';
 import type { OwnCategory, OwnItem, OwnMenu } from '../records/ownMenu';
 import { MenuPreviewSheet } from './MenuPreviewSheet';
 import { PreviewRowContent } from './PreviewRowContent';
-import { listPreviewRows, toPreview } from './previewRows';
+import { listPreviewRows, toPreview, type PreviewRow } from './previewRows';
 
 interface Props {
   menu: OwnMenu;
@@ -44,7 +45,7 @@ export function MenuPreviewList({
 }: Props) {
   const text = useText();
   const { locale } = useLocale();
-  const list = useRef<FlatList>(null);
+  const list = useRef<FlatList<PreviewRow>>(null);
   const [selectedKey, setSelectedKey] = useState<string>();
   const [shown, setShown] = useState<Shown | null>(null);
   const categories = toPreview(menu.categories);

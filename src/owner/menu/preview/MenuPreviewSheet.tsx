@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getItemDescription } from '@/catalogue/items/itemDescription';
 import { getDetailPictures, getItemPictures } from '@/catalogue/pictures/galleries';
@@ -10,6 +10,7 @@ import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
 import { Photo } from '@/kit/Photo';
 import { Row } from '@/kit/Row';
+import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
@@ -9,6 +8,7 @@ import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
 import { LoadFailure } from '@/kit/LoadFailure';
+import { ScrollView } from '@/kit/scrolling';
 import { Section } from '@/kit/Section';
 import { Segments } from '@/kit/Segments';
 import { Switch } from '@/kit/Switch';
@@ -120,10 +120,7 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
   const { is_active, is_always_open, currency, whatsapp } = draft;
   return (
     <AboveKeyboard>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingBottom: 24 }}
-      >
+      <ScrollView contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingBottom: 24 }}>
         <Section
           icon="solar:eye-linear"
           title={text('menuSettings.menuStatus')}

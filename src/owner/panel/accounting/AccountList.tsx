@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { EmptyPart } from '@/kit/EmptyPart';
 import { PullToRefresh } from '@/kit/Refresh';
+import { FlatList } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 
 import { AccountingProfile } from './AccountingProfile';

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useText } from '@/i18n/LocaleProvider';
 import { FailureNote } from '@/kit/FailureNote';
 import { ReloadButton } from '@/kit/Refresh';
+import { ScrollView } from '@/kit/scrolling';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 

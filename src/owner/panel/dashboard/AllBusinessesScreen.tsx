@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { refusalMessage } from '@/core/api/refusalMessage';
@@ -6,6 +6,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { FailureNote } from '@/kit/FailureNote';
 import { LoadFailure } from '@/kit/LoadFailure';
+import { FlatList } from '@/kit/scrolling';
 import { Skeleton } from '@/kit/Skeleton';
 
 import { useOwnBusinesses } from '../../useOwnBusinesses';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { safeGoBack } from '@/core/navigation/safeGoBack';
@@ -10,6 +10,7 @@ import { IconButton } from '@/kit/IconButton';
 import { LanguageContext } from '@/kit/language';
 import { Row } from '@/kit/Row';
 import { Screen } from '@/kit/Screen';
+import { ScrollView } from '@/kit/scrolling';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -117,10 +118,7 @@ export default function HotelManagementScreen({ business }: Props) {
           </ScrollRow>
         </View>
         <AboveKeyboard>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={{ padding: 16, paddingBottom: bottom + 100 }}
-          >
+          <ScrollView contentContainerStyle={{ padding: 16, paddingBottom: bottom + 100 }}>
             {tab === 'info' ? <HotelInfo details={details} onChange={updateInfo} /> : null}
             {tab === 'rooms' ? <RoomManager rooms={rooms} onChange={setRooms} /> : null}
             {tab === 'gallery' ? <GalleryManager images={photos} onChange={setPhotos} /> : null}

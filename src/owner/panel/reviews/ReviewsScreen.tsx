@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import CustomSelect from '@/core/chrome/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
+import { ScrollView } from '@/kit/scrolling';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import type { OwnBusiness } from '../../ownBusiness';

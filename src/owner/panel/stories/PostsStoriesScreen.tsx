@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import CustomSelect from '@/core/chrome/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Notice } from '@/kit/Notice';
+import { ScrollView } from '@/kit/scrolling';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 

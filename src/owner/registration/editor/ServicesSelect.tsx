@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
 import type { Choice } from '@/kit/ChoiceSheet';
 import { Foot } from '@/kit/Foot';
+import { ScrollView } from '@/kit/scrolling';
 import { SelectField } from '@/kit/SelectField';
 import { Sheet } from '@/kit/Sheet';
 import { Spinner } from '@/kit/Spinner';
