@@ -18,9 +18,9 @@ async function enterPhone(page: Page, phone: string) {
   await page.keyboard.press('Enter');
 }
 
-/** The connection is dead for one try, in which the app sends its request twice. */
-const loseOnce = (page: Page, path: string) =>
-  page.route(`**/api${path}`, (route) => route.abort(), { times: 2 });
+/** The connection is dead for one try, in which the app sends twice what changes something. */
+const loseOnce = (page: Page, path: string, times = 2) =>
+  page.route(`**/api${path}`, (route) => route.abort(), { times });
 
 test('a new customer registers, stays signed in, and signs out', async ({
   page,
@@ -54,7 +54,7 @@ test('a new customer registers, stays signed in, and signs out', async ({
   await password(page).fill('ziruzi123');
 
   // The code is used up by now, so the second press must not send it again.
-  await loseOnce(page, '/user/userinfo');
+  await loseOnce(page, '/user/userinfo', 1);
   await press(page, 'Complete Registration');
   await expect(page.getByText('Check your connection and try again.')).toBeVisible();
   await press(page, 'Complete Registration');

@@ -1,5 +1,6 @@
 import { confirmOrder, rejectOrder } from '../../orders/decisions';
 import { describeOrder, describeOrders } from '../../orders/describeOrder';
+import { stateOf } from '../../orders/groupParts';
 import { hasReached, progressOf } from '../../orders/progress';
 import { placeStrangerOrder } from '../../orders/strangerOrder';
 import {
@@ -27,7 +28,7 @@ export const listIncomingOrders: SignedInHandler = ({ person, query }, state) =>
   const isWanted = (order: Order) =>
     ids.includes(order.businessId) &&
     (!businessId || order.businessId === Number(businessId)) &&
-    (!status || progressOf(order).status === status);
+    (!status || stateOf(order, state).status === status);
   return ok({ data: describeOrders(state, isWanted).map(withoutCustomer) });
 };
 

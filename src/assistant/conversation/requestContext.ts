@@ -38,7 +38,7 @@ export const buildAssistantTimeContext = (now: Date) => ({
 interface CartInUse {
   lines: MenuCartLine[];
   businessId: string | null;
-  /** Whose it is, where the lines alone don't tell. */
+  /** All of those whose it is, when they are several. */
   owners?: string;
 }
 
@@ -54,7 +54,7 @@ function getCartInUse(language: AppLanguage): CartInUse {
       businessId: groups[0]!.businessId,
       // One of two names would stand for both.
       owners: names.every(Boolean)
-        ? names.join(', ')
+        ? names.join(language === 'en' ? ', ' : '، ')
         : textIn(language)('multiBusiness.restaurants', undefined, { count: names.length }),
     };
   }
@@ -65,7 +65,7 @@ function getCartInUse(language: AppLanguage): CartInUse {
 export const describeCart = ({ lines, businessId, owners }: CartInUse) => ({
   cart_business_id: businessId,
   cart_business_type: namesIn(lines, BUSINESS_TYPES)[0] ?? null,
-  cart_business_name: owners || [...new Set(namesIn(lines, BUSINESS_NAMES))].join(', ') || null,
+  cart_business_name: owners ?? namesIn(lines, BUSINESS_NAMES)[0] ?? null,
   cart_item_count: lines.reduce((count, line) => count + quantityOf(line), 0),
   cart_items_preview: lines.slice(0, 5).map((line) => ({
     id: idAt(line, 'item_id', 'id', 'menu_item_id'),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'zustand';
 
 import { useAuth } from '@/core/session/AuthProvider';
-import type { MessageKey } from '@/i18n/i18n';
+import { getLocale, type MessageKey } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 
@@ -126,6 +126,8 @@ export function useConversation(userKey: string) {
     async speak(language: AppLanguage) {
       // Before, the app may have no words of that language.
       await changeLocale(language);
+      // Another one can have been chosen meanwhile.
+      if (getLocale() !== language) return;
       const greeting =
         language === locale ? null : makeGreeting(language, getUserDisplayName(user));
       dispatch({ type: 'languageChosen', greeting });

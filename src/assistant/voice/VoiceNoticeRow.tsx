@@ -49,7 +49,7 @@ export function VoiceNoticeRow({ voice }: { voice: VoiceInput }) {
 const styles = StyleSheet.create({
   row: {
     minHeight: 44,
-    marginHorizontal: 14,
+    marginHorizontal: 16,
     paddingHorizontal: 14,
     paddingVertical: 4,
     borderRadius: config.radius.medium,

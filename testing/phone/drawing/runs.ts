@@ -22,10 +22,11 @@ function textRuns({ name, props, children }: Node, outer: TextStyle = {}): Run[]
 
 /** What is typed in a field, or what it says while there is nothing. */
 function fieldRuns(node: Node): Run[] {
-  const { placeholder = '', placeholderTextColor = 0x61000000, secureTextEntry } = node.props;
+  const { placeholder, placeholderTextColor, secureTextEntry } = node.props;
   const text = typedIn(node);
   const style = pick(node.props, STYLE);
-  if (!text) return [{ text: placeholder, style: { ...style, color: placeholderTextColor } }];
+  const faint = { ...style, color: placeholderTextColor ?? 0x61000000 };
+  if (!text) return [{ text: placeholder ?? '', style: faint }];
   return [{ text: secureTextEntry ? '•'.repeat(text.length) : text, style }];
 }
 

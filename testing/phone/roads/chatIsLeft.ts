@@ -49,3 +49,9 @@ const before = await placeOf();
 await pressInAlert(words.addToCart);
 await see(words.addedToCart);
 assert.equal(await placeOf(), before);
+
+const latest = page.getByText(words.scrollToBottom);
+assert.equal(await latest.isVisible(), false);
+await page.mouse.wheel(0, 4000);
+await latest.click();
+assert.equal(await latest.isVisible(), false);

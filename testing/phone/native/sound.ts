@@ -1,0 +1,52 @@
+/** Sounds, recordings and videos: they take no time (AudioModule.kt, VideoModule.kt). */
+import { randomUUID } from 'node:crypto';
+
+import { wait } from './activity';
+import { failure } from './bridge';
+import { files } from './files';
+import { ask, permission } from './permissions';
+import { SharedObject } from './shared';
+
+export class Player extends SharedObject {
+  playing = false;
+  play() {
+    this.playing = true;
+    setTimeout(() => this.emit('playToEnd'), 50);
+  }
+  pause() {
+    this.playing = false;
+  }
+  replace() {}
+  remove() {}
+  seekTo() {}
+}
+
+/** AudioRecorder.kt */
+class Recorder extends SharedObject {
+  uri: string | null = null;
+  private isOn = false;
+  async prepareToRecordAsync() {
+    if (!permission('audio').granted) throw failure('ERR_AUDIO', 'No permission to record');
+    this.uri = `file:///cache/Audio/${randomUUID()}.m4a`;
+  }
+  record() {
+    this.isOn = true;
+  }
+  async stop() {
+    await wait(30);
+    if (!this.isOn) throw failure('ERR_AUDIO', 'The recorder is not prepared');
+    this.isOn = false;
+    files.set(this.uri!, 6000);
+  }
+}
+
+export const ExpoAudio = {
+  AudioPlayer: Player,
+  AudioRecorder: Recorder,
+  AudioPlaylist: Player,
+  AudioStream: Player,
+  requestRecordingPermissionsAsync: () => ask('audio'),
+  getRecordingPermissionsAsync: async () => permission('audio'),
+  setAudioModeAsync: async () => {},
+  setIsAudioActiveAsync: async () => {},
+};
