@@ -28,6 +28,21 @@ test('the map shows what is near, narrows it, and leads to a menu', async ({
   await expect(page.getByRole('button', { name: /^Add/ }).first()).toBeVisible();
 });
 
+test('what is found is near, in every language, also when nobody knows where the user is', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ language: 'ku' });
+  await page.getByRole('tab', { name: 'نەخشە' }).click();
+  const map = page.frameLocator('iframe');
+  await expect(map.locator('.cluster').first()).toBeVisible();
+  const street = map.locator('.leaflet-tile[src*="/16/"]').first();
+  await expect(street).not.toBeAttached();
+  await page.getByRole('textbox').filter({ visible: true }).fill('Sardar');
+  await expect(street).toBeAttached();
+  await expect(map.locator('.emoji')).toBeInViewport();
+});
+
 test('the map follows an order to the door, through lost answers, and then shows businesses again', async ({
   page,
   openApp,

@@ -195,6 +195,20 @@ test('a map that is sent elsewhere on its way gets there', async ({ page }) => {
   await expect.poll(async () => (await tile.boundingBox())!.y).toBeGreaterThan(400);
 });
 
+test('a map that is sent elsewhere while somebody zooms gets there', async ({ page }) => {
+  const near = { latitude: 36.201, longitude: 44.01 };
+  const tile: MapMarker = { kind: 'initials', sign: 'A', position: near };
+  await page.setContent(pageOf({ markers: [tile] }));
+  await page.getByRole('button', { name: 'Zoom in' }).evaluate((button: HTMLElement, target) => {
+    button.click();
+    setTimeout(() => window.updateMap({ center: { ...target, zoom: 14 } }), 100);
+  }, near);
+  const marker = page.locator('.initials');
+  // The zoom ends later than that.
+  await page.waitForTimeout(600);
+  await expect.poll(async () => (await marker.boundingBox())!.x + 19).toBeCloseTo(206, 0);
+});
+
 test('the map shows all places above a sheet, and flies to the user as often as asked', async ({
   page,
 }) => {

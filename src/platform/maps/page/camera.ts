@@ -82,7 +82,8 @@ export function createCamera(map: Map, { zoom: startZoom, buttons, findMarkers }
   }
 
   map.on('zoomend', () => (zoom = map.getZoom()));
-  map.on('resize', () => look());
+  // A zoom by hand that was under way when the map was sent elsewhere has ended where it wanted to.
+  map.on('resize zoomend', () => look());
   map.on('moveend', () => {
     const marker = findMarkers().find((one) => destination && one.getLatLng().equals(destination));
     destination = undefined;
