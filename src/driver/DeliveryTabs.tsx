@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: 56,
     justifyContent: 'center',
+    paddingVertical: 6,
     paddingHorizontal: 8,
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.card,

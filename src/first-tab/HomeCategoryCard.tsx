@@ -35,16 +35,16 @@ export const HomeCategoryCard = memo(function HomeCategoryCard({ category, onPre
         style={{ ...styles.picture, ...size, bottom: -bottom }}
       />
       <View style={styles.words}>
-        <Text size={16} weight="bold" numberOfLines={2} style={styles.name}>
+        <Text fixed size={16} weight="bold" numberOfLines={2} style={styles.name}>
           {getDisplayCategoryLabel(category, locale)}
         </Text>
-        <Text preset="caption" numberOfLines={1}>
+        <Text fixed preset="caption" numberOfLines={1}>
           {text('menus.browseAndOrder')}
         </Text>
       </View>
       <Row gap={4} style={styles.delivery}>
         <Icon icon="solar:scooter-linear" width={14} color={ZEZ_COLORS.deepPurple} />
-        <Text size={10} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
+        <Text fixed size={10} weight="bold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
           {text('menus.freeDelivery')}
         </Text>
       </Row>

@@ -124,6 +124,7 @@ function PrimaryStat({ icon, label, value, subtitle, colors }: Stat & { colors: 
       <Icon icon={icon} width={compact ? 22 : 26} />
       <StatValue value={value} size={compact ? 18 : 22} color={ARENA.white} />
       <Text
+        fixed
         size={compact ? 9.5 : 10.5}
         weight="semiBold"
         color={ARENA.white}
@@ -133,7 +134,7 @@ function PrimaryStat({ icon, label, value, subtitle, colors }: Stat & { colors: 
       >
         {label}
       </Text>
-      <Text size={9} color={ARENA.lilac} align="center" numberOfLines={1}>
+      <Text fixed size={9} color={ARENA.lilac} align="center" numberOfLines={1}>
         {subtitle}
       </Text>
     </View>
@@ -146,10 +147,17 @@ const SecondaryStat = ({ icon, label, value, subtitle, accent }: Stat & { accent
       <Icon icon={icon} width={18} />
     </View>
     <StatValue value={value} size={16} color={ZEZ_COLORS.text} />
-    <Text size={11} weight="semiBold" align="center" numberOfLines={2} style={styles.tight}>
+    <Text fixed size={11} weight="semiBold" align="center" numberOfLines={2} style={styles.tight}>
       {label}
     </Text>
-    <Text size={9.5} color={ZEZ_COLORS.muted} align="center" numberOfLines={2} style={styles.tight}>
+    <Text
+      fixed
+      size={9.5}
+      color={ZEZ_COLORS.muted}
+      align="center"
+      numberOfLines={2}
+      style={styles.tight}
+    >
       {subtitle}
     </Text>
   </View>
@@ -161,7 +169,7 @@ const StatValue = ({ value, size, color }: { value?: number; size: number; color
       <Skeleton width={size * 1.6} height={size * 0.8} color={`${color}33`} />
     </View>
   ) : (
-    <Text latin size={size} weight="bold" color={color} align="center" numberOfLines={1}>
+    <Text latin fixed size={size} weight="bold" color={color} align="center" numberOfLines={1}>
       {formatNumber(value)}
     </Text>
   );

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Icon } from '@/kit/Icon';
-import { Row } from '@/kit/Row';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { useLastShown } from '@/kit/useLastShown';
@@ -51,19 +51,17 @@ export function PredictionDialog({ asked, isGuest, onCancel, onConfirm, onLogin 
         <Text anyLanguage size={14} color={ARENA.lilac} align="center">
           {isGuest ? text('footballChallenge.loginToPredict') : last && questionFor(last, text)}
         </Text>
-        <Row gap={10} align="stretch" style={{ marginTop: 8 }}>
+        <ButtonRow style={{ marginTop: 8 }}>
           <Button
             kind="outline"
             text={text(isGuest ? 'footballChallenge.cancel' : 'footballChallenge.confirmNo')}
             onPress={onCancel}
-            style={styles.button}
           />
           <Button
             text={text(isGuest ? 'footballChallenge.login' : 'footballChallenge.confirmYes')}
             onPress={isGuest ? onLogin : onConfirm}
-            style={styles.button}
           />
-        </Row>
+        </ButtonRow>
       </View>
     </Sheet>
   );
@@ -88,5 +86,4 @@ const styles = StyleSheet.create({
     borderColor: ARENA.glassEdge,
     backgroundColor: ARENA.glass,
   },
-  button: { flex: 1, paddingHorizontal: 8 },
 });

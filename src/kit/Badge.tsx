@@ -23,7 +23,7 @@ export function Badge({
   if (count <= 0) return null;
   return (
     <View style={[styles.badge, { backgroundColor: color }, style]}>
-      <Text latin size={10} weight="bold" color={textColor} style={styles.count}>
+      <Text latin fixed size={10} weight="bold" color={textColor} style={styles.count}>
         {badgeText(count, most)}
       </Text>
     </View>

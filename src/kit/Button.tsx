@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { InButtonRow } from './ButtonRow';
 import { Icon } from './Icon';
 import { Row } from './Row';
 import { Spinner } from './Spinner';
@@ -59,13 +60,19 @@ export function Button({
   disabled,
   style,
 }: Props) {
+  const sharesRow = use(InButtonRow);
   const { background, color, border } = disabled ? DISABLED : KINDS[kind];
   return (
     <Touchable
       onPress={onPress}
       disabled={disabled || undefined}
       busy={busy}
-      style={[styles.button, { backgroundColor: background, borderColor: border }, style]}
+      style={[
+        styles.button,
+        sharesRow && styles.shared,
+        { backgroundColor: background, borderColor: border },
+        style,
+      ]}
     >
       <Row justify="center">
         {busy ? <Spinner color={color} /> : icon && <Icon icon={icon} width={20} color={color} />}
@@ -87,4 +94,5 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.medium,
     borderWidth: 1,
   },
+  shared: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 12 },
 });

@@ -30,6 +30,8 @@ interface Props extends Omit<TextProps, 'style'> {
   latin?: boolean;
   /** For what may be in another language than the app: its letters decide how it runs. */
   anyLanguage?: boolean;
+  /** For a place that can't grow, such as the tab bar: a phone's larger texts hardly show there. */
+  fixed?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
@@ -42,6 +44,7 @@ export function Text({
   align,
   latin,
   anyLanguage,
+  fixed,
   style,
   children,
   ...rest
@@ -54,6 +57,7 @@ export function Text({
       {...textDirection(runs)}
       {...readAloud(rest)}
       {...rest}
+      maxFontSizeMultiplier={fixed ? 1.1 : undefined}
       style={[
         keptStyle({
           fontFamily:

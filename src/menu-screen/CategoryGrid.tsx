@@ -96,6 +96,7 @@ function Pill({ label, width, active, color, onPress, onPressIn, children }: Pil
     >
       <Text
         anyLanguage
+        fixed
         size={13}
         weight="semiBold"
         color={active ? ZEZ_COLORS.purple : (color ?? ZEZ_COLORS.text)}

@@ -77,6 +77,7 @@ export interface TextStyle {
   textTransform?: string;
   textDecorationLine?: string;
   allowFontScaling?: boolean;
+  maxFontSizeMultiplier?: number;
 }
 interface TextProps extends TextStyle {
   /** Of a piece of text, and of a field. */

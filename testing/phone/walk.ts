@@ -4,6 +4,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { startBackend } from './backend';
 import { errors } from './device';
 import { shownAlert } from './native/alerts';
+import { missing } from './native/bridge';
 import { takePicture } from './phone';
 
 const [road] = process.argv.slice(2);
@@ -16,6 +17,7 @@ try {
 } catch (error) {
   say(error);
   say(`Alert: ${shownAlert() ?? 'none'}`);
+  if (missing.size) say(`Without a double: ${[...missing].join(', ')}`);
   for (const trouble of new Set(errors)) say(`! ${trouble.slice(0, 500)}`);
   mkdirSync('shots/phone', { recursive: true });
   writeFileSync(`shots/phone/${road}.png`, await takePicture());

@@ -45,7 +45,7 @@ export function HubRow({
           {title}
         </Text>
         {subtitle ? (
-          <Text preset="caption" numberOfLines={1}>
+          <Text preset="caption" numberOfLines={2}>
             {subtitle}
           </Text>
         ) : null}

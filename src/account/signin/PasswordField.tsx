@@ -62,7 +62,7 @@ export function PasswordField({ phone, kind, onChange, onError, onSubmit, ...fie
         after={
           <Touchable
             aria-pressed={shown}
-            label={text('home.view')}
+            label={text('common.view')}
             onPress={() => setShown(!shown)}
             style={styles.eye}
           >

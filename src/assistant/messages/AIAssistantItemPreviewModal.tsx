@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Foot } from '@/kit/Foot';
 import { useWords } from '@/kit/language';
 import { Photo } from '@/kit/Photo';
-import { Row } from '@/kit/Row';
 import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
@@ -75,20 +75,16 @@ export function AIAssistantItemPreviewModal({
         ) : null}
       </ScrollView>
       <Foot>
-        <Row gap={10}>
+        <ButtonRow>
           {isReady ? (
             <>
-              <Button kind="soft" {...view} style={{ flex: 1 }} />
-              <Button
-                text={text('aiAssistant.addToCart')}
-                onPress={() => onAddItem(item)}
-                style={{ flex: 1.4 }}
-              />
+              <Button kind="soft" {...view} />
+              <Button text={text('aiAssistant.addToCart')} onPress={() => onAddItem(item)} />
             </>
           ) : (
-            <Button {...view} style={{ flex: 1 }} />
+            <Button {...view} />
           )}
-        </Row>
+        </ButtonRow>
       </Foot>
     </Sheet>
   );

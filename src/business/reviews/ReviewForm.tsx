@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { StarPicker } from '@/core/chrome/StarPicker';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
 import { ScrollView } from '@/kit/scrolling';
@@ -44,21 +45,15 @@ export function ReviewForm({ form }: { form: ReturnType<typeof useReviewForm> })
           <Text size={13}>{text('reviews.formNote')}</Text>
         </View>
       </ScrollView>
-      <Row align="stretch" style={styles.foot}>
-        <Button
-          kind="soft"
-          text={text('common.cancel')}
-          onPress={form.close}
-          style={styles.button}
-        />
+      <ButtonRow style={styles.foot}>
+        <Button kind="soft" text={text('common.cancel')} onPress={form.close} />
         <Button
           text={text(form.isSubmitting ? 'reviews.submitting' : 'reviews.submit')}
           busy={form.isSubmitting}
           disabled={form.isEmpty}
           onPress={form.submit}
-          style={styles.button}
         />
-      </Row>
+      </ButtonRow>
     </Sheet>
   );
 }
@@ -71,6 +66,4 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.softPurple,
   },
   foot: { padding: 16, paddingTop: 4 },
-  // As wide as their words need, which differs much between the languages.
-  button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 10 },
 });

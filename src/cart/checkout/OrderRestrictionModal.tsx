@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
@@ -62,14 +63,14 @@ function Explanation({ details, onClose, onBackToMenu }: Props & { details: Orde
           ))}
         </View>
       ) : null}
-      <Row style={styles.buttons}>
-        <Button kind="soft" text={text('menuPage.close')} onPress={onClose} style={styles.button} />
+      <ButtonRow style={styles.buttons}>
+        <Button kind="soft" text={text('menuPage.close')} onPress={onClose} />
         <Button
           text={text('menuPage.backToMenu')}
           onPress={onBackToMenu}
-          style={[styles.button, { backgroundColor: accent, borderColor: accent }]}
+          style={{ backgroundColor: accent, borderColor: accent }}
         />
-      </Row>
+      </ButtonRow>
     </View>
   );
 }
@@ -90,5 +91,4 @@ const styles = StyleSheet.create({
   label: { flexShrink: 0 },
   value: { flexShrink: 1 },
   buttons: { marginTop: 4 },
-  button: { flex: 1, paddingHorizontal: 8 },
 });

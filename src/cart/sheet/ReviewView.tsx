@@ -6,6 +6,7 @@ import type { SavedAddress } from '@/core/records/savedAddress';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { type Currency, formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
@@ -83,21 +84,15 @@ export function ReviewView({
           label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
           amount={formatMoney(total, menu.currency)}
         />
-        <Row>
+        <ButtonRow>
           <Button
             kind="soft"
             text={text('menuPage.cancelOrderReview')}
             disabled={locked}
             onPress={onBack}
-            style={styles.button}
           />
-          <Button
-            text={text('menuPage.sendNow')}
-            busy={sending}
-            onPress={onSend}
-            style={styles.button}
-          />
-        </Row>
+          <Button text={text('menuPage.sendNow')} busy={sending} onPress={onSend} />
+        </ButtonRow>
       </Foot>
     </>
   );
@@ -166,5 +161,4 @@ const styles = StyleSheet.create({
   },
   fill: { height: 6, borderRadius: 3, backgroundColor: ZEZ_COLORS.purple },
   unit: { alignSelf: 'flex-start' },
-  button: { flex: 1, paddingHorizontal: 8 },
 });

@@ -121,7 +121,7 @@ function Item({ label, active, onPress, icons, children }: ItemProps) {
         {icons ? <Icon icon={icons[active ? 1 : 0]} width={22} color={color} /> : null}
         {children}
       </View>
-      <Text size={11} weight="semiBold" color={color} numberOfLines={1}>
+      <Text fixed size={11} weight="semiBold" color={color} numberOfLines={1}>
         {label}
       </Text>
     </Touchable>

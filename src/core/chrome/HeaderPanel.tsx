@@ -53,10 +53,10 @@ export function BrandName({ caption, name }: { caption: string; name: string }) 
   const text = useText();
   return (
     <View style={{ flexShrink: 1 }}>
-      <Text size={10} weight="semiBold" color={caption} numberOfLines={1}>
+      <Text fixed size={10} weight="semiBold" color={caption} numberOfLines={1}>
         {text('auth.platform')}
       </Text>
-      <Text size={15} weight="bold" color={name} numberOfLines={1}>
+      <Text fixed size={15} weight="bold" color={name} numberOfLines={1}>
         {text('auth.ziruzi')}
       </Text>
     </View>
@@ -83,11 +83,19 @@ function CityChip({ cityLabel, cityStatus, cityStatusLabel, compact, onPress }: 
       <Icon icon="solar:map-point-linear" width={14} color={ZEZ_COLORS.purple} />
       {compact ? null : (
         <View style={{ flexShrink: 1 }}>
-          <Text anyLanguage size={11} weight="bold" numberOfLines={1} style={{ lineHeight: 15 }}>
+          <Text
+            anyLanguage
+            fixed
+            size={11}
+            weight="bold"
+            numberOfLines={1}
+            style={{ lineHeight: 15 }}
+          >
             {city}
           </Text>
           {cityStatusLabel ? (
             <Text
+              fixed
               size={9}
               weight="semiBold"
               color={ZEZ_COLORS.muted}

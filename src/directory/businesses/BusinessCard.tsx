@@ -49,7 +49,7 @@ export const BusinessCard = memo(function BusinessCard({ business, narrow = fals
         <Touchable onPress={open} style={[styles.button, styles.view]}>
           <Icon icon="solar:eye-linear" width={16} color={ZEZ_COLORS.deepPurple} />
           <Text size={13} weight="semiBold" color={ZEZ_COLORS.deepPurple} numberOfLines={1}>
-            {text('home.view')}
+            {text('common.view')}
           </Text>
         </Touchable>
         {phone ? (

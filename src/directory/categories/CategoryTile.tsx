@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.softPurple,
   },
   // Names of one line and of two take the same room.
-  name: { height: 36, alignItems: 'center', justifyContent: 'center' },
+  name: { minHeight: 36, alignItems: 'center', justifyContent: 'center' },
   words: { lineHeight: 18 },
   age: { position: 'absolute', top: 6, end: 6 },
 });

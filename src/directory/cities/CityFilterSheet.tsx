@@ -4,9 +4,9 @@ import type { City } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Foot } from '@/kit/Foot';
 import { RemovableChip } from '@/kit/RemovableChip';
-import { Row } from '@/kit/Row';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { Text } from '@/kit/Text';
 
@@ -77,19 +77,10 @@ export function CityFilterSheet({ open, chosen, onChoose, onApply, onClose }: Pr
       )}
       foot={
         <Foot style={styles.foot}>
-          <Row gap={12}>
-            <Button
-              kind="soft"
-              text={text('common.cancel')}
-              onPress={() => applyAndClose([])}
-              style={{ flex: 1 }}
-            />
-            <Button
-              text={text('common.apply')}
-              onPress={() => applyAndClose(chosen)}
-              style={{ flex: 1 }}
-            />
-          </Row>
+          <ButtonRow>
+            <Button kind="soft" text={text('common.cancel')} onPress={() => applyAndClose([])} />
+            <Button text={text('common.apply')} onPress={() => applyAndClose(chosen)} />
+          </ButtonRow>
         </Foot>
       }
     />

@@ -21,7 +21,7 @@ interface Props {
   onAdd: (item: MenuItem) => void;
 }
 
-export const BUY_AGAIN_CARD = { width: 144, height: 220 };
+export const BUY_AGAIN_CARD = { width: 144, minHeight: 220 };
 
 export const BuyAgainCard = memo(function BuyAgainCard({
   item,

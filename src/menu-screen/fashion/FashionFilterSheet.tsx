@@ -13,6 +13,7 @@ import { fashionFilterSizeKey } from '@/catalogue/sizes/sizeLabels';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Chip } from '@/kit/Chip';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
@@ -52,15 +53,10 @@ export function FashionFilterSheet({ open, onClose, ...filters }: Props) {
       <ScrollView contentContainerStyle={styles.content}>
         <Filters {...filters} />
       </ScrollView>
-      <Row gap={12} style={styles.foot}>
-        <Button
-          kind="soft"
-          text="Clear all"
-          onPress={filters.controls.clearFilters}
-          style={styles.half}
-        />
-        <Button text="Apply" onPress={onClose} style={styles.half} />
-      </Row>
+      <ButtonRow style={styles.foot}>
+        <Button kind="soft" text="Clear all" onPress={filters.controls.clearFilters} />
+        <Button text="Apply" onPress={onClose} />
+      </ButtonRow>
     </Sheet>
   );
 }

@@ -31,7 +31,7 @@ export function ItemHeader({ item, configured, currency }: Props) {
     : getMenuItemUnavailableText(item, locale);
   return (
     <View style={styles.header}>
-      <Row justify="space-between">
+      <Row justify="space-between" style={{ flexWrap: 'wrap' }}>
         <View>
           <Text
             latin

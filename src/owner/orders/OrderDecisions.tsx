@@ -5,8 +5,8 @@ import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { showAlert } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Field } from '@/kit/Field';
-import { Row } from '@/kit/Row';
 import { showToast } from '@/platform/toast';
 
 import type { IncomingOrder } from './incomingOrder';
@@ -46,7 +46,7 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
           autoFocus
         />
       ) : null}
-      <Row gap={8}>
+      <ButtonRow>
         {isRejecting ? (
           <>
             <Button
@@ -54,7 +54,6 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
               text={text('common.cancel')}
               disabled={isPending}
               onPress={() => setReason(undefined)}
-              style={{ flex: 1 }}
             />
             <Button
               kind="danger"
@@ -62,7 +61,6 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
               disabled={!reason.trim()}
               busy={isPending && chosen === 'rejected'}
               onPress={() => decide({ status: 'rejected', rejection_reason: reason })}
-              style={{ flex: 1 }}
             />
           </>
         ) : (
@@ -72,18 +70,16 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
               text={text('menuOrders.reject')}
               disabled={isPending}
               onPress={() => setReason('')}
-              style={{ flex: 1 }}
             />
             <Button
               icon="solar:check-circle-linear"
               text={text('menuOrders.confirm')}
               busy={isPending && chosen === 'business_confirmed'}
               onPress={() => decide({ status: 'business_confirmed' })}
-              style={{ flex: 2 }}
             />
           </>
         )}
-      </Row>
+      </ButtonRow>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
-import { Row } from '@/kit/Row';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Text } from '@/kit/Text';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 
@@ -19,21 +19,19 @@ export function Confirmation({ question, onYes, onNo }: Props) {
   return (
     <View role="alert" style={{ gap: 8 }}>
       <Text size={14}>{question}</Text>
-      <Row gap={8}>
+      <ButtonRow>
         <Button
           text={text('registerBusinessForm.buttons.yes')}
           onPress={() => void run()}
           busy={busy}
-          style={{ flex: 1 }}
         />
         <Button
           kind="soft"
           text={text('registerBusinessForm.buttons.no')}
           onPress={onNo}
           disabled={busy}
-          style={{ flex: 1 }}
         />
-      </Row>
+      </ButtonRow>
     </View>
   );
 }

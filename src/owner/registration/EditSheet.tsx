@@ -2,8 +2,8 @@ import { Fragment, useState, type ComponentProps, type ReactNode } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Foot } from '@/kit/Foot';
-import { Row } from '@/kit/Row';
 import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { useFrameSize } from '@/platform/useFrameSize';
@@ -53,20 +53,18 @@ EditSheet.Body = function EditBody({ onClose, onSave, busy, progress, children }
         {children}
       </ScrollView>
       <Foot>
-        <Row gap={12}>
+        <ButtonRow>
           <Button
             kind="soft"
             text={text('registerBusinessForm.buttons.cancel')}
             onPress={onClose}
-            style={{ flex: 1 }}
           />
           <Button
             text={busy ? (progress ?? text('common.saving')) : text('common.save')}
             onPress={onSave}
             busy={busy}
-            style={{ flex: 2 }}
           />
-        </Row>
+        </ButtonRow>
       </Foot>
     </>
   );

@@ -33,7 +33,7 @@ function fieldRuns(node: Node): Run[] {
 const STYLE = [
   ...(['color', 'fontFamily', 'fontSize', 'fontWeight', 'fontVariant'] as const),
   ...(['lineHeight', 'letterSpacing', 'textTransform', 'textDecorationLine'] as const),
-  'allowFontScaling' as const,
+  ...(['allowFontScaling', 'maxFontSizeMultiplier'] as const),
 ];
 
 const pick = (props: Props, names: (keyof TextStyle)[]): TextStyle =>

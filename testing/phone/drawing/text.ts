@@ -20,8 +20,10 @@ interface Layout {
 type Side = 'Left' | 'Right' | 'Center' | 'Justify';
 const layouts = new Map<string, Layout>();
 
-const pixels = (points: number, { allowFontScaling = true }: TextStyle) =>
-  Math.ceil(points * SCALE * (allowFontScaling ? FONT_SCALE : 1));
+function pixels(points: number, style: TextStyle) {
+  const { allowFontScaling = true, maxFontSizeMultiplier: most = Infinity } = style;
+  return Math.ceil(points * SCALE * (allowFontScaling ? Math.min(FONT_SCALE, most) : 1));
+}
 
 function layOutText(runs: Run[], most = 0, isRtl: boolean, side: Side, width: number): Layout {
   const key = JSON.stringify([runs, most, isRtl, side, width]);

@@ -10,6 +10,7 @@ export const common = {
   clear: 'مسح',
   all: 'الكل',
   save: 'حفظ',
+  view: 'عرض',
   edit: 'تعديل',
   delete: 'حذف',
   deleting: 'جارٍ الحذف...',

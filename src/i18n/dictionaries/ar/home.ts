@@ -1,7 +1,6 @@
 export const home = {
   contactForPrice: 'اتصل لمعرفة السعر',
   book: 'حجز',
-  view: 'عرض',
   welcome: 'أهلاً بك',
   findBestServices: 'اعثر على أفضل الخدمات بالقرب منك',
   searchPlaceholder: 'ابحث عن خدمة أو نشاط تجاري...',

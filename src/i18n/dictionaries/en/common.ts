@@ -10,6 +10,7 @@ export const common = {
   clear: 'Clear',
   all: 'All',
   save: 'Save',
+  view: 'View',
   edit: 'Edit',
   delete: 'Delete',
   deleting: 'Deleting...',

@@ -1,7 +1,6 @@
 export const home = {
   contactForPrice: 'Contact for price',
   book: 'Book',
-  view: 'View',
   welcome: 'Welcome',
   findBestServices: 'Find the best services near you',
   searchPlaceholder: 'Search for a service or business...',

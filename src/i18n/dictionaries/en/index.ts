@@ -18,6 +18,7 @@ import { delivery } from './delivery';
 import { explore } from './explore';
 import { faq } from './faq';
 import { footballChallenge } from './footballChallenge';
+import { home } from './home';
 import { hotelBooking } from './hotelBooking';
 import { hotelDetail } from './hotelDetail';
 import { map } from './map';
@@ -64,6 +65,7 @@ export const en = inParts({
   dashboard: () => dashboard,
   menuManagement: () => menuManagement,
   addresses: () => addresses,
+  home: () => home,
   menuPage: () => menuPage,
   menuSettings: () => menuSettings,
   menuOrders: () => menuOrders,

@@ -4,7 +4,6 @@ import { common } from './common';
 import { errors } from './errors';
 import { favorites } from './favorites';
 import { globalCart } from './globalCart';
-import { home } from './home';
 import { menus } from './menus';
 import { mobileNav } from './mobileNav';
 import { navigation } from './navigation';
@@ -21,7 +20,6 @@ export const startParts = {
   auth: () => auth,
   favorites: () => favorites,
   errors: () => errors,
-  home: () => home,
   mobileNav: () => mobileNav,
   globalCart: () => globalCart,
   userSidebar: () => userSidebar,

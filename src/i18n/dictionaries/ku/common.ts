@@ -10,6 +10,7 @@ export const common = {
   clear: 'پاککردنەوە',
   all: 'هەموو',
   save: 'پاشەکەوتکردن',
+  view: 'بینین',
   edit: 'دەستکاری',
   delete: 'سڕینەوە',
   deleting: 'دەسڕدرێتەوە...',

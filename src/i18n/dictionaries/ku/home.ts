@@ -1,7 +1,6 @@
 export const home = {
   contactForPrice: 'بۆ نرخ پەیوەندی بکە',
   book: 'حجزکردن',
-  view: 'بینین',
   welcome: 'بەخێربێیت',
   findBestServices: 'باشترین خزمەتگوزارییەکانی نزیکت بدۆزەوە',
   searchPlaceholder: 'گەڕان بۆ خزمەتگوزاری یان بزنس...',

@@ -20,9 +20,9 @@ export function BusinessBar({ business: { id, name }, onChange }: Props) {
   const text = useText();
   const { locale } = useLocale();
   return (
-    <Row gap={8} style={styles.bar}>
+    <Row style={styles.bar}>
       <Icon icon="solar:buildings-2-linear" width={20} color={ZEZ_COLORS.purple} />
-      <View style={{ flex: 1 }}>
+      <View style={styles.words}>
         <Text anyLanguage size={14} weight="semiBold" numberOfLines={2}>
           {name[locale] || text('menuManagement.selectBusiness')}
         </Text>
@@ -38,7 +38,10 @@ export function BusinessBar({ business: { id, name }, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
+  // Larger texts put the link below.
   bar: {
+    flexWrap: 'wrap',
     minHeight: 56,
     marginHorizontal: 16,
     marginBottom: 12,

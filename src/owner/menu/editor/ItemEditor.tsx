@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Foot } from '@/kit/Foot';
 import { useKeptState } from '@/kit/keptState';
-import { Row } from '@/kit/Row';
 import { FlatList } from '@/kit/scrolling';
 
 import type { OwnMenu } from '../records/ownMenu';
@@ -154,14 +154,13 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
         />
       </View>
       <Foot>
-        <Row gap={12}>
+        <ButtonRow>
           {edited.item ? (
             <Button
               kind="soft"
               text={text('menuManagement.cancel')}
               disabled={editor.busy}
               onPress={onBack}
-              style={{ flex: 1 }}
             />
           ) : null}
           <Button
@@ -172,9 +171,8 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
             }
             busy={editor.busy}
             onPress={editor.save}
-            style={{ flex: 2 }}
           />
-        </Row>
+        </ButtonRow>
       </Foot>
     </>
   );

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { IconTile } from '@/kit/IconTile';
-import { Row } from '@/kit/Row';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -34,20 +34,15 @@ export function DeleteItemConfirmModal({ visible, itemName, loading, onConfirm, 
         <Text color={ZEZ_COLORS.muted} align="center">
           {text('menuManagement.deleteItemWarning')}
         </Text>
-        <Row gap={12} style={{ alignSelf: 'stretch', paddingTop: 12 }}>
-          <Button
-            kind="soft"
-            text={text('menuManagement.cancel')}
-            onPress={onCancel}
-            style={{ flex: 1 }}
-          />
+        <ButtonRow style={{ alignSelf: 'stretch', paddingTop: 12 }}>
+          <Button kind="soft" text={text('menuManagement.cancel')} onPress={onCancel} />
           <Button
             text={text('menuManagement.delete')}
             busy={loading}
             onPress={onConfirm}
-            style={{ flex: 1, backgroundColor: ZEZ_COLORS.danger, borderColor: ZEZ_COLORS.danger }}
+            style={{ backgroundColor: ZEZ_COLORS.danger, borderColor: ZEZ_COLORS.danger }}
           />
-        </Row>
+        </ButtonRow>
       </View>
     </Sheet>
   );

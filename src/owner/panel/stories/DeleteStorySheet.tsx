@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
-import { Row } from '@/kit/Row';
+import { ButtonRow } from '@/kit/ButtonRow';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -29,21 +29,20 @@ export function DeleteStorySheet({ open, busy, onClose, onDelete }: Props) {
     >
       <View style={{ gap: 20, padding: 16, paddingTop: 4 }}>
         <Text>{text('businessManagement.stories.confirmDelete')}</Text>
-        <Row gap={12}>
+        <ButtonRow>
           <Button
             kind="soft"
             text={text('businessManagement.stories.buttons.cancel')}
             disabled={busy}
             onPress={close}
-            style={{ flex: 1 }}
           />
           <Button
             text={text(busy ? 'common.deleting' : 'businessManagement.stories.buttons.delete')}
             busy={busy}
             onPress={onDelete}
-            style={{ flex: 1, backgroundColor: ZEZ_COLORS.danger, borderColor: ZEZ_COLORS.danger }}
+            style={{ backgroundColor: ZEZ_COLORS.danger, borderColor: ZEZ_COLORS.danger }}
           />
-        </Row>
+        </ButtonRow>
       </View>
     </Sheet>
   );

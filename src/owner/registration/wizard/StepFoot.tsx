@@ -1,6 +1,6 @@
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
-import { Row } from '@/kit/Row';
+import { ButtonRow } from '@/kit/ButtonRow';
 
 interface Props {
   /** Without it, this is the first step. */
@@ -14,13 +14,12 @@ interface Props {
 export function StepFoot({ onBack, onNext, busy, progress }: Props) {
   const text = useText();
   return (
-    <Row gap={12}>
+    <ButtonRow>
       <Button
         kind="soft"
         text={text('registerBusinessForm.buttons.previous')}
         onPress={() => onBack?.()}
         disabled={!onBack}
-        style={{ flex: 1, paddingHorizontal: 8 }}
       />
       <Button
         text={
@@ -28,8 +27,7 @@ export function StepFoot({ onBack, onNext, busy, progress }: Props) {
         }
         onPress={onNext}
         busy={busy}
-        style={{ flex: 1, paddingHorizontal: 8 }}
       />
-    </Row>
+    </ButtonRow>
   );
 }
