@@ -85,6 +85,17 @@ test('a changed basket is an order of its own, also while the first is on its wa
   expect([await first, await second]).toMatchObject([{ publicCode: 'G-7' }, { publicCode: 'G-8' }]);
 });
 
+test('what the former person ordered stays in the basket of the next one', async () => {
+  let accepted!: (reply: ReturnType<typeof accept>) => void;
+  answer(() => new Promise((resolve) => (accepted = resolve)));
+  const placed = place();
+  await jest.advanceTimersByTimeAsync(0);
+  useUserStore.getState().setUser({ id: ++userId });
+  accepted(accept());
+  expect(await placed).toMatchObject({ kind: 'placed' });
+  expect(basket().groups).toHaveLength(2);
+});
+
 test('another order gets another key', async () => {
   const keys = answer(refuseConnection, refuseConnection, accept);
   await place();
