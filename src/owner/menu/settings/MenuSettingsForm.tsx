@@ -28,6 +28,7 @@ import { DeliveryRules } from './DeliveryRules';
 import {
   isReadable,
   settingsDraftOf,
+  tidySettings,
   writeSettings,
   writeSettingsForm,
   type SettingsDraft,
@@ -89,15 +90,17 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
   const { run: save, busy } = useOneAtATime(async () => {
     try {
       const now = await loadOwnSettings(businessId, menu);
-      const joined = await joinOrAsk(
-        versionsOf(unsaved, settingsDraftOf(now.settings, now.banner)),
+      const versions = versionsOf(unsaved, settingsDraftOf(now.settings, now.banner));
+      const chosen = await joinOrAsk(
+        { ...versions, typed: tidySettings(versions.typed) },
         {
           text,
           nameOf: (path) => nameSetting(text, path),
           together: [['banner', 'pickedBanner', 'bannerRemoved']],
         },
       );
-      if (!joined) return;
+      if (!chosen) return;
+      const joined = tidySettings(chosen);
       await (joined.pickedBanner || joined.bannerRemoved
         ? saveMenuSettingsForm(writeSettingsForm(joined, businessId))
         : saveMenuSettings(writeSettings(joined, businessId)));
