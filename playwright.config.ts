@@ -9,6 +9,7 @@ export default defineConfig({
     {
       name: 'phone',
       testMatch: 'phone.test.ts',
+      workers: 3,
       // Both can run side by side, and each begins by emptying its own.
       outputDir: 'node_modules/.cache/phone-tests',
     },

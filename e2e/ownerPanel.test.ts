@@ -38,6 +38,8 @@ test('an owner moves between the screens of the panel, and signs out without the
   await expect(drawer).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Reviews' })).toBeVisible();
   await standStill(page);
+  // A mouse would select texts on its way, and a finger doesn't.
+  await page.addStyleTag({ content: '* { user-select: none !important; }' });
   await page.mouse.move(5, 400);
   await page.mouse.down();
   for (let x = 20; x <= 240; x += 20) await page.mouse.move(x, 400);

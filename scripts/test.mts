@@ -19,6 +19,7 @@ const checks = [
   check('Lint', 'npx eslint . --max-warnings 0'),
   check('Names', 'npx tsx scripts/names.mts'),
   check('Loops', 'npx tsx scripts/loops.mts'),
+  check('Unused exports', 'npx tsx scripts/unused.mts'),
   check('Format', 'npx prettier --check . --log-level warn'),
   check('Packaged icons', 'npx tsx scripts/icons.mts --check'),
   check('Packaged map page', 'npx tsx scripts/maps.mts --check'),

@@ -46,7 +46,7 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
     scrollTo: (offset, animated) => scrollTo(offset, offset, animated),
     scrollBy(change) {
       const { now, put } = distance.current;
-      scrollTo(now + change, put + change, false);
+      scrollTo(Math.max(0, now + change), Math.max(0, put + change), false);
     },
   }));
   function noteScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

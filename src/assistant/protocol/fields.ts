@@ -27,7 +27,7 @@ export function idAt(record: unknown, ...paths: string[]): Id | null {
 export const isTruthyFlag = (value: unknown) => saysYes(value, 'yes', 'available');
 
 /** A name or description in each language; who has none in theirs reads another. */
-export function readLocalized(record: unknown, field: string, ...others: string[]): Localized {
+export function readNameOrOther(record: unknown, field: string, ...others: string[]): Localized {
   const plain = textAt(record, field, ...others);
   const arabic = textAt(record, `${field}_ar`);
   const kurdish = textAt(record, `${field}_ku`);

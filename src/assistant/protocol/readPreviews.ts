@@ -3,7 +3,7 @@ import { isRecord, readFiniteNumber, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeCurrency } from '@/i18n/money';
 
-import { idAt, isTruthyFlag, readLocalized, textAt, toRecords } from './fields';
+import { idAt, isTruthyFlag, readNameOrOther, textAt, toRecords } from './fields';
 import type {
   AssistantBusinessPreview,
   AssistantCartSummary,
@@ -18,8 +18,8 @@ export function readItem(record: ServerRecord, pricedAt = Date.now()): Assistant
   return {
     id: idAt(record, 'id', 'item_id', 'menu_item_id', 'business_menu_item_id'),
     businessId: idAt(record, 'business_id', 'businessId', 'business.id'),
-    name: readLocalized(record, 'name', 'title', 'item_name'),
-    description: readLocalized(record, 'description'),
+    name: readNameOrOther(record, 'name', 'title', 'item_name'),
+    description: readNameOrOther(record, 'description'),
     category: readCategory(record),
     businessName: textAt(record, 'business.name', 'business_name', 'businessName'),
     businessType: textAt(record, 'business.type', 'business_type', 'businessType'),
@@ -46,8 +46,8 @@ export function readItem(record: ServerRecord, pricedAt = Date.now()): Assistant
 }
 
 function readCategory(record: ServerRecord) {
-  if (isRecord(record.category)) return readLocalized(record.category, 'name');
-  return readLocalized(record, 'category_name', 'categoryName', 'category');
+  if (isRecord(record.category)) return readNameOrOther(record.category, 'name');
+  return readNameOrOther(record, 'category_name', 'categoryName', 'category');
 }
 
 function readDiscount(record: ServerRecord, price: number | null, finalPrice: number | null) {
@@ -76,11 +76,11 @@ const hasContent = (value: unknown) =>
 
 export function readBusiness(record: ServerRecord): AssistantBusinessPreview {
   const business = isRecord(record.business) ? record.business : {};
-  const name = readLocalized(record, 'name', 'business_name', 'title');
+  const name = readNameOrOther(record, 'name', 'business_name', 'title');
   const category = readCategory(record);
   return {
     id: idAt(record, 'business_id', 'id', 'business.id'),
-    name: name.en ? name : readLocalized(business, 'name'),
+    name: name.en ? name : readNameOrOther(business, 'name'),
     category: category.en ? category : readCategory(business),
     type: textAt(record, 'business_type', 'businessType', 'type', 'business.type'),
     isOpen: isTruthyFlag(

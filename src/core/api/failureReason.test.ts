@@ -10,6 +10,7 @@ test.each([
   ['a dead line', refuseConnection],
   ['a line that never answers', neverAnswer],
   ['the page of a public network', () => ({ data: '<!doctype html>' })],
+  ['a gateway that gave up', () => ({ status: 504, data: '<!doctype html>' })],
 ])('%s has the same text, in the language of the user', async (_what, answer) => {
   answerRequests(answer);
   const error = await putChange('/driver/shift/end', {}, { timeout: 5 }).catch((one) => one);

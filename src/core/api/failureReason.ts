@@ -1,5 +1,6 @@
 import type { TextLookup } from '@/i18n/i18n';
 
+import { answerOf } from './answerOf';
 import { BackendError } from './BackendError';
 import { refusalMessage } from './refusalMessage';
 
@@ -9,9 +10,6 @@ import { refusalMessage } from './refusalMessage';
 export const failureReason = (text: TextLookup, error: unknown) =>
   refusalMessage(error) || explainSilence(text, error);
 
-/**
- * The one text for all requests that got no answer, or a network's own page in its place; "" for
- * those that did.
- */
+/** The one text for all requests that the backend hasn't answered, whatever came; "" for others. */
 export const explainSilence = (text: TextLookup, error: unknown) =>
-  error instanceof BackendError && !error.response ? text('common.checkConnection') : '';
+  error instanceof BackendError && !answerOf(error) ? text('common.checkConnection') : '';

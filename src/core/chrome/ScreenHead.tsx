@@ -51,15 +51,20 @@ export function ScreenHead({ title, subtitle, icon, oneLine, count = 0, onBack, 
           subtitle
         )}
       </View>
-      {children ? <Row gap={0}>{children}</Row> : null}
+      {children ? (
+        <Row gap={0} style={styles.actions}>
+          {children}
+        </Row>
+      ) : null}
     </Row>
   );
 }
 
 const styles = StyleSheet.create({
   head: { minHeight: 60, paddingHorizontal: 16, paddingVertical: 8 },
-  // However many lines there are beside it, it stands where it does on every screen.
+  // However many lines there are between them, these stand where they do on every screen.
   back: { alignSelf: 'flex-start', marginVertical: 4 },
+  actions: { alignSelf: 'flex-start', minHeight: 44 },
   // An icon's own room reaches to the edge, so that the icon itself ends where everything does.
   withActions: { paddingEnd: 6 },
 });

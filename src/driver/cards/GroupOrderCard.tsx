@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
+import { normalizeDigits } from '@/i18n/digits';
 import { useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
@@ -13,7 +14,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { parted } from '@/orders/parted';
 
 import { CardHead } from './CardHead';
-import { parseCollectedAmount, readTypedAmount } from '../tasks/collectedAmount';
+import { parseCollectedAmount } from '../tasks/collectedAmount';
 import { formatStatus } from '../tasks/deliveryStatus';
 import { groupStepKey, type GroupAction } from '../tasks/deliverySteps';
 import type { DeliveryTab, GroupDelivery } from '../tasks/deliveryTasks';
@@ -126,7 +127,7 @@ function CashConfirmation({
         placeholder="0"
         value={amountCollected}
         error={unreadable && amountCollected ? text('delivery.invalidCollectedAmount') : undefined}
-        onChangeText={(amount) => onAmountCollectedChange(group.id, readTypedAmount(amount))}
+        onChangeText={(amount) => onAmountCollectedChange(group.id, normalizeDigits(amount))}
         after={
           <Text latin color={ZEZ_COLORS.muted}>
             {group.currency}

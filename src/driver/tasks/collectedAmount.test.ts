@@ -1,4 +1,4 @@
-import { parseCollectedAmount, readTypedAmount } from './collectedAmount';
+import { parseCollectedAmount } from './collectedAmount';
 
 test.each([
   ['0', 0],
@@ -14,7 +14,3 @@ test.each([
   ['٢٥٠٠٠', null],
   ['9007199254740993', null],
 ])('%j is %j dinars', (text, amount) => expect(parseCollectedAmount(text)).toBe(amount));
-
-test('a driver can type on an Arabic or Persian keyboard', () => {
-  expect(readTypedAmount('٢٥٠۰۰')).toBe('25000');
-});

@@ -1,5 +1,3 @@
-import { normalizeDigits } from '@/i18n/digits';
-
 /**
  * The money that a driver has typed. Nothing unless it is a whole number without signs: "007",
  * "12.5" and "12,500" can all mean something else than they say.
@@ -12,6 +10,3 @@ export function parseCollectedAmount(value: unknown): number | null {
 
 /** What is due, as it would be typed: "15000.00" of the server is "15000". */
 export const toAmountText = (due?: number) => String(due ?? '');
-
-/** What somebody types on a keyboard with Arabic digits becomes an amount too. */
-export const readTypedAmount = (text: string) => normalizeDigits(text);

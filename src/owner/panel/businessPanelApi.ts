@@ -10,6 +10,65 @@ type OnProgress = (share: number) => void;
 // Who adds something says how to find it when the answer is lost.
 
 // The dashboard.
+export const getBusinessReviewsStats = () => getData('/panel/business/dashboard/reviews-stats');
+
+// Businesses and their reviews.
+export const getFinishedBusinesses = () => getData('/panel/business/get-finished-business');
+export const getFinishedBusinessById = (id: Id) =>
+  postQuestion('/panel/business/get-finished-business-id', { id });
+export const getOpenBusiness = () => getData('/panel/business/get-open-business');
+export const getBusinessOwnerReviews = (query: Query) => getData('/panel/business/reviews', query);
+
+// Accounting.
+export const getBusinessAccountingSummary = (query?: Query) =>
+  getData('/business-management/accounting/summary', query);
+export const getBusinessAccountingSettlements = (query?: Query) =>
+  getData('/business-management/accounting/settlements', query);
+export const getBusinessAccountingSettlementDetails = (id: Id) =>
+  getData(idPath`/business-management/accounting/settlements/${id}`);
+export const getBusinessAccountingStatement = (query?: Query) =>
+  getData('/business-management/accounting/statement', query);
+
+// Staff.
+export const addStaffMember = (body: Body, ifLost: IfLost) =>
+  postChange('/panel/business/staff/add', body, { ifLost });
+export const editStaffMember = (body: Body) =>
+  postChange('/panel/business/staff/edit', body, { ifLost: 'sendAgain' });
+export const updateStaffStatus = (body: Body) =>
+  postChange('/panel/business/staff/status', body, { ifLost: 'sendAgain' });
+
+// Services.
+export const getServiceList = (body: Body) => postQuestion('/panel/business/service/list', body);
+export const addService = (body: Body, ifLost: IfLost) =>
+  postChange('/panel/business/service/add', body, { ifLost });
+export const editService = (body: Body) =>
+  postChange('/panel/business/service/edit', body, { ifLost: 'sendAgain' });
+export const updateServiceStatus = (body: Body) =>
+  postChange('/panel/business/service/status', body, { ifLost: 'sendAgain' });
+
+// Photos and work samples. The callback hears how much has gone up.
+export const addGalleryImage = (form: FormData, ifLost: IfLost, onProgress?: OnProgress) =>
+  postChange('/panel/business/gallery/add', form, { ifLost, onProgress });
+export const editGalleryImage = (form: FormData, onProgress?: OnProgress) =>
+  postChange('/panel/business/gallery/edit', form, { ifLost: 'sendAgain', onProgress });
+export const deleteGalleryImage = (body: Body) =>
+  postDeletion('/panel/business/gallery/delete', body);
+export const addPortfolioItem = (form: FormData, ifLost: IfLost, onProgress?: OnProgress) =>
+  postChange('/panel/business/portfolio/add', form, { ifLost, onProgress });
+export const editPortfolioItem = (form: FormData, onProgress?: OnProgress) =>
+  postChange('/panel/business/portfolio/edit', form, { ifLost: 'sendAgain', onProgress });
+export const deletePortfolioItem = (body: Body) =>
+  postDeletion('/panel/business/portfolio/delete', body);
+
+// Categories and address.
+export const syncBusinessCategories = (body: Body) =>
+  postChange('/panel/business/category/sync-business-categories', body, { ifLost: 'sendAgain' });
+export const updateBusinessAddress = (body: Body) =>
+  postChange('/panel/business/edit-address', body, { ifLost: 'sendAgain' });
+
+// No screen calls what follows yet.
+
+// The dashboard.
 export const getDashboardStats = () => getData('/panel/business/dashboard/stats');
 export const getDashboardLatestReservations = () =>
   getData('/panel/business/dashboard/latest-reservations');
@@ -26,74 +85,27 @@ export const getReservationTrend14Days = () =>
   getData('/panel/business/dashboard/reservation-trend-14-days');
 export const getEmployeeMonthlyTrend = () =>
   getData('/panel/business/dashboard/employee-monthly-trend');
-export const getBusinessReviewsStats = () => getData('/panel/business/dashboard/reviews-stats');
 
 // Businesses and their reviews.
-export const getFinishedBusinesses = () => getData('/panel/business/get-finished-business');
-export const getFinishedBusinessById = (id: Id) =>
-  postQuestion('/panel/business/get-finished-business-id', { id });
-export const getOpenBusiness = () => getData('/panel/business/get-open-business');
 export const editBusiness = (body: Body) =>
   postChange('/panel/business/edit', body, { ifLost: 'sendAgain' });
-export const getBusinessOwnerReviews = (query: Query) => getData('/panel/business/reviews', query);
-
-// Accounting.
-export const getBusinessAccountingSummary = (query?: Query) =>
-  getData('/business-management/accounting/summary', query);
-export const getBusinessAccountingSettlements = (query?: Query) =>
-  getData('/business-management/accounting/settlements', query);
-export const getBusinessAccountingSettlementDetails = (id: Id) =>
-  getData(idPath`/business-management/accounting/settlements/${id}`);
-export const getBusinessAccountingStatement = (query?: Query) =>
-  getData('/business-management/accounting/statement', query);
 
 // Staff.
 export const getStaffList = (body: Body) => postQuestion('/panel/business/staff/list', body);
-export const addStaffMember = (body: Body, ifLost: IfLost) =>
-  postChange('/panel/business/staff/add', body, { ifLost });
-export const editStaffMember = (body: Body) =>
-  postChange('/panel/business/staff/edit', body, { ifLost: 'sendAgain' });
 export const deleteStaffMember = (body: Body) => postDeletion('/panel/business/staff/delete', body);
-export const updateStaffStatus = (body: Body) =>
-  postChange('/panel/business/staff/status', body, { ifLost: 'sendAgain' });
 export const getStaffById = (body: Body) => postQuestion('/panel/business/staff/list-id', body);
 
 // Services.
-export const getServiceList = (body: Body) => postQuestion('/panel/business/service/list', body);
-export const addService = (body: Body, ifLost: IfLost) =>
-  postChange('/panel/business/service/add', body, { ifLost });
-export const editService = (body: Body) =>
-  postChange('/panel/business/service/edit', body, { ifLost: 'sendAgain' });
 export const deleteService = (body: Body) => postDeletion('/panel/business/service/delete', body);
-export const updateServiceStatus = (body: Body) =>
-  postChange('/panel/business/service/status', body, { ifLost: 'sendAgain' });
 export const getServiceById = (body: Body) => postQuestion('/panel/business/service/list-id', body);
 
 // Photos and work samples. The callback hears how much has gone up.
 export const getGalleryList = (body: Body) => postQuestion('/panel/business/gallery/list', body);
-export const addGalleryImage = (form: FormData, ifLost: IfLost, onProgress?: OnProgress) =>
-  postChange('/panel/business/gallery/add', form, { ifLost, onProgress });
-export const editGalleryImage = (form: FormData, onProgress?: OnProgress) =>
-  postChange('/panel/business/gallery/edit', form, { ifLost: 'sendAgain', onProgress });
-export const deleteGalleryImage = (body: Body) =>
-  postDeletion('/panel/business/gallery/delete', body);
 export const getGalleryItem = (body: Body) => postQuestion('/panel/business/gallery/list-id', body);
 export const getPortfolioList = (body: Body) =>
   postQuestion('/panel/business/portfolio/list', body);
-export const addPortfolioItem = (form: FormData, ifLost: IfLost, onProgress?: OnProgress) =>
-  postChange('/panel/business/portfolio/add', form, { ifLost, onProgress });
-export const editPortfolioItem = (form: FormData, onProgress?: OnProgress) =>
-  postChange('/panel/business/portfolio/edit', form, { ifLost: 'sendAgain', onProgress });
-export const deletePortfolioItem = (body: Body) =>
-  postDeletion('/panel/business/portfolio/delete', body);
 export const getPortfolioItem = (body: Body) =>
   postQuestion('/panel/business/portfolio/list-id', body);
-
-// Categories and address.
-export const syncBusinessCategories = (body: Body) =>
-  postChange('/panel/business/category/sync-business-categories', body, { ifLost: 'sendAgain' });
-export const updateBusinessAddress = (body: Body) =>
-  postChange('/panel/business/edit-address', body, { ifLost: 'sendAgain' });
 
 // Times at which nobody can book.
 export const adminBlockTime = (businessId: Id, body: Body, ifLost: IfLost) =>

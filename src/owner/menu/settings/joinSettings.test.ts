@@ -3,7 +3,7 @@ import { showDialog } from '@/platform/dialogs';
 
 import { readOwnSettings } from '../records/menuSettings';
 import { joinSettings } from './joinSettings';
-import { newRule, settingsDraftOf } from './settingsDraft';
+import { newRule, settingsDraftOf, writeSettings } from './settingsDraft';
 
 jest.mock('@/platform/dialogs');
 
@@ -14,12 +14,17 @@ const stored = (...delivery_rules: object[]) =>
 const opened = stored(NEAR, FAR);
 const text = textIn('en');
 
-test('a rule whose answer got lost is there once', async () => {
-  const added = { ...newRule(), min_order: '50,000', delivery_price: '0' };
-  const typed = { ...opened, delivery_rules: [...opened.delivery_rules, added] };
-  const now = stored(NEAR, FAR, { min_order: '50000.00', max_order: null, delivery_price: 0 });
+test("what has arrived without an answer is the owner's own, and is there once", async () => {
+  const added = { ...newRule(), min_order: '50,000', delivery_price: '٠' };
+  const typed = {
+    ...opened,
+    whatsapp: '٠٧٥٠',
+    working_hours: opened.working_hours.map((day) => ({ ...day, open: '٩:30' })),
+    delivery_rules: [...opened.delivery_rules, added],
+  };
+  const now = settingsDraftOf(readOwnSettings(writeSettings(typed, '7'), {}), null);
   const joined = await joinSettings({ opened, typed, now }, text);
-  expect(joined?.delivery_rules).toHaveLength(3);
+  expect(joined).toMatchObject({ whatsapp: '0750', delivery_rules: [{}, {}, {}] });
   expect(showDialog).not.toHaveBeenCalled();
 });
 

@@ -2,16 +2,16 @@ import type { MessageKey, TextLookup } from '@/i18n/i18n';
 
 import type { Versions } from '../../joinChanges';
 import { joinOrAsk } from '../../joinOrAsk';
-import { tidyAmount } from '../records/typedAmount';
-import { RULE_FIELDS, type RuleDraft, type SettingsDraft } from './settingsDraft';
+import { tidySettings, type RuleDraft, type SettingsDraft } from './settingsDraft';
 
 /** What to save of the settings that somebody else may have saved meanwhile; see `joinOrAsk`. */
 export function joinSettings({ opened, typed, now }: Versions<SettingsDraft>, text: TextLookup) {
-  const [mine, theirs] = [typed.delivery_rules, now.delivery_rules];
-  // A save whose answer got lost has brought them already. Only this phone's names for them differ.
+  // What has arrived without an answer isn't taken for somebody else's.
+  const tidy = tidySettings(typed);
+  const [mine, theirs] = [tidy.delivery_rules, now.delivery_rules];
   const delivery_rules = describeRules(mine) === describeRules(theirs) ? mine : theirs;
   return joinOrAsk(
-    { opened, typed, now: { ...now, delivery_rules } },
+    { opened, typed: tidy, now: { ...now, delivery_rules } },
     {
       text,
       nameOf: (path) => nameSetting(text, path),
@@ -25,10 +25,7 @@ export function joinSettings({ opened, typed, now }: Versions<SettingsDraft>, te
 
 const describeRules = (rules: readonly RuleDraft[]) =>
   rules
-    .map((rule) => {
-      const [from, to, price] = RULE_FIELDS.map((field) => tidyAmount(rule[field]));
-      return `${from || 0}–${to || '∞'}: ${price || 0}`;
-    })
+    .map((rule) => `${rule.min_order || 0}–${rule.max_order || '∞'}: ${rule.delivery_price || 0}`)
     .join(' / ');
 
 const LABELS: Record<string, MessageKey> = {
