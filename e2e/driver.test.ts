@@ -105,7 +105,12 @@ test('a driver collects from three businesses, counts the cash, and finds nobody
   await driver.see('Recorded as not delivered');
   await driver.see('No delivery orders right now.');
   expect(sent('/driver/orders/50222/not-delivered')).toEqual([{ reason: 'no_answer' }]);
-  await page.getByRole('tab', { name: 'Delivery History' }).click();
+  const history = page.getByRole('tab', { name: 'Delivery History' });
+  // Under a window that is just leaving, a tab takes no tap.
+  await expect(async () => {
+    await history.click();
+    await expect(history).toHaveAttribute('aria-selected', 'true', { timeout: 1000 });
+  }).toPass();
   await expect(page.getByRole('group', { name: '#50222' })).toContainText('Not delivered');
 
   function sent(path: string) {
@@ -123,7 +128,7 @@ test('a shift needs a place, follows dispatch, and says only what is true', asyn
   const driver = await meetDriver(page, backend);
   await driver.press('Off shift');
   await driver.see('Location permission is required to start your shift');
-  await driver.press('OK');
+  await driver.press('Cancel');
   expect(backend.requests.filter(({ path }) => path.startsWith('/driver/shift/s'))).toEqual([]);
 
   await context.grantPermissions(['geolocation']);

@@ -39,14 +39,13 @@ async function listOrders(business_id: Id, status?: string, signal?: AbortSignal
 export const fetchIncomingOrder = async (id: Id) =>
   readIncomingOrder(readRecord(await getJson(idPath`/panel/business/menu/orders/${id}`)));
 
-/** An order is decided once: sent again, the same decision would be refused. */
+/** The server takes one decision on an order, and refuses the same when it comes again. */
 export const decideOnOrder = (id: Id, decision: OrderDecision) =>
   putChange(idPath`/panel/business/menu/orders/${id}`, decision, {
-    async ifLost() {
+    ifLost: async () => {
       const order = await fetchIncomingOrder(id);
-      // Another phone may have decided otherwise.
-      const isAsDecided = isOrderCancelled(order) === (decision.status === 'rejected');
-      return order.status && !isAttentionOrder(order) && isAsDecided ? order : undefined;
+      const stands = isOrderCancelled(order) === (decision.status === 'rejected');
+      return stands && order.status && !isAttentionOrder(order) ? order : undefined;
     },
   });
 
