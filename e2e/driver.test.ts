@@ -128,7 +128,7 @@ test('a shift needs a place, follows dispatch, and says only what is true', asyn
   const driver = await meetDriver(page, backend);
   await driver.press('Off shift');
   await driver.see('Location permission is required to start your shift');
-  await driver.press('Cancel');
+  await driver.press('OK');
   expect(backend.requests.filter(({ path }) => path.startsWith('/driver/shift/s'))).toEqual([]);
 
   await context.grantPermissions(['geolocation']);

@@ -123,6 +123,18 @@ test("the next user finds the cart, and nothing of the last one's addresses", as
   expect(screen.queryByText('Home')).toBeNull();
 });
 
+test('a note stays when it turns out who has written it, and goes with them', async () => {
+  mockUser.setState({ id: null });
+  await openCart();
+  await act(async () => void fireEvent.changeText(screen.getByLabelText(/^Notes/), 'No nuts'));
+  await act(async () => mockUser.setState({ id: 1 }));
+  await tick(10);
+  screen.getByText('Home');
+  screen.getByDisplayValue('No nuts');
+  await act(async () => mockUser.setState({ id: null }));
+  expect(screen.queryByDisplayValue('No nuts')).toBeNull();
+});
+
 test('an order that still waits for its prices can be given up', async () => {
   await openCart();
   await press('Place Order');
