@@ -18,5 +18,8 @@ export const openPhone = (number: string) => Linking.openURL(`tel:${number}`);
 
 export const openWebPage = (address: string) => Linking.openURL(address);
 
+/** Whether the device has a page for what the app may do. */
+export const offersAppSettings: boolean = true;
+
 /** Opens the device's page for what the app may do, and gives whether there is one. */
 export const openAppSettings = () => Linking.openSettings().then(() => true);

@@ -15,4 +15,5 @@ export async function openWebPage(address: string) {
 }
 
 /** A browser has no page that a link could open. */
+export const offersAppSettings: boolean = false;
 export const openAppSettings = async () => false;
