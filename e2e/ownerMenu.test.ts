@@ -45,9 +45,16 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   const path = '/panel/business/menu/items/*';
   backend.faults.add({ method: 'POST', path, kind: 'fail', every: 2, times: 1 });
   await form.getByRole('button', { name: 'Add Item' }).click();
-  await acknowledge(page, 'Error saving (500)');
-  await form.getByRole('button', { name: 'Add Item' }).click();
-  await expect(form).toBeHidden();
+  await acknowledge(page, 'Error saving (');
+  await expect(async () => {
+    // On a bad line it can take more than one, and each goes on where the last one stopped.
+    const ok = page.getByRole('button', { name: 'OK', exact: true });
+    if (await ok.isVisible()) await ok.click();
+    else if (await form.isVisible()) {
+      await form.getByRole('button', { name: 'Add Item' }).click({ timeout: 3000 });
+    }
+    await expect(form).toBeHidden({ timeout: 3000 });
+  }).toPass();
 
   const coat = /Shirin coat/;
   const look = async () => {
@@ -170,6 +177,19 @@ test('the form says what a variant lacks, and asks before it drops anything', as
   await expect(form.getByLabel('Value')).toHaveValue('Big');
   await form.getByRole('button', { name: 'Cancel' }).click();
   await expect(form).toBeHidden();
+
+  const edit = async (change: () => Promise<void>) => {
+    await page.getByRole('button', { name: 'Edit: Dolma' }).click();
+    await change();
+    await form.getByRole('button', { name: 'Save Changes' }).click();
+    await expect(form).toBeHidden();
+  };
+  await edit(async () => {
+    await form.getByRole('button', { name: 'Add Option' }).click();
+    await form.getByLabel('Value').last().fill('Spicy');
+  });
+  await edit(() => form.getByRole('button', { name: 'Remove option 2' }).click());
+  await edit(() => form.getByRole('button', { name: /^Remove variant/ }).click());
 });
 
 test('a picture that is added comes into view, and stays where others are taken away', async ({

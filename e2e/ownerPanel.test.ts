@@ -38,6 +38,8 @@ test('an owner moves between the screens of the panel, and signs out without the
   await expect(drawer).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Reviews' })).toBeVisible();
   await standStill(page);
+  // A mouse would select texts on its way, and a finger doesn't.
+  await page.addStyleTag({ content: '* { user-select: none !important; }' });
   await page.mouse.move(5, 400);
   await page.mouse.down();
   for (let x = 20; x <= 240; x += 20) await page.mouse.move(x, 400);
@@ -121,8 +123,9 @@ test('an owner reads the reviews of all businesses by state, page by page', asyn
     // The focus goes back to the field then, and the page with it.
     await expect(page.getByRole('dialog')).toBeHidden();
   };
-  const business = page.getByRole('button', { name: /^Your Businesses: / });
-  await expect(business).toHaveText('Dukan Kebab House');
+  await expect(
+    page.getByRole('button', { name: 'Your Businesses: Dukan Kebab House' }),
+  ).toBeVisible();
   await choose(/^Your Businesses/, 'All Businesses');
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByText('Page 2 of 4')).toBeVisible();
@@ -139,4 +142,9 @@ test('an owner reads the reviews of all businesses by state, page by page', asyn
   await choose(/^Filter by Status/, 'Rejected');
   await expect(page.getByText(/^User: /)).toHaveCount(2);
   await expect(page.getByText(/^Page /)).toBeHidden();
+
+  await page.getByRole('button', { name: 'Side menu' }).filter({ visible: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByText('Logged out successfully')).toBeVisible();
+  await expect.poll(() => backend.state.sessions.size).toBe(0);
 });

@@ -91,7 +91,7 @@ function check(
 /** The tests in e2e for one of the devices of playwright.config.ts, once its app is built. */
 function testOn(device: 'browser' | 'phone', app: Check) {
   const name = device === 'browser' ? 'Browser tests' : 'Phone tests';
-  return check(name, `npx playwright test --project=${device} --reporter=list,json`, {
+  return check(name, `npx playwright test --project='${device}*' --reporter=list,json`, {
     after: app,
     env: { PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/${device}.json` },
   });

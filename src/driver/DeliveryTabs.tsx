@@ -36,6 +36,7 @@ export function DeliveryTabs({ selected, onSelect, counts }: Props) {
             style={[styles.tab, isSelected && styles.selected]}
           >
             <Text
+              fixed
               size={13}
               weight="semiBold"
               align="center"
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     justifyContent: 'center',
     paddingVertical: 6,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.card,
     ...config.shadow.soft,

@@ -1,8 +1,8 @@
 import { use, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { InButtonRow } from './ButtonRow';
 import { Icon } from './Icon';
+import { InButtonRow } from './inButtonRowContext';
 import { Row } from './Row';
 import { Spinner } from './Spinner';
 import { Text } from './Text';

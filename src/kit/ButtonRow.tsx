@@ -1,10 +1,8 @@
-import { createContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { InButtonRow } from './inButtonRowContext';
 import { Row } from './Row';
-
-/** Whether a button shares a row with others. */
-export const InButtonRow = createContext(false);
 
 /** Buttons beside each other, as wide as their words need; below each other, if a word would break. */
 export const ButtonRow = (props: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (

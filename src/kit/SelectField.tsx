@@ -37,8 +37,7 @@ export function SelectField({
     <View style={{ gap: 6 }}>
       {label ? <Text preset="label">{label}</Text> : null}
       <Touchable
-        // Otherwise its own words say it.
-        label={label && `${label}: ${shown}`}
+        label={[label ?? (value && placeholder), shown].filter(Boolean).join(': ')}
         aria-expanded={open}
         disabled={disabled}
         onPress={onPress}

@@ -123,6 +123,18 @@ test("the next user finds the cart, and nothing of the last one's addresses", as
   expect(screen.queryByText('Home')).toBeNull();
 });
 
+test('a note stays when it turns out who has written it, and goes with them', async () => {
+  mockUser.setState({ id: null });
+  await openCart();
+  await act(async () => void fireEvent.changeText(screen.getByLabelText(/^Notes/), 'No nuts'));
+  await act(async () => mockUser.setState({ id: 1 }));
+  await tick(10);
+  screen.getByText('Home');
+  screen.getByDisplayValue('No nuts');
+  await act(async () => mockUser.setState({ id: null }));
+  expect(screen.queryByDisplayValue('No nuts')).toBeNull();
+});
+
 test('an order that still waits for its prices can be given up', async () => {
   await openCart();
   await press('Place Order');
@@ -145,12 +157,12 @@ test('nothing closes the cart while its order is on its way', async () => {
   await press('Send now');
   await close();
   expect(closed).toEqual([]);
-  // After the longest wait, nobody knows.
-  await tick(30000);
+  // After the longest wait, and a second try under the same key, nobody knows.
+  await tick(40000);
   expect(jest.mocked(showDialog).mock.lastCall![0].title).toBe('Did your order arrive?');
   await close();
   expect(closed).toEqual(['manual']);
-  expect(orders).toBe(1);
+  expect(orders).toBe(2);
 });
 
 test('a guest is asked to sign in, with or without an address', async () => {

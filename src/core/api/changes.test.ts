@@ -100,6 +100,23 @@ describe('on a line that is dead without saying so', () => {
     expect(onFailure).toHaveBeenCalled();
   });
 
+  test.each([
+    ['an order', { headers: { 'Idempotency-Key': 'a' }, ifLost: 'sendAgain' as const }],
+    ['something new', { ifLost: findNew(() => getJson('/rows') as Promise<{ id: number }[]>, []) }],
+  ])('%s is settled when only its own answer never comes', async (_, options) => {
+    // Slow, so that it isn't there yet when the app first asks.
+    const requests = answerRequests(({ method }) => {
+      if (requests.length === 1) return neverAnswer();
+      if (requests.length === 2) return { data: [] };
+      return { data: method === 'GET' ? [{ id: 9 }] : { id: 9 } };
+    });
+    const settled = jest.fn();
+    postChange('/rows', {}, options).then(settled, settled);
+    await jest.advanceTimersByTimeAsync(31000);
+    expect(settled).toHaveBeenCalledWith({ id: 9 });
+    expect(requests).toHaveLength(3);
+  });
+
   test('an answer that is only late counts', async () => {
     const requests = answerRequests(async ({ method }) => {
       if (method === 'GET') return { data: [] };

@@ -115,15 +115,14 @@ async function settle(sent: Change, lookUp: (isBroken: boolean) => Promise<Outco
   const cancellation = new AbortController();
   let onStall = () => {};
   const stalled = new Promise<undefined>((resolve) => (onStall = () => resolve(undefined)));
-  const answer = send({ ...sent, onStall, signal: cancellation.signal });
-  try {
-    const early = await Promise.race([answer, stalled]);
-    if (early) return early;
-  } catch (error) {
-    const found = isFinal(error) ? undefined : await lookUpAsSame(true);
+  const answer = send({ ...sent, onStall, signal: cancellation.signal }).catch(async (error) => {
+    const isOver = isFinal(error) || cancellation.signal.aborted;
+    const found = isOver ? undefined : await lookUpAsSame(true);
     if (!found) throw error;
     return found;
-  }
+  });
+  const early = await Promise.race([answer, stalled]);
+  if (early) return early;
   try {
     // The answer may still come.
     return await Promise.race([answer, lookUpAsSame(false).then((found) => found ?? answer)]);

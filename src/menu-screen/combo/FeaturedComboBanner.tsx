@@ -56,7 +56,7 @@ export function FeaturedComboBanner({ item, currency, onPress }: Props) {
         ) : null}
       </Row>
       <View style={styles.foot}>
-        <Row gap={6} justify="space-between">
+        <Row gap={6} justify="space-between" style={{ flexWrap: 'wrap' }}>
           <Text latin size={16} weight="bold" color={ZEZ_COLORS.card}>
             {formatMoney(item.final_price, currency)}
           </Text>

@@ -15,7 +15,6 @@ import { Switch } from '@/kit/Switch';
 import { Text } from '@/kit/Text';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 
-import { joinOrAsk } from '../../joinOrAsk';
 import { typeOver, versionsOf, withoutSaved, type Unsaved } from '../../unsaved';
 import { loadOwnSettings } from '../loadOwnMenu';
 import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
@@ -25,6 +24,7 @@ import { useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { BannerField } from './BannerField';
 import { DeliveryRules } from './DeliveryRules';
+import { joinSettings } from './joinSettings';
 import {
   isReadable,
   settingsDraftOf,
@@ -32,7 +32,6 @@ import {
   writeSettingsForm,
   type SettingsDraft,
 } from './settingsDraft';
-import { nameSetting } from './nameSetting';
 import { WorkingHours } from './WorkingHours';
 
 /** What isn't saved yet. It outlives a look at another tab or business. */
@@ -89,14 +88,8 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
   const { run: save, busy } = useOneAtATime(async () => {
     try {
       const now = await loadOwnSettings(businessId, menu);
-      const joined = await joinOrAsk(
-        versionsOf(unsaved, settingsDraftOf(now.settings, now.banner)),
-        {
-          text,
-          nameOf: (path) => nameSetting(text, path),
-          together: [['banner', 'pickedBanner', 'bannerRemoved']],
-        },
-      );
+      const versions = versionsOf(unsaved, settingsDraftOf(now.settings, now.banner));
+      const joined = await joinSettings(versions, text);
       if (!joined) return;
       await (joined.pickedBanner || joined.bannerRemoved
         ? saveMenuSettingsForm(writeSettingsForm(joined, businessId))

@@ -5,7 +5,7 @@ import type { PickedMedia } from '@/platform/pickedMedia';
 
 import { DEFAULT_HOURS, DEFAULT_RULE } from '../records/menuSettings';
 import type { OpenDay, OwnSettings } from '../records/ownMenu';
-import { readTypedAmount } from '../records/typedAmount';
+import { readTypedAmount, tidyAmount } from '../records/typedAmount';
 import { makeClientId } from '../variants/variantDraft';
 
 /** The settings in their form, with amounts and times as they were typed. */
@@ -63,6 +63,23 @@ export const isReadable = ({ working_hours, delivery_rules, is_always_open }: Se
       ({ is_closed, open, close }) => is_closed || (isTime(open) && isTime(close)),
     )) &&
   delivery_rules.every((rule) => RULE_FIELDS.every((field) => isRuleAmount(rule[field])));
+
+/** The settings as they read once the server has them. */
+export const tidySettings = (draft: SettingsDraft): SettingsDraft => ({
+  ...draft,
+  whatsapp: normalizeDigits(draft.whatsapp),
+  working_hours: draft.working_hours.map((day) => ({
+    ...day,
+    open: writeTime(day.open, day.open),
+    close: writeTime(day.close, day.close),
+  })),
+  delivery_rules: draft.delivery_rules.map((rule) => ({
+    ...rule,
+    min_order: tidyAmount(rule.min_order),
+    max_order: tidyAmount(rule.max_order),
+    delivery_price: tidyAmount(rule.delivery_price),
+  })),
+});
 
 export function writeSettings(draft: SettingsDraft, businessId: string) {
   const { currency, whatsapp, is_active, is_always_open } = draft;
