@@ -45,7 +45,7 @@ export const decideOnOrder = (id: Id, decision: OrderDecision) =>
     ifLost: async () => {
       const order = await fetchIncomingOrder(id);
       const stands = isOrderCancelled(order) === (decision.status === 'rejected');
-      return stands && !isAttentionOrder(order) ? order : undefined;
+      return stands && order.status && !isAttentionOrder(order) ? order : undefined;
     },
   });
 
