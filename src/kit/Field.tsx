@@ -93,7 +93,7 @@ export function Field({
                 textAlign: align,
                 ...typedDirection(written),
               },
-              !!caption && styles.belowCaption,
+              !!caption && (input.multiline ? styles.linesBelowCaption : styles.belowCaption),
             ]}
           />
         </View>
@@ -114,6 +114,7 @@ const heightOf = (lines = 2) => 24 + 19 * lines;
 export const FieldCaption = ({ text, direction }: { text: string; direction?: Direction }) => (
   <Text
     aria-hidden
+    fixed
     size={11}
     color={ZEZ_COLORS.muted}
     numberOfLines={1}
@@ -178,4 +179,6 @@ const styles = StyleSheet.create({
   },
   belowCaption: { paddingTop: 16 },
   lines: { paddingVertical: 12, textAlignVertical: 'top' },
+  // They begin at the top, where a single line stands in the middle of what is left.
+  linesBelowCaption: { paddingTop: 23 },
 });
