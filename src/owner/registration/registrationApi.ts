@@ -7,7 +7,7 @@ import type { Id } from '@/core/records/serverRecord';
 import { contentOf } from '../ownBusiness';
 import { getFinishedBusinessById, getOpenBusiness } from '../panel/businessPanelApi';
 import { readCategories } from './categories/categoryTree';
-import { readRegistration, type Registration } from './registration';
+import { readRegistration } from './registration';
 
 export type OnProgress = (share: number) => void;
 
@@ -42,11 +42,14 @@ export async function fetchBusiness(id: Id) {
   return business;
 }
 
-/** Asks whether something new has arrived in one of the lists of a business. */
-export const findAdded = (
-  business: Registration,
-  list: 'portfolio' | 'gallery' | 'prices' | 'staff',
-) => findNew<{ id?: Id }>(async () => (await fetchBusiness(business.id))[list], business[list]);
+/**
+ * Asks whether something new has arrived in one of the lists of a business. What it held before is
+ * asked for too: the list on the screen may lack what was added last, which would count as the new.
+ */
+export async function findAdded(business: Id, list: 'portfolio' | 'gallery' | 'prices' | 'staff') {
+  const load = async (): Promise<{ id?: Id }[]> => (await fetchBusiness(business))[list];
+  return findNew(load, await load());
+}
 
 /** The categories of the directory, or only those of a business. */
 export async function fetchCategories(businessId?: Id) {

@@ -61,11 +61,14 @@ export function Employees({ business, top, reload }: TabProps) {
       run(async () => {
         const { service_id } = sent;
         const body = { business_id: business.id, name: sent.name.trim(), service_id };
-        const added = await change(() => addStaffMember(body, findAdded(business, 'staff')), {
-          done: 'businessManagement.editForm.employees.toastAddSuccess',
-          failed: 'registerBusinessForm.employees.toastSaveError',
-          onRefused: form.refuse,
-        });
+        const added = await change(
+          async () => addStaffMember(body, await findAdded(business.id, 'staff')),
+          {
+            done: 'businessManagement.editForm.employees.toastAddSuccess',
+            failed: 'registerBusinessForm.employees.toastSaveError',
+            onRefused: form.refuse,
+          },
+        );
         if (added) draft.settle(sent);
       }),
     );

@@ -50,11 +50,14 @@ export function Pricing({ business, top, reload }: TabProps) {
           service_category_id: Number(sent.category),
           ...termsBody(sent),
         };
-        const added = await change(() => addService(body, findAdded(business, 'prices')), {
-          done: 'businessManagement.editForm.pricing.toastAddSuccess',
-          failed: 'registerBusinessForm.pricing.toastSaveError',
-          onRefused: form.refuse,
-        });
+        const added = await change(
+          async () => addService(body, await findAdded(business.id, 'prices')),
+          {
+            done: 'businessManagement.editForm.pricing.toastAddSuccess',
+            failed: 'registerBusinessForm.pricing.toastSaveError',
+            onRefused: form.refuse,
+          },
+        );
         if (added) draft.settle(sent);
       }),
     );
