@@ -77,9 +77,11 @@ export function Composer(props: Props) {
   return (
     <View style={styles.dock}>
       {isNew && !isWaiting && !isSpeaking ? (
-        <Text preset="caption" numberOfLines={1} style={styles.hint}>
-          {text('aiAssistant.pressSearchHint')}
-        </Text>
+        <View style={styles.edge}>
+          <Text preset="caption" numberOfLines={1} style={styles.hint}>
+            {text('aiAssistant.pressSearchHint')}
+          </Text>
+        </View>
       ) : null}
       <VoiceNoticeRow voice={voice} />
       {isSpeaking ? null : (
@@ -150,14 +152,14 @@ const LockHint = () => (
 const styles = StyleSheet.create({
   dock: { gap: 8, paddingVertical: 8 },
   // Over the chat: if it took room of its own, the first letter would move all messages.
+  edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 0, pointerEvents: 'none' },
   hint: {
     position: 'absolute',
-    bottom: '100%',
+    bottom: 0,
     alignSelf: 'center',
     paddingHorizontal: 12,
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.softPurple,
-    pointerEvents: 'none',
   },
   card: {
     flexDirection: 'row',
