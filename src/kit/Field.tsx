@@ -93,7 +93,7 @@ export function Field({
                 textAlign: align,
                 ...typedDirection(written),
               },
-              !!caption && styles.belowCaption,
+              !!caption && (input.multiline ? styles.linesBelowCaption : styles.belowCaption),
             ]}
           />
         </View>
@@ -121,6 +121,7 @@ interface CaptionProps {
 export const FieldCaption = ({ text, direction, ...props }: CaptionProps) => (
   <Text
     {...props}
+    fixed
     size={11}
     color={ZEZ_COLORS.muted}
     numberOfLines={1}
@@ -185,4 +186,6 @@ const styles = StyleSheet.create({
   },
   belowCaption: { paddingTop: 16 },
   lines: { paddingVertical: 12, textAlignVertical: 'top' },
+  // They begin at the top, where a single line stands in the middle of what is left.
+  linesBelowCaption: { paddingTop: 23 },
 });
