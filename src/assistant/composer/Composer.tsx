@@ -33,12 +33,14 @@ interface Props {
   /** What was sent last; nothing in an empty chat. */
   lastQuestion?: string;
   onSend: (question: Question) => void;
+  /** The user is about to write. */
+  onWriting: () => void;
   onTyping: () => void;
 }
 
 /** Where the user writes or speaks. It holds its text itself, so that a letter draws nothing else. */
 export function Composer(props: Props) {
-  const { ref, userKey, voice, isWaiting, lastQuestion, onSend, onTyping } = props;
+  const { ref, userKey, voice, isWaiting, lastQuestion, onSend, onWriting, onTyping } = props;
   const text = useText();
   const { locale } = useLocale();
   const { direction } = useLanguage();
@@ -102,6 +104,7 @@ export function Composer(props: Props) {
             ref={input}
             {...textDirection(draft ? 'auto' : direction)}
             onSend={send}
+            onFocus={onWriting}
             value={draft}
             onChangeText={write}
             placeholder={placeholder}
