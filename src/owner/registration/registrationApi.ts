@@ -7,7 +7,7 @@ import type { Id } from '@/core/records/serverRecord';
 import { contentOf } from '../ownBusiness';
 import { getFinishedBusinessById, getOpenBusiness } from '../panel/businessPanelApi';
 import { readCategories } from './categories/categoryTree';
-import { readRegistration } from './registration';
+import { readRegistration, type Registration } from './registration';
 
 export type OnProgress = (share: number) => void;
 
@@ -42,13 +42,19 @@ export async function fetchBusiness(id: Id) {
   return business;
 }
 
+type Lists = Pick<Registration, 'portfolio' | 'gallery' | 'prices' | 'staff'>;
+
 /**
  * Asks whether something new has arrived in one of the lists of a business. What it held before is
  * asked for too: the list on the screen may lack what was added last, which would count as the new.
  */
-export async function findAdded(business: Id, list: 'portfolio' | 'gallery' | 'prices' | 'staff') {
-  const load = async (): Promise<{ id?: Id }[]> => (await fetchBusiness(business))[list];
-  return findNew(load, await load());
+export async function findAdded<List extends keyof Lists>(
+  business: Id,
+  list: List,
+  isIt: (row: Lists[List][number]) => boolean,
+) {
+  const load = async (): Promise<Lists[List][number][]> => (await fetchBusiness(business))[list];
+  return findNew(load, await load(), isIt);
 }
 
 /** The categories of the directory, or only those of a business. */

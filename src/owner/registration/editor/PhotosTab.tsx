@@ -45,7 +45,10 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     const body = photoForm(name, ['business_id', String(business.id)], trimmed);
     void run(async (onProgress) => {
       const added = await change(
-        async () => add(body, await findAdded(business.id, list), onProgress),
+        async () => {
+          const findIt = await findAdded(business.id, list, ({ title }) => title === trimmed.title);
+          return add(body, findIt, onProgress);
+        },
         {
           done: `registerBusinessForm.${name}.${told}`,
           failed: (failure) =>

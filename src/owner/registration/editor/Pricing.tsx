@@ -16,6 +16,7 @@ import { useUpload } from '../useUpload';
 import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
 import { NO_TERMS, termsBody } from './priceForm';
 import { PriceItem } from './PriceItem';
+import type { ServicePrice } from './servicePrice';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 import { useServiceCategories } from './useServiceCategories';
@@ -51,7 +52,11 @@ export function Pricing({ business, top, reload }: TabProps) {
           ...termsBody(sent),
         };
         const added = await change(
-          async () => addService(body, await findAdded(business.id, 'prices')),
+          async () => {
+            const isIt = ({ name }: ServicePrice) =>
+              Object.values(name).includes(body.service_name);
+            return addService(body, await findAdded(business.id, 'prices', isIt));
+          },
           {
             done: 'businessManagement.editForm.pricing.toastAddSuccess',
             failed: 'registerBusinessForm.pricing.toastSaveError',
