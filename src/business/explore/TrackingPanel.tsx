@@ -51,7 +51,7 @@ export function TrackingPanel({ order, orders, driver, failed, loading, follow, 
         />
       ) : null}
       {orders.length > 1 ? (
-        <ScrollRow inset={0}>
+        <ScrollRow inset={0} shown={orders.indexOf(order)}>
           {orders.map((one) => (
             <Chip
               key={one.id}
