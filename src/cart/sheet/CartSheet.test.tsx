@@ -165,6 +165,16 @@ test('nothing closes the cart while its order is on its way', async () => {
   expect(orders).toBe(2);
 });
 
+test('an order that was refused is not called placed', async () => {
+  const order = { id: 77, status: 'rejected', rejection_reason: 'No bread left' };
+  answerOrder = () => ({ data: { order } });
+  await openCart();
+  await press('Place Order');
+  await press('Send now');
+  screen.getByText('Rejected');
+  expect(screen.queryByText('Order Placed!')).toBeNull();
+});
+
 test('a guest is asked to sign in, with or without an address', async () => {
   mockUser.setState({ id: null });
   await saveSession('');
