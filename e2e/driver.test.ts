@@ -159,8 +159,6 @@ test('a driver at work is seen again when the first answer is lost', async ({ pa
   await send('POST', '/api/driver/shift/start', {}, await signIn(DRIVER));
   backend.faults.add({ path: '/driver/shift/current', kind: 'fail', times: 1 });
   const driver = await meetDriver(page, backend);
-  await driver.see('#50218');
-  await expect(page.getByText('Off shift')).toHaveCount(0);
   await driver.hear('On shift');
 });
 

@@ -269,7 +269,10 @@ test('hours are typed, survive the switch, and are saved; unknown settings are n
     await page.getByRole('button', { name: 'Change business' }).click();
     await page.getByRole('button', { name: `#${id}` }).click();
   }
-  await page.getByRole('radio', { name: 'Settings' }).click();
+  // Back is pressed by mistake, and leads out of the panel.
+  for (let screens = 2; screens; screens--)
+    await page.getByRole('button', { name: 'Back' }).click();
+  await openMenu(page, GRILL, 'Settings');
   // The switch saves at once and loads the settings again, in vain.
   backend.faults.add({ method: 'GET', path, kind: 'fail', times: 1 });
   await page.getByRole('switch', { name: 'Menu is Active' }).click();

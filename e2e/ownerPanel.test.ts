@@ -124,7 +124,7 @@ test('an owner reads the reviews of all businesses by state, page by page', asyn
     await expect(page.getByRole('dialog')).toBeHidden();
   };
   await expect(
-    page.getByRole('button', { name: 'Your Businesses: Dukan Kebab House' }),
+    page.getByRole('button', { name: 'Your Businesses Dukan Kebab House' }),
   ).toBeVisible();
   await choose(/^Your Businesses/, 'All Businesses');
   await page.getByRole('button', { name: 'Next' }).click();

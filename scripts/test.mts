@@ -24,7 +24,10 @@ const checks = [
   check('Packaged icons', 'npx tsx scripts/icons.mts --check'),
   check('Packaged map page', 'npx tsx scripts/maps.mts --check'),
   webApp,
-  check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`),
+  check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`, {
+    // Beside all the rest, they take longer than alone.
+    env: { CI: 'true' },
+  }),
   testOn('browser', webApp),
   phoneApp,
   testOn('phone', phoneApp),

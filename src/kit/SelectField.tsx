@@ -37,7 +37,8 @@ export function SelectField({
     <View style={{ gap: 6 }}>
       {label ? <Text preset="label">{label}</Text> : null}
       <Touchable
-        label={[label ?? (value && placeholder), shown].filter(Boolean).join(': ')}
+        // Without a label, its own words say it.
+        label={label && `${label}: ${shown}`}
         aria-expanded={open}
         disabled={disabled}
         onPress={onPress}

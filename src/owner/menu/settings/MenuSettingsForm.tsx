@@ -165,7 +165,8 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
         />
       </ScrollView>
       <Foot>
-        <Button text={text('menuSettings.save')} busy={busy} onPress={submit} />
+        {/* A save sends the switch along as the server has it, which may not have heard yet. */}
+        <Button text={text('menuSettings.save')} busy={busy} disabled={turning} onPress={submit} />
       </Foot>
     </AboveKeyboard>
   );

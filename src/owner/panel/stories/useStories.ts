@@ -57,7 +57,7 @@ export function useStoryActions() {
       const hasChangedHands = watchUser();
       setProgress(0);
       try {
-        const before = await client.ensureQueryData(storiesQuery(businessId));
+        const before = await client.fetchQuery({ ...storiesQuery(businessId), staleTime: 0 });
         const findIt = findNew(() => fetchStories(businessId), before);
         await createStory(businessId, writeForm(media), findIt, setProgress);
       } catch (error) {

@@ -44,11 +44,17 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     const trimmed = { ...values, title: values.title.trim(), des: values.des.trim() };
     const body = photoForm(name, ['business_id', String(business.id)], trimmed);
     void run(async (onProgress) => {
-      const added = await change(() => add(body, findAdded(business, list), onProgress), {
-        done: `registerBusinessForm.${name}.${told}`,
-        failed: (failure) =>
-          refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
-      });
+      const added = await change(
+        async () => {
+          const findIt = await findAdded(business.id, list, ({ title }) => title === trimmed.title);
+          return add(body, findIt, onProgress);
+        },
+        {
+          done: `registerBusinessForm.${name}.${told}`,
+          failed: (failure) =>
+            refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
+        },
+      );
       if (added) form.settle(values);
     });
   }
