@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
     minHeight: 124,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    // On a small phone, the summary just fits.
+    gap: 8,
     padding: 16,
     borderRadius: config.radius.large,
     borderWidth: 1,
