@@ -114,6 +114,7 @@ const heightOf = (lines = 2) => 24 + 19 * lines;
 export const FieldCaption = ({ text, direction }: { text: string; direction?: Direction }) => (
   <Text
     aria-hidden
+    fixed
     size={11}
     color={ZEZ_COLORS.muted}
     numberOfLines={1}
