@@ -36,7 +36,7 @@ export function PalvoBanner() {
               </Text>
             </Row>
           </DirectedView>
-          <Text size={13} color={config.colors.slateInk} numberOfLines={1}>
+          <Text size={12} color={config.colors.slateInk} numberOfLines={1}>
             {text('palvo.summary')}
           </Text>
           <Row gap={6} style={styles.button}>
@@ -61,8 +61,7 @@ const styles = StyleSheet.create({
     minHeight: 124,
     flexDirection: 'row',
     alignItems: 'center',
-    // On a small phone, the summary just fits.
-    gap: 8,
+    gap: 12,
     padding: 16,
     borderRadius: config.radius.large,
     borderWidth: 1,
