@@ -19,7 +19,10 @@ import { MenuCartSheet } from './CartSheet';
 const mockUser = create<{ id: number | null }>(() => ({ id: 1 }));
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: mockUser() }) }));
 jest.mock('@/account/points/ZezPointsProvider', () => ({
-  useZezPoints: () => ({ points: 0, balance: 'known', refreshWallet: jest.fn() }),
+  useZezPoints: () => ({
+    ...{ points: 0, balance: 'known' },
+    ...{ refreshWallet: jest.fn(), spendPoints: jest.fn() },
+  }),
 }));
 jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
 jest.mock('@/platform/location', () => ({ offersLocation: false }));
@@ -148,6 +151,16 @@ test('an order that still waits for its prices can be given up', async () => {
   const requests = answerRequests(neverAnswer);
   await tick(30000);
   expect(requests).toEqual([]);
+});
+
+test('an order that was refused is not called placed', async () => {
+  const order = { id: 77, status: 'rejected', rejection_reason: 'No bread left' };
+  answerOrder = () => ({ data: { order } });
+  await openCart();
+  await press('Place Order');
+  await press('Send now');
+  screen.getByText('Rejected');
+  expect(screen.queryByText('Order Placed!')).toBeNull();
 });
 
 test('nothing closes the cart while its order is on its way', async () => {
