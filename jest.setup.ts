@@ -1,7 +1,8 @@
 import './src/i18n/allEnglishTexts';
 import { configure } from '@testing-library/react-native';
 
-configure({ asyncUtilTimeout: 30_000 });
+// Whoever develops sees a red test at once; a busy machine needs more patience.
+configure({ asyncUtilTimeout: process.env.CI ? 30_000 : 3_000 });
 
 // In development, the app tells there of taps that it leaves out.
 console.info = () => undefined;

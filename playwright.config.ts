@@ -1,11 +1,43 @@
 import { defineConfig } from '@playwright/test';
 
+import type { Line } from './e2e/app';
+import { NOTES } from './e2e/triedChanges';
 import { findBrowser } from './scripts/browser';
 
-export default defineConfig({
+const OTHERS = ['phone.test.ts', 'everyChange.test.ts'];
+
+/** They change nothing, and would only cost time. */
+const READERS = [
+  'accessibility',
+  'chrome',
+  'directory',
+  'doubleTap',
+  'explore',
+  'firstTab',
+  'itemSheet',
+  'maps',
+  'menu',
+  'oddAnswers',
+  'start',
+  'wallet',
+].map((name) => `${name}.test.ts`);
+
+export default defineConfig<object, Line>({
   testDir: 'e2e',
   projects: [
-    { name: 'browser', testIgnore: 'phone.test.ts' },
+    { name: 'browser', testIgnore: OTHERS },
+    {
+      // The same tests once more. What they see must not depend on the answer to a change.
+      name: 'browser-lost-answers',
+      testIgnore: [...OTHERS, ...READERS],
+      outputDir: NOTES,
+      use: { losesAnswers: true },
+    },
+    {
+      name: 'browser-every-change',
+      testMatch: 'everyChange.test.ts',
+      dependencies: ['browser-lost-answers'],
+    },
     {
       name: 'phone',
       testMatch: 'phone.test.ts',

@@ -1,8 +1,14 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type Page, type Route } from '@playwright/test';
 
 import { startBackend, type Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { watchMovement } from './standStill';
+import { noteTried } from './triedChanges';
+
+export interface Line {
+  /** Everything that is changed arrives, and its answer gets lost the first time. */
+  losesAnswers: boolean;
+}
 
 interface Start {
   language?: 'en' | 'ar' | 'ku';
@@ -17,11 +23,13 @@ interface Start {
 /** Each worker has a backend of its own, so that tests can run side by side. */
 export const test = base.extend<
   { openApp: (start?: Start) => Promise<void> },
-  { backend: Backend }
+  { backend: Backend } & Line
 >({
+  losesAnswers: [false, { option: true, scope: 'worker' }],
   backend: [
-    async ({}, provide) => {
-      const backend = await startBackend({ port: 0, webRoot: 'dist/web' });
+    async ({ losesAnswers }, provide) => {
+      const onLostAnswer = losesAnswers ? noteTried : undefined;
+      const backend = await startBackend({ port: 0, webRoot: 'dist/web', onLostAnswer });
       await provide(backend);
       await backend.close();
     },
@@ -70,12 +78,19 @@ function endIntro() {
   };
 }
 
+/** Sends what a test has caught on its way. What becomes of the answer is up to the test. */
+export function carryOut(route: Route) {
+  const headers = route.request().headers();
+  delete headers.origin;
+  return route.fetch({ headers });
+}
+
 /** Keeps the answers to some requests back until the function that it gives is called. */
 export async function holdAnswers(page: Page, path: string) {
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
   await page.route(`**/api${path}`, async (route) => {
-    const response = await route.fetch();
+    const response = await carryOut(route);
     await released;
     await route.fulfill({ response });
   });

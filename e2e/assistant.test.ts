@@ -120,6 +120,7 @@ test('a failed question is asked again as it was, with the choice that it came f
   await openApp({ phone: NEWCOMER });
   await openChat(page);
   await ask(page, 'water');
+  await expect(button(page, en.aiAssistant.intentMarket)).toBeVisible();
   // A network that wants a sign-in answers with a page.
   backend.faults.add({ path: '/assistant/message', kind: 'html', times: 1 });
   await button(page, en.aiAssistant.intentMarket).click();
@@ -143,6 +144,13 @@ test('a failed question is asked again as it was, with the choice that it came f
     ['Show more (water)', undefined],
   ]);
   expect(asked[1]!.body.client_message_id).toBe(asked[2]!.body.client_message_id);
+
+  // A rating is given, and taken back.
+  const rated = () => backend.requests.filter(({ path }) => path.endsWith('/feedback'));
+  for (const method of ['POST', 'DELETE']) {
+    await page.getByRole('checkbox', { name: en.aiAssistant.helpful }).last().click();
+    await expect.poll(() => rated().at(-1)?.method).toBe(method);
+  }
 });
 
 test('old chats are found again, and end where they ended', async ({ page, openApp, backend }) => {

@@ -28,6 +28,9 @@ test('a review that somebody writes stays with its business when a message opens
   await expect(comment).toBeHidden();
   await page.getByRole('button', { name: 'Write a review' }).click();
   await expect(comment).toHaveValue('');
+  await comment.fill('The bread comes warm.');
+  await page.getByRole('button', { name: 'Submit review' }).click();
+  await expect(page.getByText('Review submitted successfully')).toBeVisible();
 });
 
 test('a customer looks at photos, and goes on to the menu', async ({ page, openApp }) => {
@@ -62,6 +65,15 @@ test('the button on the page of a business and its heart are one thing', async (
   await expect(salon).toBeHidden();
   await openPage(page);
   await expect(follow).toBeVisible();
+  await follow.click();
+  await unfollow.click();
+  await expect(follow).toBeVisible();
+
+  await openRoute('Main', { screen: 'BusinessesTab', params: { search: 'Salon Avan' } })(page);
+  await expect(salon.first()).toBeVisible();
+  await page.getByRole('button', { name: 'Favorites' }).filter({ visible: true }).first().click();
+  await openFavourites(page);
+  await expect(salon.first()).toBeVisible();
 });
 
 test('a favourite leaves with its heart, comes back when that fails, and opens its menu', async ({

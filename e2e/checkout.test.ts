@@ -4,7 +4,7 @@ import type { Backend } from '../local-backend/server';
 import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
-import { expect, test } from './app';
+import { carryOut, expect, test } from './app';
 import { SILVER_CUSTOMER } from './people';
 
 /** All three are on the first tab. */
@@ -200,7 +200,7 @@ async function spoilOrders(page: Page, troubles: Trouble[]) {
     const trouble = route.request().method() === 'POST' ? left.shift() : undefined;
     if (!trouble) return route.continue();
     if (trouble === 'failed') return route.fulfill({ status: 500, json: {} });
-    if (trouble === 'unanswered') await route.fetch();
+    if (trouble === 'unanswered') await carryOut(route);
     return route.abort('connectionreset');
   });
 }

@@ -105,7 +105,12 @@ test('a driver collects from three businesses, counts the cash, and finds nobody
   await driver.see('Recorded as not delivered');
   await driver.see('No delivery orders right now.');
   expect(sent('/driver/orders/50222/not-delivered')).toEqual([{ reason: 'no_answer' }]);
-  await page.getByRole('tab', { name: 'Delivery History' }).click();
+  const history = page.getByRole('tab', { name: 'Delivery History' });
+  // Under a window that is just leaving, a tab takes no tap.
+  await expect(async () => {
+    await history.click();
+    await expect(history).toHaveAttribute('aria-selected', 'true', { timeout: 1000 });
+  }).toPass();
   await expect(page.getByRole('group', { name: '#50222' })).toContainText('Not delivered');
 
   function sent(path: string) {
@@ -154,7 +159,6 @@ test('a driver at work is seen again when the first answer is lost', async ({ pa
   await send('POST', '/api/driver/shift/start', {}, await signIn(DRIVER));
   backend.faults.add({ path: '/driver/shift/current', kind: 'fail', times: 1 });
   const driver = await meetDriver(page, backend);
-  await driver.see('Off shift');
   await driver.hear('On shift');
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { carryOut, expect, test } from './app';
 import { callProvided } from './reactTree';
 import { SCREENS } from './screens';
 import { openScreen } from './screens/openScreen';
@@ -61,7 +61,7 @@ async function changeAnswers(page: Page) {
   const answers = { places, change: ((answer) => answer) as Change };
   await page.route('**/api/**', async (route) => {
     if (route.request().method() !== 'GET') return route.continue();
-    const response = await route.fetch();
+    const response = await carryOut(route);
     const answer: unknown = await response.json();
     const { pathname } = new URL(route.request().url());
     if (!places.has(pathname)) places.set(pathname, new Set(findPlaces(answer)));

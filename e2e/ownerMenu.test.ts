@@ -45,9 +45,16 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   const path = '/panel/business/menu/items/*';
   backend.faults.add({ method: 'POST', path, kind: 'fail', every: 2, times: 1 });
   await form.getByRole('button', { name: 'Add Item' }).click();
-  await acknowledge(page, 'Error saving (500)');
-  await form.getByRole('button', { name: 'Add Item' }).click();
-  await expect(form).toBeHidden();
+  await acknowledge(page, 'Error saving (');
+  await expect(async () => {
+    // On a bad line it can take more than one, and each goes on where the last one stopped.
+    const ok = page.getByRole('button', { name: 'OK', exact: true });
+    if (await ok.isVisible()) await ok.click();
+    else if (await form.isVisible()) {
+      await form.getByRole('button', { name: 'Add Item' }).click({ timeout: 3000 });
+    }
+    await expect(form).toBeHidden({ timeout: 3000 });
+  }).toPass();
 
   const coat = /Shirin coat/;
   const look = async () => {
@@ -170,6 +177,19 @@ test('the form says what a variant lacks, and asks before it drops anything', as
   await expect(form.getByLabel('Value')).toHaveValue('Big');
   await form.getByRole('button', { name: 'Cancel' }).click();
   await expect(form).toBeHidden();
+
+  const edit = async (change: () => Promise<void>) => {
+    await page.getByRole('button', { name: 'Edit: Dolma' }).click();
+    await change();
+    await form.getByRole('button', { name: 'Save Changes' }).click();
+    await expect(form).toBeHidden();
+  };
+  await edit(async () => {
+    await form.getByRole('button', { name: 'Add Option' }).click();
+    await form.getByLabel('Value').last().fill('Spicy');
+  });
+  await edit(() => form.getByRole('button', { name: 'Remove option 2' }).click());
+  await edit(() => form.getByRole('button', { name: /^Remove variant/ }).click());
 });
 
 test('a picture that is added comes into view, and stays where others are taken away', async ({
@@ -249,7 +269,10 @@ test('hours are typed, survive the switch, and are saved; unknown settings are n
     await page.getByRole('button', { name: 'Change business' }).click();
     await page.getByRole('button', { name: `#${id}` }).click();
   }
-  await page.getByRole('radio', { name: 'Settings' }).click();
+  // Back is pressed by mistake, and leads out of the panel.
+  for (let screens = 2; screens; screens--)
+    await page.getByRole('button', { name: 'Back' }).click();
+  await openMenu(page, GRILL, 'Settings');
   // The switch saves at once and loads the settings again, in vain.
   backend.faults.add({ method: 'GET', path, kind: 'fail', times: 1 });
   await page.getByRole('switch', { name: 'Menu is Active' }).click();

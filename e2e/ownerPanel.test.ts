@@ -123,8 +123,9 @@ test('an owner reads the reviews of all businesses by state, page by page', asyn
     // The focus goes back to the field then, and the page with it.
     await expect(page.getByRole('dialog')).toBeHidden();
   };
-  const business = page.getByRole('button', { name: /^Your Businesses: / });
-  await expect(business).toHaveText('Dukan Kebab House');
+  await expect(
+    page.getByRole('button', { name: 'Your Businesses Dukan Kebab House' }),
+  ).toBeVisible();
   await choose(/^Your Businesses/, 'All Businesses');
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByText('Page 2 of 4')).toBeVisible();
@@ -141,4 +142,9 @@ test('an owner reads the reviews of all businesses by state, page by page', asyn
   await choose(/^Filter by Status/, 'Rejected');
   await expect(page.getByText(/^User: /)).toHaveCount(2);
   await expect(page.getByText(/^Page /)).toBeHidden();
+
+  await page.getByRole('button', { name: 'Side menu' }).filter({ visible: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByText('Logged out successfully')).toBeVisible();
+  await expect.poll(() => backend.state.sessions.size).toBe(0);
 });

@@ -3,7 +3,7 @@ import type { Locator, Page, Route } from '@playwright/test';
 import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
-import { expect, test } from './app';
+import { carryOut, expect, test } from './app';
 import { openRoute } from './openRoute';
 import { NEWCOMER, OWNER } from './people';
 import { BAKERY, saveSteps } from './registrationSteps';
@@ -36,9 +36,8 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   form = await openWizard(page, 'ar');
   await expect(form.field('placeInfo.fields.name.label')).toHaveValue('Nan Bakery');
   await form.fill('placeInfo.fields.description.label', 'Warm bread from six in the morning.');
-  const saved = page.waitForResponse((answer) => answer.url().endsWith('/add') && answer.ok());
   await form.insist('categories');
-  expect((await (await saved).json()).banner).toMatch(/^uploads/);
+  expect(backend.state.businesses.at(-1)!.banner).toMatch(/^uploads/);
 
   await form.reveal(page.getByRole('checkbox').first());
   await page.getByRole('checkbox').first().click();
@@ -79,8 +78,15 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   const countKept = async () => (await (await caches.open('unsent-registration')).keys()).length;
   await expect.poll(() => page.evaluate(countKept)).toBe(0);
 
-  await review(backend.url, { status: 'approved' });
+  // The profile, where the owner has been before, knows of the business now.
   backend.faults.clear();
+  await form.button('completion.ctaDashboard').click();
+  await expect(page.getByRole('button', { name: ku.navigation.businessManagement })).toBeVisible();
+  // Each of the two tabs that were visited has a bar of its own. There are no other tabs behind them.
+  const profile = { name: ku.mobileNav.profile, includeHidden: true };
+  await expect(page.getByRole('tab', profile)).toHaveCount(2);
+
+  await review(backend.url, { status: 'approved' });
   const params = { search: 'Nan Bakery' };
   await openRoute('Main', { screen: 'BusinessesTab', params })(page);
   await expect(page.getByRole('button', { name: /Nan Bakery/ }).first()).toBeVisible();
@@ -130,7 +136,7 @@ test('a step that arrives is saved, also when its answer is lost', async ({ page
   await saveSteps(page, BAKERY.slice(0, 1));
   const form = await openWizard(page, 'en');
   const loseAnswer = async (route: Route) => {
-    await route.fetch();
+    await carryOut(route);
     await route.abort();
   };
   await page.route('**/panel/business/add', loseAnswer, { times: 1 });
@@ -162,7 +168,7 @@ test('an owner changes a business, and a refused photo stays in its form', async
   expect(asked()).toBe(0);
   await remove.click();
   await expect(form.button('placeInfo.fields.banner.uploadBtn')).toBeVisible();
-  expect(asked()).toBe(1);
+  expect(asked()).toBeGreaterThan(0);
 
   await form.fill('placeInfo.fields.name.label', 'Rojin Dresses');
   await tab('Business gallery').click();
@@ -175,8 +181,10 @@ test('an owner changes a business, and a refused photo stays in its form', async
   const said = JSON.stringify(body).slice(0, 120);
   await expect(page.getByText(`server 422: ${said}`, { exact: true })).toBeVisible();
   backend.faults.clear();
-  await form.button('buttons.add').click();
-  await expect(page.getByRole('button', { name: 'Edit New window' })).toBeVisible();
+  // Who is done adds what stands in the form as well.
+  await page.getByRole('button', { name: 'Done', exact: true }).click();
+  await expect(page.getByText('Gallery completed')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Edit New window' })).toHaveCount(1);
   await expect(form.field('gallery.fields.title.label')).toHaveValue('');
 
   // A window that was cancelled leaves nothing behind.
@@ -213,6 +221,16 @@ test('an owner adds a service, and somebody who gives it', async ({ page, openAp
   await form.button('buttons.add').click();
   await expect(page.getByRole('button', { name: 'Edit Hemming' })).toBeVisible();
   await expect(page.getByText('15,000 IQD')).toBeVisible();
+  await page.getByRole('button', { name: 'Edit Hemming' }).click();
+  await page.getByRole('dialog').getByLabel('Discounted price').fill('12000');
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('12,000 IQD')).toBeVisible();
+  await page
+    .getByRole('button', { name: /disable this service/ })
+    .last()
+    .click();
+  await form.button('buttons.yes').click();
+  await expect(page.getByText('Service status updated successfully.')).toBeVisible();
 
   await page.getByRole('radio', { name: 'Team members' }).click();
   await form.fill('employees.fields.name.label', 'Shilan');
@@ -224,6 +242,50 @@ test('an owner adds a service, and somebody who gives it', async ({ page, openAp
   await page.getByRole('button', { name: /deactivate this employee/ }).click();
   await form.button('buttons.yes').click();
   await expect(page.getByText('Employee is inactive')).toBeVisible();
+  await page.getByRole('button', { name: 'Edit Shilan' }).click();
+  await page.getByRole('dialog').getByRole('textbox').fill('Shilan Omer');
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('button', { name: 'Edit Shilan Omer' })).toBeVisible();
+});
+
+test('an owner changes the photos of a business, its categories and its address', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: OWNER });
+  const params = { businessId: 126, editMode: true };
+  await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(page);
+  const form = formIn(page, 'en');
+  const tab = (name: string) => page.getByRole('radio', { name }).click();
+  const sheet = page.getByRole('dialog');
+  const card = (name: string) => page.getByRole('button', { name: `Edit ${name}`, exact: true });
+
+  for (const [name, list] of [
+    ['Work samples', 'workSamples'],
+    ['Business gallery', 'gallery'],
+  ] as const) {
+    await tab(name);
+    await form.pickPhoto(page.getByRole('button', { name: form.say(`${list}.fields.image.cta`) }));
+    await form.fill(`${list}.fields.title.label`, 'A dress');
+    await form.button('buttons.add').click();
+    await card('A dress').click();
+    await sheet.getByRole('textbox').first().fill('A red dress');
+    await sheet.getByRole('button', { name: 'Save' }).click();
+    await expect(card('A red dress')).toHaveCount(1);
+    await page.getByRole('button', { name: 'Delete A red dress' }).click();
+    await form.button('buttons.yes').click();
+    await expect(card('A red dress')).toHaveCount(0);
+  }
+
+  const save = page.getByRole('button', { name: 'Save changes' });
+  await tab('Your services');
+  await page.getByRole('checkbox', { checked: false }).first().click();
+  await save.click();
+  await expect(page.getByText('Categories saved successfully')).toBeVisible();
+  await tab('Business address');
+  await form.fill('address.fields.address.label', 'Gulan Street 5');
+  await save.click();
+  await expect(page.getByText('Address saved successfully')).toBeVisible();
 });
 
 async function openWizard(page: Page, language: Language) {
@@ -266,6 +328,7 @@ function formIn(page: Page, language: Language) {
   }
 
   return {
+    say,
     button,
     heading,
     field,

@@ -18,18 +18,12 @@ export const BAKERY = [
 ];
 
 /** Saves steps of a registration, as an earlier run of the app would have. */
-export const saveSteps = (page: Page, steps: object[]) =>
-  page.evaluate(async (bodies) => {
-    for (const body of bodies) {
-      const answer = await fetch('/api/panel/business/add', {
-        method: 'POST',
-        headers: {
-          Authorization: `Bearer ${sessionStorage.getItem('token')}`,
-          'Content-Type': 'application/json',
-        },
-        body: JSON.stringify(body),
-      });
-      const said = await answer.text();
-      if (!answer.ok) throw new Error(said);
-    }
-  }, steps);
+export async function saveSteps(page: Page, steps: object[]) {
+  const token = await page.evaluate(() => sessionStorage.getItem('token'));
+  const address = new URL('/api/panel/business/add', page.url()).href;
+  for (const data of steps) {
+    const headers = { Authorization: `Bearer ${token}` };
+    const answer = await page.request.post(address, { headers, data });
+    if (!answer.ok()) throw new Error(await answer.text());
+  }
+}

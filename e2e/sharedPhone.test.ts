@@ -4,7 +4,7 @@ import { totalOf } from '../local-backend/orders/describeOrder';
 import { partsOf } from '../local-backend/orders/groupParts';
 import { grandTotalOf } from '../local-backend/orders/orderGroups';
 import type { Backend } from '../local-backend/server';
-import { expect, holdAnswers, test } from './app';
+import { carryOut, expect, holdAnswers, test } from './app';
 import { openRoute } from './openRoute';
 import { GOLD_CUSTOMER, SILVER_CUSTOMER } from './people';
 
@@ -239,7 +239,7 @@ const loseAnswer = (page: Page, path: string) =>
   page.route(
     `**/api${path}`,
     async (route) => {
-      await route.fetch();
+      await carryOut(route);
       await route.abort('connectionreset');
     },
     { times: 2 },

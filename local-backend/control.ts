@@ -25,7 +25,7 @@ export interface Controls {
   /** Opens or closes a business, or takes its menu out of service. */
   changeBusiness(id: number, change: Pick<Business, 'isOpen' | 'isMenuActive'>): void;
   setSoldOut(menuItemId: number, isSoldOut: boolean): void;
-  /** Moves an order, or all parts of a group, to the next stage; `stage` counts from 0 to 6. */
+  /** Moves an order, or all parts of a group, to the next stage, or to another one. */
   moveOrder(id: number, stage?: Stage): void;
   rejectOrder(id: number, reason: string): void;
   /** Puts the driver of an order somewhere else; nowhere means back on the way. */

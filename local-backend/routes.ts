@@ -31,6 +31,27 @@ const AREAS: Routes[] = [
 const api = createTable(
   AREAS.flatMap(({ forEverybody, forSignedIn }) => [forEverybody, guarded(forSignedIn)]),
 );
+
+/** They are posted, though they change nothing. */
+const QUESTIONS = [
+  'POST /main/business-id',
+  'POST /panel/business/get-finished-business-id',
+  'POST /panel/business/service/list',
+  'POST /assistant/voice/transcribe',
+];
+
+const isChange = (route: string) => !route.startsWith('GET ') && !QUESTIONS.includes(route);
+
+/** All requests that change something, such as `PUT /user/addresses/{id}`. */
+export const CHANGES = AREAS.flatMap(({ forEverybody, forSignedIn }) =>
+  Object.keys({ ...forEverybody, ...forSignedIn }).filter(isChange),
+);
+
+/** Which of them a request is, if any. */
+export function changeOf(method: string, path: string) {
+  const name = api(method, path)?.name ?? '';
+  return CHANGES.includes(name) ? name : undefined;
+}
 const forTests = createTable(AREAS.map((area) => area.control));
 
 /** Answers a request below /api; `path` is what follows that. */
@@ -72,14 +93,14 @@ export function answerAreaControl(
 function createTable(tables: (Record<string, Handler> | undefined)[]) {
   const routes = tables
     .flatMap((table) => Object.entries(table ?? {}))
-    .map(([route, handle]) => ({ parts: route.split('/'), handle }))
+    .map(([name, handle]) => ({ name, parts: name.split('/'), handle }))
     .sort((one, other) => countVariables(one.parts) - countVariables(other.parts));
 
   return (method: string, path: string) => {
     const given = `${method} ${path}`.split('/');
-    for (const { parts, handle } of routes) {
+    for (const { name, parts, handle } of routes) {
       const params = matchRoute(parts, given);
-      if (params) return { handle, params };
+      if (params) return { name, handle, params };
     }
     return undefined;
   };

@@ -7,6 +7,7 @@ import { answerControl, type Controls, createControls } from './control';
 import type { Fault } from './faults';
 import { readForm } from './files/readForm';
 import { createIconService } from './icons';
+import { isSentAgain, rememberLost } from './lostAnswers';
 import { answerGeocoder } from './maps/geocoder';
 import { drawTile } from './maps/tiles';
 import { drawReceipt } from './owner/orders/receipts';
@@ -14,7 +15,7 @@ import { openPhotos } from './photos';
 import { drawPicture } from './pictures';
 import { refuse, type Reply } from './protocol';
 import { logRequest } from './requestLog';
-import { answerApi, answerAreaControl } from './routes';
+import { answerApi, answerAreaControl, changeOf } from './routes';
 import { readVideo } from './videos';
 import { loadWebApp, type WebFile } from './webApp';
 
@@ -29,6 +30,8 @@ interface Options {
   port: number;
   /** The folder of the exported web app, to serve it from the same address. */
   webRoot?: string;
+  /** Every change that a browser sends is done, but its answer gets lost once. Hears which it was. */
+  onLostAnswer?: (change: string) => void;
   /** Gets a line for each one-time code. */
   log?: (line: string) => void;
 }
@@ -40,7 +43,12 @@ const EMPTY_BOX = '/assets/empty-box.svg';
 const ONE_DAY = 'public, max-age=86400';
 
 /** Starts a small backend with sample data that speaks the real one's protocol. */
-export async function startBackend({ port, webRoot, log }: Options): Promise<Backend> {
+export async function startBackend({
+  port,
+  webRoot,
+  onLostAnswer,
+  log,
+}: Options): Promise<Backend> {
   const controls = createControls(log ?? (() => {}));
   const findIcon = createIconService();
   const findPhoto = openPhotos();
@@ -56,7 +64,7 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
     const pathname = url.pathname === EMPTY_BOX ? '/pictures/item/package.svg' : url.pathname;
     const [, area, rest = ''] = AREAS.exec(pathname) ?? [];
     if (area === 'api') {
-      return answerApiRequest(controls, request, response, rest, searchParams);
+      return answerApiRequest(request, response, rest, searchParams);
     }
     if (area === 'control') {
       const { method = '', headers } = request;
@@ -68,6 +76,40 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
     const fault = controls.faults.take(request.method ?? '', pathname, area);
     if (await isSpoilt(response, fault)) return;
     return answerService(area, rest, searchParams, response);
+  }
+
+  async function answerApiRequest(
+    request: IncomingMessage,
+    response: ServerResponse,
+    path: string,
+    query: URLSearchParams,
+  ) {
+    const { headers } = request;
+    const { _method, ...body } = await readBody(request);
+    // A form with files is always posted, and says so when it means a change.
+    const method = request.method === 'POST' && _method ? String(_method) : (request.method ?? '');
+    const sent = { method, path, body };
+    const isRepeated = isSentAgain(sent, controls.state);
+    if (!isRepeated) {
+      logRequest(controls.requests, {
+        ...sent,
+        at: Date.now(),
+        query: Object.fromEntries(query),
+        hasAuthorization: headers.authorization !== undefined,
+      });
+    }
+    const fault = controls.faults.take(method, path);
+    if (await isSpoilt(response, fault)) return;
+    const reply = answerApi(method, path, { query, body, headers }, controls.state);
+    // Tests themselves send without an origin.
+    const isDone = reply.status < 300 && !isRepeated && headers.origin !== undefined;
+    const change = onLostAnswer && isDone ? changeOf(method, path) : undefined;
+    if (change) {
+      rememberLost(sent, controls.state);
+      onLostAnswer!(change);
+    }
+    if (change || fault?.kind === 'lost') loseAnswer(response);
+    else sendJson(response, reply);
   }
 
   async function answerService(
@@ -126,32 +168,6 @@ export async function startBackend({ port, webRoot, log }: Options): Promise<Bac
       await closed;
     },
   };
-}
-
-async function answerApiRequest(
-  controls: Controls,
-  request: IncomingMessage,
-  response: ServerResponse,
-  path: string,
-  query: URLSearchParams,
-) {
-  const { headers } = request;
-  const { _method, ...body } = await readBody(request);
-  // A form with files is always posted, and says so when it means a change.
-  const method = request.method === 'POST' && _method ? String(_method) : (request.method ?? '');
-  logRequest(controls.requests, {
-    at: Date.now(),
-    method,
-    path,
-    query: Object.fromEntries(query),
-    hasAuthorization: headers.authorization !== undefined,
-    body,
-  });
-  const fault = controls.faults.take(method, path);
-  if (await isSpoilt(response, fault)) return;
-  const reply = answerApi(method, path, { query, body, headers }, controls.state);
-  if (fault?.kind === 'lost') loseAnswer(response);
-  else sendJson(response, reply);
 }
 
 /** Waits as long as the fault says, and gives its answer in place of the right one if it has any. */

@@ -24,7 +24,10 @@ const checks = [
   check('Packaged icons', 'npx tsx scripts/icons.mts --check'),
   check('Packaged map page', 'npx tsx scripts/maps.mts --check'),
   webApp,
-  check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`),
+  check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`, {
+    // Beside all the rest, they take longer than alone.
+    env: { CI: 'true' },
+  }),
   testOn('browser', webApp),
   phoneApp,
   testOn('phone', phoneApp),
@@ -91,7 +94,7 @@ function check(
 /** The tests in e2e for one of the devices of playwright.config.ts, once its app is built. */
 function testOn(device: 'browser' | 'phone', app: Check) {
   const name = device === 'browser' ? 'Browser tests' : 'Phone tests';
-  return check(name, `npx playwright test --project=${device} --reporter=list,json`, {
+  return check(name, `npx playwright test --project='${device}*' --reporter=list,json`, {
     after: app,
     env: { PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/${device}.json` },
   });

@@ -1,6 +1,6 @@
+import { CURRENCIES } from '../../src/i18n/money';
 import { findBusiness } from '../directory/businesses';
 import { levelAt, SPENT } from '../data/points';
-import { CURRENCY_TERMS } from '../menus/currencies';
 import { progressOf } from '../orders/progress';
 import { ok, type SignedInHandler } from '../protocol';
 import type { Order, Person, PointsRow } from '../records';
@@ -67,7 +67,7 @@ function collectRewards(person: Person, state: State) {
   for (const order of delivered) {
     order.rewarded = true;
     const [level, rate] = levelAt(sum(person.points));
-    const inDinars = order.subtotal * CURRENCY_TERMS[order.currency].dinars;
+    const inDinars = order.subtotal * CURRENCIES[order.currency].dinars;
     addRow(person, {
       transaction_type: 'order_reward',
       earned_points: Math.floor(inDinars / 1000) * rate,

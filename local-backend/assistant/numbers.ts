@@ -1,4 +1,4 @@
-import { CURRENCY_TERMS } from '../menus/currencies';
+import { CURRENCIES, type Currency } from '../../src/i18n/money';
 import { toWords, wordPattern } from './words';
 
 /** Takes the numbers out of a question: what it may cost, for how many it is, and how many of it. */
@@ -20,7 +20,8 @@ export function readNumbers(question: string) {
       // People leave the thousands out: "under 10".
       highestPrice = number < LOWEST_PRICE ? number * 1000 : number;
     }
-    if (DOLLARS.includes(unit)) highestPrice = number * CURRENCY_TERMS.USD.dinars;
+    const foreign = FOREIGN_MONEY.find(({ names }) => names.includes(unit));
+    if (foreign) highestPrice = number * foreign.dinars;
     else if (highestPrice === undefined || number <= MOST_PEOPLE) {
       if (PEOPLE.includes(unit) || (FOR.includes(last) && !unit)) people = number;
       else if (!unit && number <= MOST_PEOPLE) quantity = number;
@@ -38,14 +39,15 @@ const allOf = (words: string) => words.split('|').map((word) => toWords(word).tr
 const FOR = allOf('for|ل|بۆ');
 const LIMIT = allOf('under|below|than|to|تحت|من|لە|خوار');
 const THOUSAND = allOf('k|thousand|ألف|آلاف|هەزار');
-const DOLLARS = allOf('dollar|dollars|usd|دولار|دۆلار');
+const FOREIGN_MONEY = Object.values({
+  USD: { dinars: CURRENCIES.USD.dinars, names: allOf('dollar|dollars|usd|دولار|دۆلار') },
+} satisfies Record<Exclude<Currency, 'IQD'>, { dinars: number; names: string[] }>);
 const PEOPLE = allOf('people|persons|person|kids|guests|kas|نفر|نفرات|أشخاص|شخص|کەس|کەسی|میوان');
 
+const COUNTED = [...THOUSAND, ...FOREIGN_MONEY.flatMap(({ names }) => names), ...PEOPLE];
+
 /** The word before a number, the number, and what it counts. */
-const NUMBER = new RegExp(
-  `( \\p{L}+)? ب?(\\d+)( ?(?:${[...THOUSAND, ...DOLLARS, ...PEOPLE].join('|')}))?(?= )`,
-  'gu',
-);
+const NUMBER = new RegExp(`( \\p{L}+)? ب?(\\d+)( ?(?:${COUNTED.join('|')}))?(?= )`, 'gu');
 
 const NUMBER_WORDS = [
   [2, 'two|اثنين|دوو'],

@@ -1,9 +1,9 @@
+import { CURRENCIES } from '../../src/i18n/money';
 import { BAKERY, CAFE, DIET, MARKET, RESTAURANT, SMOKERS, SWEETS } from '../data/categories';
 import type { Business } from '../directory/business';
 import { openBusinesses } from '../directory/businesses';
 import { describeAvailability } from '../menus/availability';
 import { findMenu } from '../menus/catalogue';
-import { CURRENCY_TERMS } from '../menus/currencies';
 import { readOpenness } from '../menus/hours';
 import type { Menu, MenuItem } from '../menus/menu';
 import { afterDiscount } from '../menus/prices';
@@ -173,7 +173,7 @@ const SECTOR_CATEGORIES: Record<Sector, number> = {
 
 /** In dinars, after the discount. */
 const priceOf = ({ item, currency }: Pick<FoundItem, 'item' | 'currency'>) =>
-  afterDiscount(item.price, item) * CURRENCY_TERMS[currency].dinars;
+  afterDiscount(item.price, item) * CURRENCIES[currency].dinars;
 
 const fits = (item: MenuItem, { currency }: Menu, { highestPrice, isDiscounted }: Search) =>
   (!isDiscounted || !!item.discount) &&

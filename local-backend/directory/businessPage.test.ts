@@ -76,8 +76,9 @@ test('a review counts once it is approved, and nobody writes two', async () => {
   expect(await write({ rating: 5, comment: '' })).toMatchObject({ status: 409 });
   expect(await get(`main/business/${GRILL}/reviews/summary`)).toEqual(before);
 
-  const review = { id: 9_000_001, status: 'approved' };
-  expect(await send('POST', '/control/review', review)).toMatchObject({ status: 200 });
+  expect(await send('POST', '/control/review', { status: 'approved' })).toMatchObject({
+    status: 200,
+  });
   const { data, total } = await get(`main/business/${GRILL}/reviews?per_page=2`);
   expect(data).toMatchObject([{ rating: 1, comment: 'Cold.', user: { first_name: 'Avin' } }, {}]);
   const after = await get(`main/business/${GRILL}/reviews/summary`);

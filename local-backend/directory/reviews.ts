@@ -88,17 +88,27 @@ export const writeReview = forOpenBusiness<SignedInRequest>((business, { person,
   return { status: 201, body: { message: 'Thank you. It is published once it is approved.' } };
 });
 
-/** The administration's word on a review: {id, status}, and a `note` on why it was refused. */
+/**
+ * The administration's word on a review: {status}, and a `note` on why it was refused. It is about the
+ * newest one that waits, or that of an `id`.
+ */
 export const moderateReview: Handler = ({ body }, state) => {
   const status = STATUSES.find((one) => one === body.status);
   if (!status) return refuseFields({ status: `The status is one of ${STATUSES.join(', ')}.` });
   const note = typeof body.note === 'string' ? body.note : undefined;
+  const id = body.id ?? newestWaiting(state)?.id;
   for (const business of state.businesses) {
     const reviews = reviewsOf(state, business);
-    if (!reviews.some(({ id }) => id === body.id)) continue;
-    const changed = reviews.map((one) => (one.id === body.id ? { ...one, status, note } : one));
+    if (!reviews.some((one) => one.id === id)) continue;
+    const changed = reviews.map((one) => (one.id === id ? { ...one, status, note } : one));
     allReviews(state).set(business.id, changed);
     return ok({});
   }
   return refuse(404, 'There is no such review.');
 };
+
+const newestWaiting = (state: State) =>
+  state.businesses
+    .flatMap((business) => reviewsOf(state, business))
+    .filter(({ status }) => status === 'pending')
+    .sort((one, other) => other.createdAt - one.createdAt)[0];

@@ -1,5 +1,5 @@
 import { rejectOrder } from '../orders/decisions';
-import { advance, progressOf } from '../orders/progress';
+import { advance, hasReached, progressOf } from '../orders/progress';
 import type { Stage } from '../orders/stages';
 import { ok, refuse, type Reply, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Order, Person } from '../records';
@@ -63,12 +63,12 @@ export function accept({ id, name, fname, phone }: Person, parts: Order[]): Repl
   return yours;
 }
 
-export const pickUpOrder = step(['taken', 'atShop'], (order) => {
+export const pickUpOrder = step(['taken', 'collected'], (order) => {
   advance(order, 'collected');
   return ok({ message: 'Picked up. Off to the customer.' });
 });
 
-export const deliverOrder = step(['collected'], (order) => {
+export const deliverOrder = step(['collected', 'delivered'], (order) => {
   advance(order, 'delivered');
   return ok({ message: 'Delivered. Well done!' });
 });
@@ -81,7 +81,7 @@ const REASONS: Record<string, string> = {
   other: 'The order could not be delivered.',
 };
 
-export const failOrder = step(['collected'], (order, state, reason) => {
+export const failOrder = step(['collected', 'delivered'], (order, state, reason) => {
   const words = REASONS[String(reason)];
   if (!words) return refuse(422, 'Please choose one of the reasons.');
   rejectOrder(state, order, words);
@@ -89,9 +89,9 @@ export const failOrder = step(['collected'], (order, state, reason) => {
   return ok({ message: 'Recorded.' });
 });
 
-/** A step of an order that the driver has, and that stands at one of these stages. */
+/** A step of an order that the driver has, from one stage on until it reaches the other. */
 function step(
-  stages: Stage[],
+  [from, until]: [Stage, Stage],
   take: (order: Order, state: State, reason: unknown) => Reply,
 ): SignedInHandler {
   return driversOnly(({ person, params, body }, state) => {
@@ -99,7 +99,7 @@ function step(
       (one) => !one.groupId && one.id === wholeNumber(params.id) && one.driver?.id === person.id,
     );
     if (!order) return refuse(404, 'There is no such order.');
-    return stages.includes(progressOf(order).stage) && !order.rejection
+    return hasReached(order, from) && !hasReached(order, until) && !order.rejection
       ? take(order, state, body.reason)
       : refuse(409, 'This order is at another step by now.');
   });

@@ -2,8 +2,6 @@ import type { Currency } from '../../src/i18n/money';
 import type { DeliveryRule } from '../directory/business';
 
 interface CurrencyTerms {
-  /** What one is worth in dinars: points pay a dinar each, whatever the currency of the menu. */
-  dinars: number;
   minimumOrder: number;
   /** Of businesses without rules of their own. */
   deliveryRules: [DeliveryRule, ...DeliveryRule[]];
@@ -12,7 +10,6 @@ interface CurrencyTerms {
 /** On what terms menus in each of the app's currencies sell. */
 export const CURRENCY_TERMS: Record<Currency, CurrencyTerms> = {
   IQD: {
-    dinars: 1,
     minimumOrder: 3000,
     deliveryRules: [
       { minimum: 0, maximum: 14_999, price: 2000 },
@@ -21,7 +18,6 @@ export const CURRENCY_TERMS: Record<Currency, CurrencyTerms> = {
     ],
   },
   USD: {
-    dinars: 1500,
     minimumOrder: 5,
     deliveryRules: [
       { minimum: 0, maximum: 49.99, price: 2.5 },

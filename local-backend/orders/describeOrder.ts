@@ -1,8 +1,8 @@
+import { CURRENCIES } from '../../src/i18n/money';
 import { findBusiness } from '../directory/businesses';
 import { bannerOf, logoOf, positionOf } from '../directory/describeBusiness';
 import { pictureAddress } from '../files/uploads';
 import { findMenu } from '../menus/catalogue';
-import { CURRENCY_TERMS } from '../menus/currencies';
 import { describeVariant } from '../menus/describeItem';
 import type { MenuItem } from '../menus/menu';
 import { inAllLanguages } from '../translations';
@@ -22,7 +22,7 @@ export function describeOrders(state: State, isWanted: (order: Order) => boolean
 }
 
 export function totalOf({ subtotal, deliveryPrice, pointsUsed, currency }: Order): number {
-  const discount = pointsUsed / CURRENCY_TERMS[currency].dinars;
+  const discount = pointsUsed / CURRENCIES[currency].dinars;
   return roundAmount(Math.max(0, subtotal + deliveryPrice - discount));
 }
 

@@ -13,7 +13,7 @@ export function isCollected(part: Order, parts: Order[]): boolean {
   if (part.isCollected || hasReached(part, 'collected')) return true;
   if (stage === 'taken') return parts.indexOf(part) < Math.floor(share * parts.length);
   // At the last business, the others have been visited.
-  return stage === 'atShop' && parts.indexOf(part) < parts.length - 1;
+  return hasReached(part, 'atShop') && parts.indexOf(part) < parts.length - 1;
 }
 
 /** How far an order is for its business: a part of a group that was collected has left it. */

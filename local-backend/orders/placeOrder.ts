@@ -1,7 +1,7 @@
+import { CURRENCIES } from '../../src/i18n/money';
 import { findAddress, fullAddress } from '../account/addresses';
 import { findBusiness } from '../directory/businesses';
 import { pointsOf, spendPoints } from '../account/points';
-import { CURRENCY_TERMS } from '../menus/currencies';
 import {
   ok,
   refuse,
@@ -44,7 +44,7 @@ export const placeOrder: SignedInHandler = ({ person, params, body, headers }, s
   });
   if (body.use_zez_points === true) {
     const worth = order.subtotal + order.deliveryPrice;
-    const inDinars = Math.floor(worth * CURRENCY_TERMS[order.currency].dinars);
+    const inDinars = Math.floor(worth * CURRENCIES[order.currency].dinars);
     order.pointsUsed = Math.min(pointsOf(person, state), inDinars);
     if (order.pointsUsed > 0) spendPoints(person, order);
   }

@@ -80,6 +80,9 @@ export function Chat({ userKey }: { userKey: string }) {
   }
   useBackPress(useIsFocused() && !isHistoryOpen && !preview?.isOpen, handleAssistantBack);
 
+  /** Above an open keyboard, a small phone has no room for it and for what is written. */
+  const endLanguageChoice = () => setChoosingIn(null);
+
   function speak(language: AppLanguage) {
     voice.cancel();
     setChoosingIn(null);
@@ -156,7 +159,11 @@ export function Chat({ userKey }: { userKey: string }) {
         isWaiting={isWaiting}
         lastQuestion={findLastQuestion(chat)?.request?.message}
         onSend={ask}
-        onTyping={chat.noteTyping}
+        onWriting={endLanguageChoice}
+        onTyping={() => {
+          endLanguageChoice();
+          chat.noteTyping();
+        }}
       />
       <AiChatHistoryModal
         visible={isHistoryOpen}

@@ -11,7 +11,12 @@ const mockToast = jest.fn();
 const mockVibrate = jest.fn();
 const mockPlace = jest.fn();
 /** The user can switch the phone's location off for all apps, or refuse it to this one. */
-const mockPhone = { locates: true, tracks: false, given: { granted: true, canAskAgain: true } };
+const mockPhone = {
+  locates: true,
+  tracks: false,
+  given: { granted: true, canAskAgain: true },
+  always: true,
+};
 jest.mock('@/core/session/AuthProvider', () => ({
   useAuth: () => ({ user: { id: 5 }, loading: false }),
 }));
@@ -26,7 +31,7 @@ jest.mock('expo-location', () => ({
   ActivityType: {},
   getForegroundPermissionsAsync: async () => mockPhone.given,
   requestForegroundPermissionsAsync: async () => mockPhone.given,
-  getBackgroundPermissionsAsync: async () => ({ granted: true }),
+  getBackgroundPermissionsAsync: async () => ({ granted: mockPhone.always, canAskAgain: false }),
   getCurrentPositionAsync: () => mockPlace(),
   watchPositionAsync: () => Promise.reject(new Error('Location is switched off')),
   hasServicesEnabledAsync: async () => mockPhone.locates,
@@ -44,7 +49,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   for (const path of Object.keys(server)) delete server[path];
   const given = { granted: true, canAskAgain: true };
-  Object.assign(mockPhone, { locates: true, tracks: false, given });
+  Object.assign(mockPhone, { locates: true, tracks: false, given, always: true });
   server['shift/current'] = { on_shift: false };
   requests = answerRequests(async ({ method, url }) => {
     const path = url.split('/driver/')[1]!;
@@ -165,9 +170,13 @@ test('a position that never comes holds up no shift', async () => {
   expect(screen.getByText('On shift')).toBeVisible();
 });
 
-test('a shift that dispatch has ended is over for a driver who keeps looking at it', async () => {
-  server['shift/current'] = { on_shift: true };
+test('a shift is neither on nor over before the server tells, and on until it says otherwise', async () => {
+  server['shift/current'] = null;
   await showScreen('DeliveryDashboard', () => <Dashboard />);
+  await pass(2000);
+  expect(screen.queryByText(/^(On|Off) shift$/)).toBeNull();
+  server['shift/current'] = { on_shift: true };
+  await pass(5000);
   expect(screen.getByText('On shift')).toBeVisible();
   server['shift/current'] = null;
   await pass(35000);
@@ -200,20 +209,22 @@ test('a driver who switches the location on during the shift is followed from th
 });
 
 test.each([
-  [true, 'Your location is now shared with dispatch.'],
+  [{}, 'Your location is now shared with dispatch.'],
   [
-    false,
+    { locates: false },
     "Your phone's location is off, so dispatch can't see you. Switch it on in your phone's settings.",
   ],
-])('a shift that starts with the location on: %s', async (locates, hint) => {
-  mockPhone.locates = locates;
+  [
+    { always: false },
+    'Tracking will pause when you leave the app. Change it in Settings > Location > Allow all the time.',
+  ],
+])('what the start of a shift says last, on a phone with %j', async (phone, hint) => {
+  Object.assign(mockPhone, phone);
   mockPlace.mockRejectedValue(new Error('No place'));
   await showScreen('DeliveryDashboard', () => <Dashboard />);
   fireEvent.press(screen.getByText('Start'));
   await pass(0);
-  expect(mockToast).toHaveBeenCalledWith(
-    expect.objectContaining({ title: 'Shift started', text: hint }),
-  );
+  expect(mockToast).toHaveBeenLastCalledWith(expect.objectContaining({ text: hint }));
 });
 
 test.each([

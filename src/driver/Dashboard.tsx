@@ -31,7 +31,7 @@ export function Dashboard() {
   const actions = useDeliveryActions(() => setTab('active'));
   const { typed, handleGroupCollectionAmountChange } = useCollectedAmounts();
 
-  const { loading, shift, tracking } = useDriverShift();
+  const { shift, tracking } = useDriverShift();
   const isUnderWay = !!lists.active.data?.some(shouldShareDriverLocationForOrder);
   const shouldShareLocation = !!shift?.onShift || isUnderWay;
   const { toggleShift, changing } = useShiftChange(shift, isUnderWay);
@@ -83,7 +83,6 @@ export function Dashboard() {
         ListHeaderComponent={
           <View style={styles.head}>
             <ShiftCard
-              loading={loading}
               shift={shift}
               tracking={tracking}
               onPress={toggleShift}

@@ -62,7 +62,7 @@ export function Field({
       >
         {before}
         <View style={styles.room}>
-          {caption ? <FieldCaption text={caption} direction={sides} /> : null}
+          {caption ? <FieldCaption aria-hidden text={caption} direction={sides} /> : null}
           <TextInput
             {...textDirection(written)}
             accessibilityLabel={label ?? input.placeholder}
@@ -93,7 +93,7 @@ export function Field({
                 textAlign: align,
                 ...typedDirection(written),
               },
-              !!caption && styles.belowCaption,
+              !!caption && (input.multiline ? styles.linesBelowCaption : styles.belowCaption),
             ]}
           />
         </View>
@@ -110,10 +110,17 @@ const keepHintInOrder = (hint = '') => (splitScripts(hint) ? `\u2068${hint}\u206
 /** A browser makes room for all lines of a field, a phone only for those that are written. */
 const heightOf = (lines = 2) => 24 + 19 * lines;
 
-/** Says what was typed, once the placeholder has gone. Screen readers know it from the field. */
-export const FieldCaption = ({ text, direction }: { text: string; direction?: Direction }) => (
+interface CaptionProps {
+  text: string;
+  direction?: Direction;
+  /** Screen readers know it from the field already. */
+  'aria-hidden'?: boolean;
+}
+
+/** Says what was typed or chosen, once the placeholder has gone. */
+export const FieldCaption = ({ text, direction, ...props }: CaptionProps) => (
   <Text
-    aria-hidden
+    {...props}
     fixed
     size={11}
     color={ZEZ_COLORS.muted}
@@ -179,4 +186,6 @@ const styles = StyleSheet.create({
   },
   belowCaption: { paddingTop: 16 },
   lines: { paddingVertical: 12, textAlignVertical: 'top' },
+  // They begin at the top, where a single line stands in the middle of what is left.
+  linesBelowCaption: { paddingTop: 23 },
 });

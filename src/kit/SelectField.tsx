@@ -37,7 +37,7 @@ export function SelectField({
     <View style={{ gap: 6 }}>
       {label ? <Text preset="label">{label}</Text> : null}
       <Touchable
-        // Otherwise its own words say it.
+        // Without a label, its own words say it.
         label={label && `${label}: ${shown}`}
         aria-expanded={open}
         disabled={disabled}

@@ -4,7 +4,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { saveSession } from '@/core/session/sessionToken';
 import { useUserStore } from '@/core/session/useUserStore';
 
-import { answerRequests } from '../../testing/answerRequests';
+import { answerRequests, neverAnswer } from '../../testing/answerRequests';
 import { putIntoCart, type ConflictAnswer } from './putIntoCart';
 
 const lineOf = (businessId: string) => ({ item_id: 5, businessId, price: 1000, qty: 1 });
@@ -64,6 +64,14 @@ describe('a basket', () => {
     isBasketOffered = false;
     expect(await putIntoCart(lineOf('9'), jest.fn())).toBe('basketUnavailable');
     expect(basket()).toEqual(['7', '8']);
+  });
+
+  test('takes more on a slow line, as it did before', async () => {
+    answerRequests(neverAnswer);
+    const adding = putIntoCart(lineOf('9'), jest.fn());
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(basket()).toEqual(['7', '8', '9']);
+    await adding;
   });
 
   test('takes no dollars, which would keep it from being ordered', async () => {

@@ -7,6 +7,7 @@ import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
+import { within } from '@/platform/within';
 
 /** What the customer wants when the cart is another business's; null to leave it as it is. */
 export type ConflictAnswer = 'replace' | 'multi' | null;
@@ -84,16 +85,21 @@ function moveToBasket(newItem: MenuCartLine, expectedBusinessId: string): AddOut
 const isInDinars = (lines: readonly MenuCartLine[]) =>
   lines.every(({ currency }) => (currency ?? 'IQD') === 'IQD');
 
+/** Then the tap has its answer, whatever the line does. */
+const PATIENCE_MS = 4000;
+
 /**
  * Whether one order can go to several businesses now, or null when nobody can tell. The basket learns
- * its limits on the way.
+ * its limits on the way. When the server takes its time, the last answer counts.
  */
-async function isBasketAvailable(options?: { force: boolean }) {
-  try {
-    const availability = await getMultiBusinessCheckoutAvailability(options);
-    useMultiBusinessCartStore.getState().setAvailability(availability);
-    return availability.enabled === true;
-  } catch {
-    return null;
-  }
+function isBasketAvailable(options?: { force: boolean }) {
+  const basket = useMultiBusinessCartStore;
+  const answer = getMultiBusinessCheckoutAvailability(options).then(
+    (availability) => {
+      basket.getState().setAvailability(availability);
+      return availability.enabled === true;
+    },
+    () => null,
+  );
+  return within(PATIENCE_MS, answer).catch(() => basket.getState().featureEnabled);
 }

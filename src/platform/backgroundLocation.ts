@@ -29,6 +29,10 @@ export const mayLocateInBackground = async () => (await getBackgroundPermissions
 export const askToLocateInBackground = async () =>
   (await requestBackgroundPermissionsAsync()).granted;
 
+/** Whether the device would still ask. Once refused for good, only its settings help. */
+export const canAskToLocateInBackground = async () =>
+  (await getBackgroundPermissionsAsync()).canAskAgain;
+
 /**
  * Says what happens with the positions of a task. It has to run at each start of the app, also when
  * the phone starts it without a screen.

@@ -11,6 +11,8 @@ export const mayLocateInBackground = async () => false;
 
 export const askToLocateInBackground = async () => false;
 
+export const canAskToLocateInBackground = async () => false;
+
 export function defineLocationTask(_: string, __: (fixes: PositionFix[]) => Promise<void>) {}
 
 export const isLocationTaskRunning = async (_: string) => false;

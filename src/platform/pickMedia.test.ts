@@ -1,3 +1,4 @@
+import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
 import { appendFile } from './formFile';
@@ -6,6 +7,15 @@ import { pickMedia } from './pickMedia';
 import { pickMedia as pickInBrowser } from './pickMedia.web';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-file-system', () => ({
+  File: class {
+    size = 300_000;
+  },
+}));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
+  ImageManipulator: { manipulate: jest.fn() },
+}));
 
 const answer = (...assets: object[]) =>
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets } as never);
@@ -42,4 +52,21 @@ test('a cancelled pick gives nothing, and neither does a refused one', async () 
   expect(await pickMedia()).toEqual([]);
   jest.mocked(launchImageLibraryAsync).mockRejectedValue(new Error('Permission denied'));
   expect(await pickMedia()).toEqual([]);
+});
+
+test('a photo is made smaller than any server refuses, if the device can read it', async () => {
+  const resize = jest.fn(() => ({ renderAsync, release: jest.fn() }));
+  const saveAsync = jest.fn(async () => ({ uri: 'file:///small.jpg' }));
+  const renderAsync = jest.fn(async () => ({ saveAsync, release: jest.fn() }));
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize } as never);
+  const photo = { uri: 'file:///1.jpg', type: 'image', width: 3000, height: 4000, fileSize: 5e6 };
+  answer(photo, { ...photo, width: 1080, height: 1920 });
+  const [large, small] = await pickMedia();
+  expect(resize.mock.calls).toEqual([[{ width: 1440, height: 1920 }]]);
+  expect(large).toMatchObject({ uri: 'file:///small.jpg', fileSize: 300_000 });
+  expect(small).toMatchObject({ uri: photo.uri, fileSize: photo.fileSize });
+
+  renderAsync.mockRejectedValue(new Error('Out of memory'));
+  answer(photo);
+  expect(await pickMedia()).toMatchObject([{ uri: photo.uri }]);
 });

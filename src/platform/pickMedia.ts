@@ -1,5 +1,7 @@
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
+import { makeAllSmaller } from './makeAllSmaller';
+import { describeCopy, QUALITY } from './photoCopy';
 import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMedia';
 
 /** Lets the user pick from the device's photos. Android's own picker needs no permission for it. */
@@ -8,9 +10,9 @@ export async function pickMedia({ videos, several }: PickOptions = {}): Promise<
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: videos ? ['images', 'videos'] : ['images'],
       allowsMultipleSelection: several,
-      quality: 0.8,
+      quality: QUALITY,
     });
-    return assets?.map(readAsset) ?? [];
+    return await makeAllSmaller(assets ?? [], readAsset);
   } catch {
     // The device let nobody pick, or can't read what was picked.
     return [];
@@ -27,18 +29,7 @@ function readAsset(asset: ImagePickerAsset): PickedMedia {
     fileSize: asset.fileSize,
     durationMs: asset.duration || undefined,
     ...(mediaType === 'image'
-      ? describeCopy(uri, fileName)
+      ? describeCopy(/\.png$/i.test(uri), fileName)
       : { type: mimeType || 'video/mp4', fileName }),
   };
-}
-
-/**
- * The device makes a smaller copy of a photo, a JPEG unless the photo is a PNG, and goes on naming
- * it after the original. A server would take the copy for a HEIC or a WebP, and can't show it.
- */
-function describeCopy(uri: string, fileName?: string) {
-  const [type, extension] = /\.png$/i.test(uri) ? ['image/png', 'png'] : ['image/jpeg', 'jpg'];
-  const isRight = extension === 'png' ? /\.png$/i : /\.jpe?g$/i;
-  if (!fileName || isRight.test(fileName)) return { type, fileName };
-  return { type, fileName: `${fileName.replace(/\.\w+$/, '')}.${extension}` };
 }

@@ -1,5 +1,6 @@
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
+import { makeAllSmaller } from './makeAllSmaller';
 import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMedia';
 
 /** Lets the user pick from the device's photos, in the browser's own window for files. */
@@ -9,7 +10,7 @@ export async function pickMedia({ videos, several }: PickOptions = {}): Promise<
       mediaTypes: videos ? ['images', 'videos'] : ['images'],
       allowsMultipleSelection: several,
     });
-    return assets?.map(readAsset) ?? [];
+    return await makeAllSmaller(assets ?? [], readAsset);
   } catch {
     // The device let nobody pick, or can't read what was picked.
     return [];

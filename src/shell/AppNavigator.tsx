@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 
-import type { AuthParams, RootParams } from '@/core/navigation/routes';
+import type { AuthParams, RootParams, RouteName } from '@/core/navigation/routes';
 
 import { MainTabs } from './MainTabs';
 import { MenusTab } from './MenusTab';
@@ -29,30 +30,38 @@ import {
 const Root = createNativeStackNavigator<RootParams>();
 const Auth = createNativeStackNavigator<AuthParams>();
 
+/** What stands on each route; the app begins with the first. */
+const SCREENS: Record<RouteName, ComponentType> = {
+  Main: MainTabs,
+  Auth: AuthStack,
+  BusinessDetail: BusinessDetailScreen,
+  Bookmarks: BookmarksScreen,
+  UserFollowings: FollowingScreen,
+  BusinessManagement: BusinessManagementScreen,
+  Profile: ProfileScreen,
+  Categories: CategoriesScreen,
+  FAQ: FAQScreen,
+  Menus: MenusTab,
+  CategoryBusinesses: CategoryBusinessesScreen,
+  Wallet: WalletScreen,
+  FootballChallenge: FootballChallengeScreen,
+  Notifications: NotificationsScreen,
+  Addresses: AddressesScreen,
+  BusinessMenu: BusinessMenuScreen,
+  CheckoutAddress: CheckoutAddressScreen,
+  MultiBusinessCheckout: MultiBusinessCheckoutScreen,
+  MyOrders: MyOrdersScreen,
+  DeliveryDashboard: DeliveryDashboardScreen,
+  AIAssistant: AIAssistantScreen,
+};
+const ROUTES = Object.keys(SCREENS) as RouteName[];
+
 export function AppNavigator() {
   return (
     <Root.Navigator screenOptions={{ headerShown: false }}>
-      <Root.Screen name="Main" component={MainTabs} />
-      <Root.Screen name="Auth" component={AuthStack} />
-      <Root.Screen name="BusinessDetail" component={BusinessDetailScreen} />
-      <Root.Screen name="Bookmarks" component={BookmarksScreen} />
-      <Root.Screen name="UserFollowings" component={FollowingScreen} />
-      <Root.Screen name="BusinessManagement" component={BusinessManagementScreen} />
-      <Root.Screen name="Profile" component={ProfileScreen} />
-      <Root.Screen name="Categories" component={CategoriesScreen} />
-      <Root.Screen name="FAQ" component={FAQScreen} />
-      <Root.Screen name="Menus" component={MenusTab} />
-      <Root.Screen name="CategoryBusinesses" component={CategoryBusinessesScreen} />
-      <Root.Screen name="Wallet" component={WalletScreen} />
-      <Root.Screen name="FootballChallenge" component={FootballChallengeScreen} />
-      <Root.Screen name="Notifications" component={NotificationsScreen} />
-      <Root.Screen name="Addresses" component={AddressesScreen} />
-      <Root.Screen name="BusinessMenu" component={BusinessMenuScreen} />
-      <Root.Screen name="CheckoutAddress" component={CheckoutAddressScreen} />
-      <Root.Screen name="MultiBusinessCheckout" component={MultiBusinessCheckoutScreen} />
-      <Root.Screen name="MyOrders" component={MyOrdersScreen} />
-      <Root.Screen name="DeliveryDashboard" component={DeliveryDashboardScreen} />
-      <Root.Screen name="AIAssistant" component={AIAssistantScreen} />
+      {ROUTES.map((name) => (
+        <Root.Screen key={name} name={name} component={SCREENS[name]} />
+      ))}
     </Root.Navigator>
   );
 }

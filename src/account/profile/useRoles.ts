@@ -24,8 +24,8 @@ export function useRoles(): Roles {
 }
 
 /**
- * An answer holds for as long as the screen lives and the user stays. Only a question that got
- * none is asked again when the user comes back: a dead spot must not cost owners their tools.
+ * Who has a role keeps it for as long as the screen lives. Whoever has none may get it meanwhile, by a
+ * registration or its approval, so each visit asks again.
  */
 function useProbe(role: string, queryFn: () => Promise<boolean>) {
   const userKey = useUserKey();
@@ -34,7 +34,7 @@ function useProbe(role: string, queryFn: () => Promise<boolean>) {
     queryKey: ['role', role, userKey],
     queryFn,
     enabled: !!userKey && focused,
-    staleTime: Infinity,
+    staleTime: ({ state }) => (state.data ? Infinity : 0),
     gcTime: 0,
   });
 }

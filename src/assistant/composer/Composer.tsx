@@ -33,12 +33,14 @@ interface Props {
   /** What was sent last; nothing in an empty chat. */
   lastQuestion?: string;
   onSend: (question: Question) => void;
+  /** The user is about to write. */
+  onWriting: () => void;
   onTyping: () => void;
 }
 
 /** Where the user writes or speaks. It holds its text itself, so that a letter draws nothing else. */
 export function Composer(props: Props) {
-  const { ref, userKey, voice, isWaiting, lastQuestion, onSend, onTyping } = props;
+  const { ref, userKey, voice, isWaiting, lastQuestion, onSend, onWriting, onTyping } = props;
   const text = useText();
   const { locale } = useLocale();
   const { direction } = useLanguage();
@@ -77,9 +79,11 @@ export function Composer(props: Props) {
   return (
     <View style={styles.dock}>
       {isNew && !isWaiting && !isSpeaking ? (
-        <Text preset="caption" numberOfLines={1} style={styles.hint}>
-          {text('aiAssistant.pressSearchHint')}
-        </Text>
+        <View style={styles.edge}>
+          <Text preset="caption" numberOfLines={1} style={styles.hint}>
+            {text('aiAssistant.pressSearchHint')}
+          </Text>
+        </View>
       ) : null}
       <VoiceNoticeRow voice={voice} />
       {isSpeaking ? null : (
@@ -100,6 +104,7 @@ export function Composer(props: Props) {
             ref={input}
             {...textDirection(draft ? 'auto' : direction)}
             onSend={send}
+            onFocus={onWriting}
             value={draft}
             onChangeText={write}
             placeholder={placeholder}
@@ -150,14 +155,14 @@ const LockHint = () => (
 const styles = StyleSheet.create({
   dock: { gap: 8, paddingVertical: 8 },
   // Over the chat: if it took room of its own, the first letter would move all messages.
+  edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 0, pointerEvents: 'none' },
   hint: {
     position: 'absolute',
-    bottom: '100%',
+    bottom: 0,
     alignSelf: 'center',
     paddingHorizontal: 12,
     borderRadius: config.radius.round,
     backgroundColor: ZEZ_COLORS.softPurple,
-    pointerEvents: 'none',
   },
   card: {
     flexDirection: 'row',

@@ -36,7 +36,7 @@ export function CardButton({ text, name, kind = 'quiet', busy, disabled, onPress
       {busy ? (
         <Spinner color={color} />
       ) : (
-        <Text size={13} weight="semiBold" align="center" color={color} numberOfLines={1}>
+        <Text size={13} weight="semiBold" align="center" color={color} numberOfLines={2}>
           {text}
         </Text>
       )}
@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 8,
+    paddingVertical: 4,
     borderRadius: config.radius.small,
   },
 });

@@ -13,7 +13,7 @@ import { getOrderStageKey, ORDER_STAGES } from './orderStages';
 /** In points. Below it, a step is narrower than its word. */
 const NARROW = 380;
 
-/** The six steps of an order, side by side, up to where it is now. */
+/** The steps of an order, side by side, up to where it is now. */
 export function StageSteps({ order }: { order: OrderStage }) {
   const text = useText();
   const { width } = useFrameSize();

@@ -51,7 +51,7 @@ export function TrackingPanel({ order, orders, driver, failed, loading, follow, 
         />
       ) : null}
       {orders.length > 1 ? (
-        <ScrollRow inset={0}>
+        <ScrollRow inset={0} shown={orders.indexOf(order)}>
           {orders.map((one) => (
             <Chip
               key={one.id}
@@ -141,7 +141,7 @@ function Driver({ order, driver }: PartProps) {
         <Text anyLanguage preset="label" weight="bold" numberOfLines={1}>
           {name || text('explore.notAssignedYet')}
         </Text>
-        <Text anyLanguage preset="caption" numberOfLines={1}>
+        <Text anyLanguage preset="caption" numberOfLines={2}>
           {vehicle || phone || text('explore.driverWillAppear')}
         </Text>
       </View>

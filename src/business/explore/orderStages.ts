@@ -2,17 +2,22 @@ import type { OrderStage } from '@/core/records/order';
 import { factsOf, findFacts } from '@/core/records/orderFacts';
 import type { OrderStageKey } from '@/core/records/orderStates';
 import { findDeliveryWords } from '@/core/records/orderWords';
-import type { MessageKey } from '@/i18n/i18n';
+import type { MessageKey, TranslatedKey } from '@/i18n/i18n';
+
+const STAGE_WORDS: Record<OrderStageKey, { label: TranslatedKey; icon: string }> = {
+  orderPlaced: { label: 'explore.orderPlaced', icon: 'solar:bag-4-linear' },
+  confirmed: { label: 'explore.confirmed', icon: 'solar:shield-check-linear' },
+  preparing: { label: 'explore.preparing', icon: 'solar:shop-linear' },
+  pickedUp: { label: 'explore.driverAssigned', icon: 'solar:scooter-linear' },
+  onTheWay: { label: 'explore.onTheWay', icon: 'solar:map-arrow-right-linear' },
+  delivered: { label: 'explore.delivered', icon: 'solar:check-circle-linear' },
+};
 
 /** The steps of an order on the map, in their order. */
-export const ORDER_STAGES = [
-  { key: 'orderPlaced', label: 'explore.orderPlaced', icon: 'solar:bag-4-linear' },
-  { key: 'confirmed', label: 'explore.confirmed', icon: 'solar:shield-check-linear' },
-  { key: 'preparing', label: 'explore.preparing', icon: 'solar:shop-linear' },
-  { key: 'pickedUp', label: 'explore.driverAssigned', icon: 'solar:scooter-linear' },
-  { key: 'onTheWay', label: 'explore.onTheWay', icon: 'solar:map-arrow-right-linear' },
-  { key: 'delivered', label: 'explore.delivered', icon: 'solar:check-circle-linear' },
-] as const satisfies { key: OrderStageKey; label: MessageKey; icon: string }[];
+export const ORDER_STAGES = (Object.keys(STAGE_WORDS) as OrderStageKey[]).map((key) => ({
+  key,
+  ...STAGE_WORDS[key],
+}));
 
 type Statuses = Pick<OrderStage, 'status' | 'delivery_status'>;
 
@@ -24,7 +29,7 @@ export const getOrderStageTitle = (order: Statuses): MessageKey =>
 
 function findStage(order: Statuses) {
   const reached = factsOf(order).map(({ stage }) => stage);
-  return [...ORDER_STAGES].reverse().find(({ key }) => reached.includes(key)) ?? ORDER_STAGES[0];
+  return [...ORDER_STAGES].reverse().find(({ key }) => reached.includes(key)) ?? ORDER_STAGES[0]!;
 }
 
 /** Whether the driver has the order, and can be followed. */

@@ -8,7 +8,7 @@ import { Touchable } from '@/kit/Touchable';
 interface Props {
   icon: string;
   title: string;
-  /** What the cart holds, in a line. */
+  /** What the cart holds; in a second line where a larger text needs one, since half an amount lies. */
   summary: string;
   action: string;
   onPress: () => void;
@@ -24,7 +24,7 @@ export function CartBar({ icon, title, summary, action, onPress, disabled }: Pro
         <Text anyLanguage size={14} weight="bold" color={ZEZ_COLORS.card} numberOfLines={1}>
           {title}
         </Text>
-        <Text size={12} color={ZEZ_COLORS.card} numberOfLines={1}>
+        <Text size={12} color={ZEZ_COLORS.card} numberOfLines={2}>
           {summary}
         </Text>
       </View>

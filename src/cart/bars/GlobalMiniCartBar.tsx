@@ -28,6 +28,7 @@ export function GlobalMiniCartBar({
   );
   if (hidden || count <= 0) return null;
 
+  const amount = formatWholeMoney(subtotal, currency).replaceAll(' ', '\u00a0');
   const units =
     count === 1
       ? `1 ${text('globalCart.item')}`
@@ -36,8 +37,8 @@ export function GlobalMiniCartBar({
     <CartBar
       icon="solar:cart-large-2-bold"
       title={name ?? text('globalCart.cart')}
-      // The mark keeps an amount together in Arabic and Kurdish.
-      summary={subtotal > 0 ? `${units} · \u200e${formatWholeMoney(subtotal, currency)}` : units}
+      // The mark keeps an amount in order in Arabic and Kurdish.
+      summary={subtotal > 0 ? `${units} · \u200e${amount}` : units}
       action={text('globalCart.reviewCart')}
       disabled={!businessId}
       onPress={() =>

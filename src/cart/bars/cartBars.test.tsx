@@ -32,7 +32,7 @@ test.each([
   useCartStore.setState({ items: [item], businessId: '12' });
   await draw(<GlobalMiniCartBar navigation={navigation} />);
   const [title, summary] = screen.getAllByText(/./).map(({ props }) => props.children);
-  expect(`${title}, ${summary}`.replace('\u200e', '')).toBe(words);
+  expect(`${title}, ${summary}`.replace('\u200e', '').replace('\u00a0', ' ')).toBe(words);
 });
 
 test('the way back from the cart is kept without records, and a cart of nobody leads nowhere', async () => {

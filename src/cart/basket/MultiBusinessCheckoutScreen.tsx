@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { openTab } from '@/core/navigation/openTab';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { useUserKey } from '@/core/session/userKey';
+import { useHolderKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Notice } from '@/kit/Notice';
@@ -38,7 +38,7 @@ export default function MultiBusinessCheckoutScreen() {
   return (
     <Screen>
       <AboveKeyboard>
-        <Checkout key={useUserKey()} />
+        <Checkout key={useHolderKey()} />
       </AboveKeyboard>
     </Screen>
   );

@@ -19,7 +19,10 @@ import { MenuCartSheet } from './CartSheet';
 const mockUser = create<{ id: number | null }>(() => ({ id: 1 }));
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: mockUser() }) }));
 jest.mock('@/account/points/ZezPointsProvider', () => ({
-  useZezPoints: () => ({ points: 0, balance: 'known', refreshWallet: jest.fn() }),
+  useZezPoints: () => ({
+    ...{ points: 0, balance: 'known' },
+    ...{ refreshWallet: jest.fn(), spendPoints: jest.fn() },
+  }),
 }));
 jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
 jest.mock('@/platform/location', () => ({ offersLocation: false }));
@@ -123,6 +126,18 @@ test("the next user finds the cart, and nothing of the last one's addresses", as
   expect(screen.queryByText('Home')).toBeNull();
 });
 
+test('a note stays when it turns out who has written it, and goes with them', async () => {
+  mockUser.setState({ id: null });
+  await openCart();
+  await act(async () => void fireEvent.changeText(screen.getByLabelText(/^Notes/), 'No nuts'));
+  await act(async () => mockUser.setState({ id: 1 }));
+  await tick(10);
+  screen.getByText('Home');
+  screen.getByDisplayValue('No nuts');
+  await act(async () => mockUser.setState({ id: null }));
+  expect(screen.queryByDisplayValue('No nuts')).toBeNull();
+});
+
 test('an order that still waits for its prices can be given up', async () => {
   await openCart();
   await press('Place Order');
@@ -136,6 +151,16 @@ test('an order that still waits for its prices can be given up', async () => {
   const requests = answerRequests(neverAnswer);
   await tick(30000);
   expect(requests).toEqual([]);
+});
+
+test('an order that was refused is not called placed', async () => {
+  const order = { id: 77, status: 'rejected', rejection_reason: 'No bread left' };
+  answerOrder = () => ({ data: { order } });
+  await openCart();
+  await press('Place Order');
+  await press('Send now');
+  screen.getByText('Rejected');
+  expect(screen.queryByText('Order Placed!')).toBeNull();
 });
 
 test('nothing closes the cart while its order is on its way', async () => {

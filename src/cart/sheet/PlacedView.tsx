@@ -51,14 +51,14 @@ export function PlacedView({ placed, shownTotal, currency, onClose }: Props) {
             </View>
           )}
           <Text preset="title" role="heading" align="center">
-            {text('menuPage.orderPlaced')}
+            {text(isRejected ? 'myOrders.rejected' : 'menuPage.orderPlaced')}
           </Text>
           {id ? (
             <Text latin weight="semiBold" color={ZEZ_COLORS.muted}>
               #{id}
             </Text>
           ) : null}
-          {status ? (
+          {status && !isRejected ? (
             <Row>
               <StatusBadge status={status} words={waiting} />
             </Row>

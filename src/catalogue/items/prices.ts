@@ -1,5 +1,5 @@
 import { toAmount, valueAt } from '@/core/api/records';
-import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
+import type { MenuItem } from '@/core/records/menuItem';
 import { normalizeCurrency } from '@/i18n/money';
 
 type Discount = Pick<MenuItem, 'discount_type' | 'discount_value' | 'discount_percent'>;
@@ -19,15 +19,6 @@ export function applyMenuItemDiscountToAmount(
   }
   return roundMenuAmount(price - (price * Math.min(100, toAmount(percent ?? value))) / 100);
 }
-
-/** What one of an item costs, or of a variant of it, before and after the discount. */
-export const priceMenuItem = (item: MenuItem, variant?: MenuVariant | null) =>
-  variant?.price === undefined
-    ? { listPrice: toAmount(item.price), unitPrice: toAmount(item.final_price) }
-    : {
-        listPrice: variant.price,
-        unitPrice: applyMenuItemDiscountToAmount(item, variant.price),
-      };
 
 /** To four decimals, which is as exact as a menu's prices are. */
 export const roundMenuAmount = (amount: number) =>

@@ -1,7 +1,7 @@
 import { isSoldOut, toAmount } from '@/core/api/records';
 import type { MenuItem, MenuOption, MenuOptionGroup, MenuVariant } from '@/core/records/menuItem';
 
-import { applyMenuItemDiscountToAmount, priceMenuItem, roundMenuAmount } from '../items/prices';
+import { applyMenuItemDiscountToAmount, roundMenuAmount } from '../items/prices';
 import { normalizeMenuOptionSelections } from './selections';
 
 /** The ids of the chosen options, by the id of their group. */
@@ -39,6 +39,15 @@ export const itemOptionSelectionsAreValid = (
   groups: readonly MenuOptionGroup[],
   chosen: OptionChoicesByGroup,
 ) => groups.length > 0 && groups.every((group) => isComplete(group, chosenIn(group, chosen)));
+
+/** What one of an item costs, or of a variant of it, before and after the discount. */
+export const priceMenuItem = (item: MenuItem, variant?: MenuVariant | null) =>
+  variant?.price === undefined
+    ? { listPrice: toAmount(item.price), unitPrice: toAmount(item.final_price) }
+    : {
+        listPrice: variant.price,
+        unitPrice: applyMenuItemDiscountToAmount(item, variant.price),
+      };
 
 /** What one of an item costs as it was chosen, before and after its discount. */
 export function priceChosenItem(

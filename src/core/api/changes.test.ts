@@ -91,13 +91,14 @@ describe('on a line that is dead without saying so', () => {
     ['a value', () => putChange('/rows/1', {})],
     ['a file', () => putChange('/rows/1', new FormData())],
   ])('%s is given up after half a minute', async (_, send) => {
-    answerRequests(neverAnswer);
+    const requests = answerRequests(neverAnswer);
     const onFailure = jest.fn();
     send().catch(onFailure);
     await jest.advanceTimersByTimeAsync(29000);
     expect(onFailure).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(1000);
     expect(onFailure).toHaveBeenCalled();
+    expect(requests).toHaveLength(2);
   });
 
   test.each([

@@ -115,20 +115,22 @@ async function settle(sent: Change, lookUp: (isBroken: boolean) => Promise<Outco
   const cancellation = new AbortController();
   let onStall = () => {};
   const stalled = new Promise<undefined>((resolve) => (onStall = () => resolve(undefined)));
-  const answer = send({ ...sent, onStall, signal: cancellation.signal }).catch(async (error) => {
-    const isOver = isFinal(error) || cancellation.signal.aborted;
-    const found = isOver ? undefined : await lookUpAsSame(true);
+  const answer = send({ ...sent, onStall, signal: cancellation.signal });
+  async function lookAfterBreak(error: unknown) {
+    const found = isFinal(error) ? undefined : await lookUpAsSame(true);
     if (!found) throw error;
     return found;
-  });
-  const early = await Promise.race([answer, stalled]);
-  if (early) return early;
-  try {
-    // The answer may still come.
-    return await Promise.race([answer, lookUpAsSame(false).then((found) => found ?? answer)]);
-  } finally {
-    cancellation.abort();
   }
+  const early = await Promise.race([answer, stalled]).catch(lookAfterBreak);
+  if (early) return early;
+
+  // The answer may still come. Until it does or its connection breaks, one look is enough.
+  const elsewhere = lookUpAsSame(false).then((found) => found ?? answer.catch(lookAfterBreak));
+  const patient = answer.catch((error) => {
+    if (isFinal(error)) throw error;
+    return elsewhere;
+  });
+  return Promise.race([patient, elsewhere]).finally(() => cancellation.abort());
 }
 
 async function ask(question: Question): Promise<Outcome> {

@@ -2,7 +2,6 @@ import type { Id } from '@/core/records/serverRecord';
 import type { ContentLanguage } from '@/i18n/languages';
 
 import { getJson } from './getJson';
-import { apiPath } from './http';
 import { expectList } from './records';
 
 type Params = Record<string, unknown>;
@@ -79,10 +78,3 @@ export const fetchBusinessesWithMenu = (page: MenuBusinessesPage, signal?: Abort
 /** The businesses that have a menu in the app itself. */
 export const fetchBusinessesWithItems = (language: ContentLanguage, signal?: AbortSignal) =>
   fetchList('/menu/businesses-with-items', { language }, signal);
-
-/** A category, named by its slug or its id, and those below it. */
-export const getCategorySubcategories = (
-  category: Id,
-  language: ContentLanguage,
-  signal?: AbortSignal,
-) => getPublic(apiPath`/main/cat-subcategories/${category}`, { language }, signal);

@@ -24,6 +24,7 @@ test.each([
 test.each([
   [{ status: 409, data: { message: 'Another driver has it.' } }, 'Another driver has it.'],
   [{ status: 500, data: { message: 'SQLSTATE' } }, ''],
+  [{ status: 413, data: '<html>' }, 'File is too large. Please upload a smaller file.'],
 ])('%j gives "%s"', async (answer, reason) => {
   answerRequests(() => answer);
   const error = await putChange('/driver/shift/end').catch((one) => one);

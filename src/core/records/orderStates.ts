@@ -2,7 +2,7 @@
 // A new state is a row here, and one in `orderWords.ts`, which doesn't compile without it. The words
 // stand apart because the start needs none of them.
 
-/** The steps of an order on the map, in this order. */
+/** The steps of an order on the map; `orderStages.ts` there has their order. */
 export type OrderStageKey =
   'orderPlaced' | 'confirmed' | 'preparing' | 'pickedUp' | 'onTheWay' | 'delivered';
 

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAuth } from './AuthProvider';
 import { getUserKey } from './sessionCheck';
 import { useUserStore } from './useUserStore';
@@ -5,9 +7,23 @@ import { useUserStore } from './useUserStore';
 /** The key of the signed-in user. It belongs into the key of each query about them. */
 export const useUserKey = () => getUserKey(useAuth().user);
 
+/**
+ * The key for what somebody has filled in. It goes with their session, but stays when it turns out
+ * whose session that is: on a bad line, they can have written a lot by then.
+ */
+export function useHolderKey() {
+  const userKey = useUserKey();
+  const [holder, setHolder] = useState({ userKey, count: 0 });
+  if (holder.userKey === userKey) return holder.count;
+  const count = holder.count + (holder.userKey ? 1 : 0);
+  setHolder({ userKey, count });
+  return count;
+}
+
 /** Tells later whether somebody else is signed in, who shall hear nothing of what was asked now. */
 export function watchUser() {
   const read = () => getUserKey(useUserStore.getState().user);
   const user = read();
-  return () => !!read() && read() !== user;
+  // Whoever is known only now was there before.
+  return () => !!user && !!read() && read() !== user;
 }

@@ -3,7 +3,6 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getCategorySubcategories } from '@/core/api/directoryApi';
 import { firstListAt, readEach, valueAt } from '@/core/api/records';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { openTab } from '@/core/navigation/openTab';
@@ -19,6 +18,7 @@ import { ScrollView } from '@/kit/scrolling';
 import { filterValidHomeCategories } from '../home/homeRecords';
 import { CategoryTile, CategoryTileSkeletons } from './CategoryTile';
 import { readCategory } from './readCategory';
+import { getCategorySubcategories } from './subcategoriesApi';
 
 /** The categories below one of the directory's. */
 export default function CategoriesScreen() {

@@ -70,7 +70,7 @@ function PlaceSteps({ title, subtitle, top, allCities, renderCities, onClose }: 
           {province ? <BackButton onPress={backToProvinces} /> : null}
         </View>
         <View style={styles.titles}>
-          <Text preset="heading" role="heading" numberOfLines={1}>
+          <Text preset="heading" role="heading" numberOfLines={2}>
             {province ? getCityDisplayName(province, locale) : title}
           </Text>
           {subtitle ? (

@@ -14,8 +14,7 @@ import { formatShiftClock } from './shiftTime';
 import { ShiftClock } from './ShiftClock';
 
 interface Props {
-  /** Nobody knows yet. */
-  loading: boolean;
+  /** Nothing as long as nobody knows: a driver at work would read that they aren't. */
   shift?: DriverShift;
   tracking?: Tracking;
   onPress: () => void;
@@ -31,11 +30,11 @@ interface Tracking {
 }
 
 /** Whether the driver works at the moment. A press starts the shift, or ends it. */
-export function ShiftCard({ loading, shift, tracking, onPress, changing }: Props) {
+export function ShiftCard({ shift, tracking, onPress, changing }: Props) {
   const text = useText();
-  const onShift = !!shift?.onShift;
+  if (!shift) return <Skeleton width="100%" height={HEIGHT} radius={config.radius.large} />;
+  const { onShift } = shift;
   const { color, background } = onShift ? ON : OFF;
-  if (loading) return <Skeleton width="100%" height={HEIGHT} radius={config.radius.large} />;
   return (
     <Touchable
       // Two buttons in one place: the second of two quick taps doesn't take back what the first did.
@@ -54,7 +53,7 @@ export function ShiftCard({ loading, shift, tracking, onPress, changing }: Props
           <ShiftClock shift={shift}>{describeTracking(text, tracking)}</ShiftClock>
         ) : (
           <Text size={13}>
-            {shift?.todaySeconds
+            {shift.todaySeconds
               ? `${text('delivery.todayTotal')} ${formatShiftClock(shift.todaySeconds)}`
               : text('delivery.startShiftHint')}
           </Text>

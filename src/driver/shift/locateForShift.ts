@@ -1,5 +1,6 @@
 import { offerSettings } from '@/core/chrome/offerSettings';
 import type { TextLookup } from '@/i18n/i18n';
+import { canAskToLocateInBackground } from '@/platform/backgroundLocation';
 import { showDialog } from '@/platform/dialogs';
 import {
   askToLocate,
@@ -7,7 +8,6 @@ import {
   getCurrentPosition,
   offersLocation,
 } from '@/platform/location';
-import { showToast } from '@/platform/toast';
 
 import {
   getBackgroundPermissionState,
@@ -43,19 +43,17 @@ export async function locateForShift(text: TextLookup) {
 
 /** The phone's own question says nothing of why, and has its answer on a page of the settings. */
 async function askForAlways(text: TextLookup) {
+  const title = text('delivery.bgLocationTitle');
+  if (!(await canAskToLocateInBackground().catch(() => true))) {
+    return offerSettings(text, title, text('delivery.bgLocationLimitedHint'));
+  }
   await new Promise<void>((resolve) =>
     showDialog({
-      title: text('delivery.bgLocationTitle'),
+      title,
       text: text('delivery.bgLocationExplain'),
       buttons: [{ text: text('delivery.continue'), onPress: resolve }],
       onDismiss: resolve,
     }),
   );
-  if ((await requestBackgroundPermissions()) === 'granted') return;
-  showToast({
-    kind: 'info',
-    title: text('delivery.bgLocationLimitedTitle'),
-    text: text('delivery.bgLocationLimitedHint'),
-    duration: 6000,
-  });
+  await requestBackgroundPermissions();
 }

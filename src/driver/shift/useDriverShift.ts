@@ -20,11 +20,7 @@ export const driverShiftKey = (userKey: string | null) => ['driver-shift', userK
  */
 export function useDriverShift() {
   const userKey = useUserKey();
-  const {
-    data: shift,
-    dataUpdatedAt,
-    isLoading: loading,
-  } = useQuery({
+  const { data: shift, dataUpdatedAt } = useQuery({
     queryKey: driverShiftKey(userKey),
     queryFn: ({ signal }) => fetchDriverShift(signal),
     enabled: !!userKey,
@@ -55,5 +51,5 @@ export function useDriverShift() {
     staleTime: Infinity,
     gcTime: 0,
   });
-  return { loading, shift, tracking };
+  return { shift, tracking };
 }

@@ -7,6 +7,10 @@ import { useText } from '@/i18n/LocaleProvider';
 import { isLocationOn } from '@/platform/location';
 import { showToast } from '@/platform/toast';
 
+import {
+  getBackgroundPermissionState,
+  isBackgroundTrackingSupported,
+} from '../location/backgroundTracking';
 import { showDriverAlert } from '../driverAlert';
 import { endShift, startShift, type DriverShift } from './shiftApi';
 import { locateForShift } from './locateForShift';
@@ -54,10 +58,18 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
 
 async function sayItStarted(text: TextLookup) {
   const title = text('delivery.shiftStarted');
-  if (await isLocationOn().catch(() => true)) {
-    return showToast({ kind: 'success', title, text: text('delivery.shiftStartedHint') });
+  const warn = (words: { title: string; text: string }) =>
+    showToast({ kind: 'info', duration: 6000, ...words });
+  if (!(await isLocationOn().catch(() => true))) {
+    return warn({ title, text: text('delivery.shiftUnseenHint') });
   }
-  showToast({ kind: 'info', title, text: text('delivery.shiftUnseenHint'), duration: 6000 });
+  if (isBackgroundTrackingSupported() && (await getBackgroundPermissionState()) !== 'granted') {
+    return warn({
+      title: text('delivery.bgLocationLimitedTitle'),
+      text: text('delivery.bgLocationLimitedHint'),
+    });
+  }
+  showToast({ kind: 'success', title, text: text('delivery.shiftStartedHint') });
 }
 
 /** The shift as it is from now on, until the server tells it itself. */

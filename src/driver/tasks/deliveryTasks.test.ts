@@ -48,10 +48,11 @@ test('what is due is read from text, and in the currency of the order', () => {
   ]);
 });
 
-test('a task that nobody has begun waits for a driver', () => {
-  expect([readSingle({}), readGroup({})]).toMatchObject([
+test('a task that nobody has begun waits for a driver, but not once it is called off', () => {
+  expect([readSingle({}), readGroup({}), readSingle({ status: 'rejected' })]).toMatchObject([
     { delivery_status: 'pending_driver' },
     { delivery_status: 'pending_driver' },
+    { delivery_status: 'delivery_rejected' },
   ]);
 });
 

@@ -130,5 +130,7 @@ const readPickup = (pickup: ServerRecord, index: number): OrderGroupPickup => ({
   notes: firstText(pickup.notes, pickup.note),
 });
 
+/** Of its delivery, nothing is told before somebody takes it, nor after the order was called off. */
 const readStatus = (task: ServerRecord) =>
-  firstText(task.delivery_status, valueAt(task, 'delivery.status')) || 'pending_driver';
+  firstText(task.delivery_status, valueAt(task, 'delivery.status')) ||
+  (task.status === 'rejected' ? 'delivery_rejected' : 'pending_driver');

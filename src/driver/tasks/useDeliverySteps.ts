@@ -1,6 +1,5 @@
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 
-import { answerOf } from '@/core/api/answerOf';
 import { failureReason } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
 import { useUserKey } from '@/core/session/userKey';
@@ -48,8 +47,8 @@ export function useDeliverySteps() {
     },
     async onError(error) {
       showDriverAlert(text, describeFailure(text, error) || text('delivery.couldNotUpdateOrder'));
-      // Only they know whether a step was taken whose answer got lost.
-      if (!answerOf(error)) await reload();
+      // They know whether a step was taken whose answer got lost, and why one was refused.
+      await reload();
     },
   });
 

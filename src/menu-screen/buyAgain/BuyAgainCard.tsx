@@ -53,7 +53,15 @@ export const BuyAgainCard = memo(function BuyAgainCard({
             {unavailableText}
           </Text>
         ) : null}
-        <Text latin anyLanguage size={13} weight="bold" color={ZEZ_COLORS.purple} numberOfLines={1}>
+        <Text
+          latin
+          anyLanguage
+          fixed
+          size={13}
+          weight="bold"
+          color={ZEZ_COLORS.purple}
+          numberOfLines={1}
+        >
           {formatMoney(discount.finalPrice, currency)}
         </Text>
         {count ? (

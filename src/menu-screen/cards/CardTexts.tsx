@@ -46,6 +46,7 @@ export function CardTexts({ content, currency, isDiscounted }: Props) {
       <Text
         latin
         anyLanguage
+        fixed
         size={13}
         weight="bold"
         color={isDiscounted ? '#C4281C' : ZEZ_COLORS.purple}
@@ -58,6 +59,7 @@ export function CardTexts({ content, currency, isDiscounted }: Props) {
         <Text
           latin
           anyLanguage
+          fixed
           size={11}
           color={ZEZ_COLORS.muted}
           numberOfLines={1}
@@ -75,6 +77,7 @@ function Savings({ amount }: { amount: string }) {
   const text = useText();
   return (
     <Text
+      fixed
       size={10}
       weight="semiBold"
       color={config.colors.success}

@@ -27,7 +27,13 @@ export function PictureBadges({ content, isDiscounted, isFashion }: Props) {
           {isTrend ? null : (
             <Icon icon="solar:fire-bold" width={11} color={ZEZ_COLORS.deepPurple} />
           )}
-          <Text size={10} weight="bold" color={ZEZ_COLORS.deepPurple} latin={!!discount.badgeLabel}>
+          <Text
+            fixed
+            size={10}
+            weight="bold"
+            color={ZEZ_COLORS.deepPurple}
+            latin={!!discount.badgeLabel}
+          >
             {discount.badgeLabel ?? text('menuPage.saleBadge')}
           </Text>
         </View>
@@ -36,14 +42,14 @@ export function PictureBadges({ content, isDiscounted, isFashion }: Props) {
         {pictureCount > 1 ? (
           <View style={[styles.badge, styles.dark]}>
             <Icon icon="solar:gallery-wide-linear" width={11} color={ZEZ_COLORS.card} />
-            <Text latin size={10} weight="semiBold" color={ZEZ_COLORS.card}>
+            <Text latin fixed size={10} weight="semiBold" color={ZEZ_COLORS.card}>
               {pictureCount}
             </Text>
           </View>
         ) : null}
         {isTrend ? (
           <View style={[styles.badge, styles.dark]}>
-            <Text latin size={10} weight="bold" color={ZEZ_COLORS.card}>
+            <Text latin fixed size={10} weight="bold" color={ZEZ_COLORS.card}>
               TREND
             </Text>
           </View>
@@ -53,7 +59,7 @@ export function PictureBadges({ content, isDiscounted, isFashion }: Props) {
         <View style={[styles.badge, styles.unavailable]}>
           <Icon icon="solar:clock-circle-bold" width={11} color={ZEZ_COLORS.card} />
           {/* The whole sentence stands below; beside the button there is room for an hour. */}
-          <Text latin size={10} weight="semiBold" color={ZEZ_COLORS.card}>
+          <Text latin fixed size={10} weight="semiBold" color={ZEZ_COLORS.card}>
             {/\d+:\d+/.exec(unavailableText)?.[0]}
           </Text>
         </View>
@@ -75,7 +81,7 @@ export const ColorDots = ({ colors, most }: ColorDotsProps) => (
       <ColorDot key={name + hex} hex={hex} size={10} />
     ))}
     {colors.length > most ? (
-      <Text latin size={10} weight="semiBold">
+      <Text latin fixed size={10} weight="semiBold">
         +{colors.length - most}
       </Text>
     ) : null}

@@ -1,4 +1,4 @@
-import { priceMenuItem } from '@/catalogue/items/prices';
+import { priceMenuItem } from '@/catalogue/options/itemOptions';
 import { isVariantOutOfStock } from '@/catalogue/options/variants';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';

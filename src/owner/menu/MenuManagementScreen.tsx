@@ -1,7 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
+import { create } from 'zustand';
 
 import type { PanelParams } from '@/core/navigation/routes';
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { GivesWay } from '@/kit/GivesWay';
 import { LoadFailure } from '@/kit/LoadFailure';
@@ -76,14 +78,20 @@ function ChosenBusiness() {
   );
 }
 
-/** The settings that were typed for each business and wait to be saved. */
+/** The settings that were typed for each business and wait to be saved, also while the panel is left. */
+const useAllUnsaved = create<Record<string, UnsavedSettings['unsaved']>>(() => ({}));
+
 function useUnsavedSettings() {
-  const [all, setAll] = useState<Record<string, UnsavedSettings['unsaved']>>({});
-  return (id: string): UnsavedSettings => ({
-    unsaved: all[id] ?? NOTHING_UNSAVED,
-    onChange: (update) =>
-      setAll((before) => ({ ...before, [id]: update(before[id] ?? NOTHING_UNSAVED) })),
-  });
+  const userKey = useUserKey();
+  const all = useAllUnsaved();
+  return (id: string): UnsavedSettings => {
+    const name = `${userKey}/${id}`;
+    return {
+      unsaved: all[name] ?? NOTHING_UNSAVED,
+      onChange: (update) =>
+        useAllUnsaved.setState((before) => ({ [name]: update(before[name] ?? NOTHING_UNSAVED) })),
+    };
+  };
 }
 
 /** The business that the route names, at each navigation, until the owner picks another. */

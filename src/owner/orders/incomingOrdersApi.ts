@@ -3,7 +3,7 @@ import { getJson } from '@/core/api/getJson';
 import type { LastAnswer } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import { expectOrders, firstText, readEach, readRecord, valueAt } from '@/core/api/records';
-import { isAttentionOrder } from '@/core/records/orderFacts';
+import { isAttentionOrder, isOrderCancelled } from '@/core/records/orderFacts';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { Id } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
@@ -39,8 +39,15 @@ async function listOrders(business_id: Id, status?: string, signal?: AbortSignal
 export const fetchIncomingOrder = async (id: Id) =>
   readIncomingOrder(readRecord(await getJson(idPath`/panel/business/menu/orders/${id}`)));
 
+/** The server takes one decision on an order, and refuses the same when it comes again. */
 export const decideOnOrder = (id: Id, decision: OrderDecision) =>
-  putChange(idPath`/panel/business/menu/orders/${id}`, decision);
+  putChange(idPath`/panel/business/menu/orders/${id}`, decision, {
+    ifLost: async () => {
+      const order = await fetchIncomingOrder(id);
+      const stands = isOrderCancelled(order) === (decision.status === 'rejected');
+      return stands && order.status && !isAttentionOrder(order) ? order : undefined;
+    },
+  });
 
 /** The address of a page to print. */
 export async function fetchReceiptLink(id: Id, locale: AppLanguage) {

@@ -42,11 +42,20 @@ export async function fetchBusiness(id: Id) {
   return business;
 }
 
-/** Asks whether something new has arrived in one of the lists of a business. */
-export const findAdded = (
-  business: Registration,
-  list: 'portfolio' | 'gallery' | 'prices' | 'staff',
-) => findNew<{ id?: Id }>(async () => (await fetchBusiness(business.id))[list], business[list]);
+type Lists = Pick<Registration, 'portfolio' | 'gallery' | 'prices' | 'staff'>;
+
+/**
+ * Asks whether something new has arrived in one of the lists of a business. What it held before is
+ * asked for too: the list on the screen may lack what was added last, which would count as the new.
+ */
+export async function findAdded<List extends keyof Lists>(
+  business: Id,
+  list: List,
+  isIt: (row: Lists[List][number]) => boolean,
+) {
+  const load = async (): Promise<Lists[List][number][]> => (await fetchBusiness(business))[list];
+  return findNew(load, await load(), isIt);
+}
 
 /** The categories of the directory, or only those of a business. */
 export async function fetchCategories(businessId?: Id) {

@@ -1,11 +1,11 @@
 import { getItemChoices } from '@/catalogue/items/itemChoices';
 import { setsPrice } from '@/catalogue/options/itemOptions';
-import { readEach, readWord, sourceOf } from '@/core/api/records';
+import { readEach, readRecord, readWord, sourceOf } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 
 import { resolveOwnerItemSelection } from '../records/identity';
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
-import { amountText } from '../records/typedAmount';
+import { amountText, readTypedAmount } from '../records/typedAmount';
 import {
   dedupeFashionVariants,
   emptyVariant,
@@ -95,6 +95,11 @@ export function draftOf(
     pictures: picturesOf(source),
   };
 }
+
+/** Whether a new item is what was typed, as its name and price tell: the server has given it an id. */
+export const isDraftOf = ({ source, price }: OwnItem, typed: Partial<ItemDraft> | null) =>
+  price === readTypedAmount(typed?.price ?? '') &&
+  readWord(readRecord(source).name) === typed?.name?.trim();
 
 /** Whether customers pay other prices than the item's own: those of what they choose. */
 export function isPricedByChoice(draft: ItemDraft, item: OwnItem | undefined, isFashion: boolean) {

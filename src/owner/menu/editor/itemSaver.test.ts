@@ -150,13 +150,15 @@ test('what arrived without an answer is looked up, and is there only once', asyn
     variants: object[];
   }[] = [{ id: 8, name: 'Kebab', price: 9000, images: [], variants: [] }];
   const lost = ['items', 'variants'];
-  const requests = answerRequests(({ method, url }) => {
+  const requests = answerRequests(({ method, url, body }) => {
     const isItem = !url.includes('variants');
     const place = onServer.at(-1)!;
     if (method === 'POST' && isItem) {
       const images = [{ id: 71, image_url: 'https://x/1.jpg' }];
       onServer.push({ id: 9, name: 'Kebab', price: 9000, images, variants: [] });
-    } else if (method === 'POST') place.variants.push({ id: place.variants.length + 20 });
+    } else if (method === 'POST') {
+      place.variants.push({ ...(body as object), id: place.variants.length + 20 });
+    }
     if (method === 'POST' && lost[0] === (isItem ? 'items' : 'variants')) {
       lost.shift();
       return refuseConnection();
@@ -200,6 +202,29 @@ test('what arrived without an answer is looked up, and is there only once', asyn
     'POST /9/variants',
   ]);
   expect(requests[1]!.body).not.toBeInstanceOf(FormData);
+});
+
+test("another phone's new variant is not taken for one that never arrived", async () => {
+  const [opened] = readOwnItems([item]);
+  const menuWith = (...variants: object[]) => {
+    const categories = [{ id: 3, items: [{ ...item, variants }] }];
+    return readOwnMenu('101', { categories, overview: null, settings: null }).categories;
+  };
+  const requests = answerRequests(({ method }) =>
+    method === 'POST' && requests.length === 2 ? refuseConnection() : { data: { id: 15 } },
+  );
+  const draft = draftOf(opened!, undefined, [], false);
+  // It comes while this phone saves.
+  const loadCategories = async () =>
+    menuWith(...item.variants, ...(requests.length ? [variant(14, 'Other')] : []));
+  const save = createItemSaver({ ...MENU, item: opened, draft, loadCategories });
+  const huge = { ...emptyVariant(), label: 'Huge', price: '5000' };
+  const shown = { text: textIn('en'), locale: 'en' as const, categories: [] };
+  await save(
+    { ...draft, variants: [...draft.variants, huge] },
+    { ...silently, join: (versions) => joinItem(versions, shown) },
+  );
+  expect(linesOf(requests)).toEqual(['PUT /5', 'POST /5/variants', 'PUT /5', 'POST /5/variants']);
 });
 
 test('a removal that is refused is told, and tried again', async () => {

@@ -1,19 +1,18 @@
 import { answerOf } from '@/core/api/answerOf';
 import { BackendError } from '@/core/api/http';
-import { readId, readRecord, readWord, sourceOf } from '@/core/api/records';
+import { readId, readRecord, sourceOf } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { within } from '@/platform/within';
 
 import type { Versions } from '../../joinChanges';
 import { addMenuItem, changeMenuItem, sendMenuItemForm } from '../ownMenuApi';
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
-import { readTypedAmount } from '../records/typedAmount';
 import {
   normalizeFashionVariantsForSave,
   normalizeVariantsForSave,
 } from '../variants/savedVariants';
 import { createVariantSync, type OnSynced } from '../variants/variantSync';
-import { draftOf, type ItemDraft } from './itemDraft';
+import { draftOf, isDraftOf, type ItemDraft } from './itemDraft';
 import { hasPictureChanges, picturesOf, withoutArrived, type PicturesDraft } from './itemPictures';
 import { writeItem, writeItemForm, type MenuItemPayload } from './itemPayload';
 
@@ -67,7 +66,7 @@ export function createItemSaver(opened: Opened) {
     const isNew = id === undefined;
     const known = new Set(isNew ? categories.flatMap(({ items: own }) => own.map(keyOf)) : []);
     const item = items.find((one) =>
-      isNew ? !known.has(keyOf(one)) && isSame(one, sent) : keyOf(one) === String(id),
+      isNew ? !known.has(keyOf(one)) && isDraftOf(one, sent) : keyOf(one) === String(id),
     );
     variantSync.findArrived(sourceOf(item));
     if (!item || !sent) return pictures;
@@ -173,11 +172,6 @@ const LOOK_MS = 10000;
 const itemOf = (answer: unknown): ServerRecord => readRecord(readRecord(answer).data || answer);
 
 const keyOf = ({ id }: OwnItem) => String(id);
-
-/** Two new items of one name and price are one. */
-const isSame = ({ source, price }: OwnItem, sent: ItemDraft | null) =>
-  price === readTypedAmount(sent?.price ?? '') &&
-  readWord(readRecord(source).name) === sent?.name.trim();
 
 const empties = (before: MenuItemPayload, now: MenuItemPayload) =>
   (Object.keys(now) as (keyof MenuItemPayload)[]).some(

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { isRecord } from '@/core/api/records';
+import { isRecord, readEach, sourceOf } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
@@ -8,10 +8,10 @@ import { keepOnDevice } from '@/platform/keepOnDevice';
 import { openPhotoShelf } from '../../photoShelf';
 import { NOTHING_UNSAVED, typeOver, type Unsaved } from '../../unsaved';
 import type { OwnMenu } from '../records/ownMenu';
-import { readTypedAmount } from '../records/typedAmount';
+import { isBlank } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';
-import type { ItemDraft } from './itemDraft';
-import type { PicturesDraft } from './itemPictures';
+import { isDraftOf, type ItemDraft } from './itemDraft';
+import { withoutArrived, type PicturesDraft } from './itemPictures';
 
 /** The form that is open, as far as it is filled in. */
 interface Unfinished {
@@ -81,19 +81,36 @@ export async function restoreUnfinished(
   const { opened } = form.unsaved;
   const { pictures: kept, ...typed } = form.unsaved.typed;
   const category = categories.find(({ key }) => key === categoryKey);
+  if (!itemId) {
+    const arrived = findArrived(categories, typed);
+    if (arrived) return withMissingVariants(arrived, form.unsaved);
+  }
   const item = category?.items.find(({ id }) => id === itemId);
-  // The app can have ended just before the answer.
-  const price = readTypedAmount(typed.price ?? '');
-  const isSaved = categories.some(({ items }) =>
-    items.some((one) => one.name.en === typed.name && one.price === price),
-  );
-  if (itemId ? !item : isSaved) return null;
-  const pictures = withFound(kept, found);
+  if (itemId && !item) return null;
+  const picked = withFound(kept, found);
+  // The app can have ended after they went out.
+  const pictures = picked && item ? withoutArrived(picked, picked, sourceOf(item)) : picked;
   return {
     item,
     category,
     unsaved: { opened, typed: { ...typed, ...(pictures && { pictures }) } },
   };
+}
+
+/** The app can have ended after a new item went out. */
+const findArrived = (categories: OwnMenu['categories'], typed: Partial<ItemDraft>) =>
+  categories
+    .flatMap((category) => category.items.map((item) => ({ item, category })))
+    .find(({ item }) => isDraftOf(item, typed));
+
+/** Variants follow their item one by one. Those that are there already are known by what they say. */
+function withMissingVariants(
+  arrived: EditedItem,
+  { typed: { variants = [] }, opened }: Unsaved<ItemDraft>,
+): EditedItem | null {
+  const stored = readEach(sourceOf(arrived.item).variants, (variant) => variant);
+  if (variants.filter((row) => !isBlank(row)).length <= stored.length) return null;
+  return { ...arrived, unsaved: { typed: { variants }, opened: { variants: opened.variants } } };
 }
 
 /** A lost photo would leave a gap that nobody sees, so then the pictures are as they are stored. */

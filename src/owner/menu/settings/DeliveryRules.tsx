@@ -8,7 +8,6 @@ import { Row } from '@/kit/Row';
 import { Section } from '@/kit/Section';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import { RULE_LABELS } from './nameSetting';
 import { isRuleAmount, newRule, RULE_FIELDS, type RuleDraft } from './settingsDraft';
 
 interface Props {
@@ -30,7 +29,7 @@ export function DeliveryRules({ rules, onChange, tried }: Props) {
               <View key={field} style={{ flex: 1 }}>
                 <Field
                   latin
-                  label={text(RULE_LABELS[field])}
+                  label={text(LABELS[field])}
                   placeholder={field === 'max_order' ? '∞' : '0'}
                   keyboardType="decimal-pad"
                   value={rule[field]}
@@ -67,6 +66,12 @@ export function DeliveryRules({ rules, onChange, tried }: Props) {
     </Section>
   );
 }
+
+const LABELS = {
+  min_order: 'menuSettings.minOrder',
+  max_order: 'menuSettings.maxOrder',
+  delivery_price: 'menuSettings.deliveryPrice',
+} as const;
 
 const styles = StyleSheet.create({
   rule: { padding: 10, borderRadius: config.radius.small, backgroundColor: ZEZ_COLORS.softPurple },

@@ -15,7 +15,6 @@ import { Switch } from '@/kit/Switch';
 import { Text } from '@/kit/Text';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 
-import { joinOrAsk } from '../../joinOrAsk';
 import { typeOver, versionsOf, withoutSaved, type Unsaved } from '../../unsaved';
 import { loadOwnSettings } from '../loadOwnMenu';
 import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
@@ -25,15 +24,14 @@ import { useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { BannerField } from './BannerField';
 import { DeliveryRules } from './DeliveryRules';
+import { joinSettings } from './joinSettings';
 import {
   isReadable,
   settingsDraftOf,
-  tidySettings,
   writeSettings,
   writeSettingsForm,
   type SettingsDraft,
 } from './settingsDraft';
-import { nameSetting } from './nameSetting';
 import { WorkingHours } from './WorkingHours';
 
 /** What isn't saved yet. It outlives a look at another tab or business. */
@@ -91,16 +89,8 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
     try {
       const now = await loadOwnSettings(businessId, menu);
       const versions = versionsOf(unsaved, settingsDraftOf(now.settings, now.banner));
-      const chosen = await joinOrAsk(
-        { ...versions, typed: tidySettings(versions.typed) },
-        {
-          text,
-          nameOf: (path) => nameSetting(text, path),
-          together: [['banner', 'pickedBanner', 'bannerRemoved']],
-        },
-      );
-      if (!chosen) return;
-      const joined = tidySettings(chosen);
+      const joined = await joinSettings(versions, text);
+      if (!joined) return;
       await (joined.pickedBanner || joined.bannerRemoved
         ? saveMenuSettingsForm(writeSettingsForm(joined, businessId))
         : saveMenuSettings(writeSettings(joined, businessId)));
@@ -175,7 +165,8 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
         />
       </ScrollView>
       <Foot>
-        <Button text={text('menuSettings.save')} busy={busy} onPress={submit} />
+        {/* A save sends the switch along as the server has it, which may not have heard yet. */}
+        <Button text={text('menuSettings.save')} busy={busy} disabled={turning} onPress={submit} />
       </Foot>
     </AboveKeyboard>
   );

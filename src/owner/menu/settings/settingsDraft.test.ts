@@ -3,7 +3,6 @@ import {
   isReadable,
   newRule,
   settingsDraftOf,
-  tidySettings,
   writeSettings,
   type RuleDraft,
 } from './settingsDraft';
@@ -41,18 +40,6 @@ test('all days are saved as they are shown, and amounts as they were typed', () 
     note: 'x',
   });
   expect(body.working_hours.friday).toEqual({ open: '09:30', close: '22:00', is_closed: false });
-});
-
-test('settings that were saved without an answer are the same as the typed ones', () => {
-  const rules = [{ ...draft.delivery_rules[0]!, delivery_price: '٣٫٧' }, newRule(), newRule()];
-  const typed = { ...draft, whatsapp: '٠٧٥٠', delivery_rules: rules };
-  const arrived = settingsDraftOf(readOwnSettings(writeSettings(typed, '7'), {}), null);
-  const tidy = tidySettings(typed);
-  expect(arrived).toMatchObject({ whatsapp: tidy.whatsapp, working_hours: tidy.working_hours });
-  expect(tidy.delivery_rules).toHaveLength(2);
-  // Those that have arrived already aren't there twice.
-  const both = { ...typed, delivery_rules: [...rules, ...arrived.delivery_rules] };
-  expect(tidySettings(both)).toEqual(tidy);
 });
 
 test('what is no time or no amount is not saved', () => {

@@ -64,10 +64,7 @@ export const isReadable = ({ working_hours, delivery_rules, is_always_open }: Se
     )) &&
   delivery_rules.every((rule) => RULE_FIELDS.every((field) => isRuleAmount(rule[field])));
 
-/**
- * The settings as the server gives them back, each rule once. What has arrived without an answer
- * isn't taken for somebody else's then.
- */
+/** The settings as they read once the server has them. */
 export const tidySettings = (draft: SettingsDraft): SettingsDraft => ({
   ...draft,
   whatsapp: normalizeDigits(draft.whatsapp),
@@ -76,18 +73,13 @@ export const tidySettings = (draft: SettingsDraft): SettingsDraft => ({
     open: writeTime(day.open, day.open),
     close: writeTime(day.close, day.close),
   })),
-  delivery_rules: draft.delivery_rules
-    .map((rule) => ({
-      ...rule,
-      min_order: tidyAmount(rule.min_order),
-      max_order: tidyAmount(rule.max_order),
-      delivery_price: tidyAmount(rule.delivery_price),
-    }))
-    .filter((rule, i, all) => all.findIndex((one) => saysSame(one, rule)) === i),
+  delivery_rules: draft.delivery_rules.map((rule) => ({
+    ...rule,
+    min_order: tidyAmount(rule.min_order),
+    max_order: tidyAmount(rule.max_order),
+    delivery_price: tidyAmount(rule.delivery_price),
+  })),
 });
-
-const saysSame = (one: RuleDraft, other: RuleDraft) =>
-  RULE_FIELDS.every((field) => one[field] === other[field]);
 
 export function writeSettings(draft: SettingsDraft, businessId: string) {
   const { currency, whatsapp, is_active, is_always_open } = draft;

@@ -48,12 +48,16 @@ export function createVariantSync(
     nameless.delete(client_id);
   }
 
-  /** Finds out which of the nameless ones are there. */
+  /** Finds out which of the nameless ones are there. Others may have added some, too. */
   function findArrived(itemNow: ServerRecord) {
-    const ids = variantIdsOf(itemNow).filter((id) => !listed.has(id));
-    [...nameless].slice(0, ids.length).forEach(([client_id, body], i) => {
-      learn(client_id, { id: ids[i]!, optionIds: [], body });
-    });
+    const variants = readEach(itemNow.variants, (variant) => variant);
+    for (const [client_id, body] of [...nameless]) {
+      const found = variants.find(
+        (variant) => !listed.has(String(readId(variant.id) ?? '')) && isMadeOf(variant, body),
+      );
+      const id = readId(found?.id);
+      if (id) learn(client_id, { id, optionIds: [], body });
+    }
     nameless.clear();
   }
 
@@ -132,6 +136,12 @@ export function createVariantSync(
 
 const variantIdsOf = ({ variants }: ServerRecord) =>
   readEach(variants, ({ id }) => String(readId(id) ?? ''));
+
+/** Whether a variant is the one that was sent so, by its price and, if it has one, its name. */
+function isMadeOf(variant: ServerRecord, body: string) {
+  const sent = readRecord(JSON.parse(body));
+  return Number(variant.price) === sent.price && (!sent.label || variant.label === sent.label);
+}
 
 const idsOf = (options: readonly { id?: Id }[]) => options.flatMap(({ id }) => id ?? []);
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { createStory, deleteStory, getBusinessStories } from '@/business/publishing';
@@ -16,21 +16,21 @@ import { appendFile } from '@/platform/formFile';
 import type { PickedMedia } from '@/platform/pickedMedia';
 import { showToast } from '@/platform/toast';
 
-import { readOwnStories, type OwnStory } from './ownStory';
+import { readOwnStories } from './ownStory';
 import { getStoryErrorMessage } from './storyFailure';
 
-const storiesKey = (businessId: Id) => ['owner', 'stories', String(businessId)];
-
-/** All stories of a business, with those that are over. */
-export const useBusinessStories = (businessId: Id) =>
-  useQuery({
-    queryKey: storiesKey(businessId),
+const storiesQuery = (businessId: Id) =>
+  queryOptions({
+    queryKey: ['owner', 'stories', String(businessId)],
     queryFn: ({ signal }) => fetchStories(businessId, signal),
-    subscribed: useIsFocused(),
   });
 
 const fetchStories = async (businessId: Id, signal?: AbortSignal) =>
   readOwnStories(await getBusinessStories(businessId, signal).catch(noneYet));
+
+/** All stories of a business, with those that are over. */
+export const useBusinessStories = (businessId: Id) =>
+  useQuery({ ...storiesQuery(businessId), subscribed: useIsFocused() });
 
 /** To the public, a business that waits for its approval isn't there, nor are its stories. */
 function noneYet(error: unknown) {
@@ -48,7 +48,7 @@ export function useStoryActions() {
   const { run, busy } = useOneAtATime((work: () => Promise<void>) => work());
 
   function reload(businessId: Id) {
-    void client.invalidateQueries({ queryKey: storiesKey(businessId) });
+    void client.invalidateQueries(storiesQuery(businessId));
     void refreshStories();
   }
 
@@ -57,7 +57,7 @@ export function useStoryActions() {
       const hasChangedHands = watchUser();
       setProgress(0);
       try {
-        const before = client.getQueryData<OwnStory[]>(storiesKey(businessId)) ?? [];
+        const before = await client.fetchQuery({ ...storiesQuery(businessId), staleTime: 0 });
         const findIt = findNew(() => fetchStories(businessId), before);
         await createStory(businessId, writeForm(media), findIt, setProgress);
       } catch (error) {
@@ -82,7 +82,7 @@ export function useStoryActions() {
         await deleteStory(businessId, storyId);
       } catch (error) {
         const title = refusalMessage(error) || text('businessManagement.stories.toastError');
-        return showToast({ kind: 'error', title });
+        return showToast({ kind: 'error', title, text: explainSilence(text, error) });
       }
       showToast({
         kind: 'success',

@@ -21,6 +21,7 @@ import { useUpload } from '../useUpload';
 import { EmployeeItem } from './EmployeeItem';
 import { readServicePrice } from './servicePrice';
 import { ServicesSelect } from './ServicesSelect';
+import type { StaffMember } from './staffMember';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
@@ -61,11 +62,17 @@ export function Employees({ business, top, reload }: TabProps) {
       run(async () => {
         const { service_id } = sent;
         const body = { business_id: business.id, name: sent.name.trim(), service_id };
-        const added = await change(() => addStaffMember(body, findAdded(business, 'staff')), {
-          done: 'businessManagement.editForm.employees.toastAddSuccess',
-          failed: 'registerBusinessForm.employees.toastSaveError',
-          onRefused: form.refuse,
-        });
+        const added = await change(
+          async () => {
+            const isIt = ({ name }: StaffMember) => name === body.name;
+            return addStaffMember(body, await findAdded(business.id, 'staff', isIt));
+          },
+          {
+            done: 'businessManagement.editForm.employees.toastAddSuccess',
+            failed: 'registerBusinessForm.employees.toastSaveError',
+            onRefused: form.refuse,
+          },
+        );
         if (added) draft.settle(sent);
       }),
     );

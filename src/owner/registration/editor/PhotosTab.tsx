@@ -38,17 +38,23 @@ export function PhotosTab({ name, business, top, reload }: Props) {
   const change = useChange(reload);
   const { run, busy, progress } = useUpload();
 
-  function addHandler() {
+  function addHandler(told: 'toastAdded' | 'toastDone' = 'toastAdded') {
     const { values } = form;
     if (!values.photo) return setError(text(`${photoTexts}.errors.required`));
     const trimmed = { ...values, title: values.title.trim(), des: values.des.trim() };
     const body = photoForm(name, ['business_id', String(business.id)], trimmed);
     void run(async (onProgress) => {
-      const added = await change(() => add(body, findAdded(business, list), onProgress), {
-        done: `registerBusinessForm.${name}.toastAdded`,
-        failed: (failure) =>
-          refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
-      });
+      const added = await change(
+        async () => {
+          const findIt = await findAdded(business.id, list, ({ title }) => title === trimmed.title);
+          return add(body, findIt, onProgress);
+        },
+        {
+          done: `registerBusinessForm.${name}.${told}`,
+          failed: (failure) =>
+            refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
+        },
+      );
       if (added) form.settle(values);
     });
   }
@@ -83,13 +89,23 @@ export function PhotosTab({ name, business, top, reload }: Props) {
       failed: `registerBusinessForm.${name}.toastDeleteError`,
     });
 
+  /** A photo that was picked belongs to the list, whether or not its owner has pressed "Add". */
   const done = () =>
-    showToast({ kind: 'success', title: text(`registerBusinessForm.${name}.toastDone`) });
+    form.values.photo
+      ? addHandler('toastDone')
+      : showToast({ kind: 'success', title: text(`registerBusinessForm.${name}.toastDone`) });
 
   return (
     <FormPage
       top={top}
-      foot={<Button icon="solar:check-circle-linear" text={text('common.done')} onPress={done} />}
+      foot={
+        <Button
+          icon="solar:check-circle-linear"
+          text={text('common.done')}
+          onPress={done}
+          busy={busy}
+        />
+      }
     >
       <PhotoList
         name={name}
@@ -112,7 +128,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
           text={
             busy ? (progress ?? text('common.saving')) : text('registerBusinessForm.buttons.add')
           }
-          onPress={addHandler}
+          onPress={() => addHandler()}
           busy={busy}
         />
       </PhotoList>

@@ -16,6 +16,7 @@ import { useUpload } from '../useUpload';
 import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
 import { NO_TERMS, termsBody } from './priceForm';
 import { PriceItem } from './PriceItem';
+import type { ServicePrice } from './servicePrice';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 import { useServiceCategories } from './useServiceCategories';
@@ -50,11 +51,18 @@ export function Pricing({ business, top, reload }: TabProps) {
           service_category_id: Number(sent.category),
           ...termsBody(sent),
         };
-        const added = await change(() => addService(body, findAdded(business, 'prices')), {
-          done: 'businessManagement.editForm.pricing.toastAddSuccess',
-          failed: 'registerBusinessForm.pricing.toastSaveError',
-          onRefused: form.refuse,
-        });
+        const added = await change(
+          async () => {
+            const isIt = ({ name }: ServicePrice) =>
+              Object.values(name).includes(body.service_name);
+            return addService(body, await findAdded(business.id, 'prices', isIt));
+          },
+          {
+            done: 'businessManagement.editForm.pricing.toastAddSuccess',
+            failed: 'registerBusinessForm.pricing.toastSaveError',
+            onRefused: form.refuse,
+          },
+        );
         if (added) draft.settle(sent);
       }),
     );

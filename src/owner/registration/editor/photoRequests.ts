@@ -1,4 +1,4 @@
-import { explainSilence } from '@/core/api/failureReason';
+import { failureReason } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
 import type { TextLookup } from '@/i18n/i18n';
 
@@ -53,7 +53,7 @@ export const refusedPhoto = (
 
 function describeFailure(text: TextLookup, error: Error) {
   const response = error instanceof BackendError ? error.response : undefined;
-  if (!response) return explainSilence(text, error);
+  if (!response || response.status === 413) return failureReason(text, error);
   const { status, data } = response;
   const reply = typeof data === 'string' ? data : JSON.stringify(data ?? '');
   return `server ${status}: ${reply.slice(0, 120)}`;

@@ -1,4 +1,5 @@
 import { answerOf } from '@/core/api/answerOf';
+import { failureReason } from '@/core/api/failureReason';
 import { refusedFields } from '@/core/api/refusalMessage';
 import { watchUser } from '@/core/session/userKey';
 import type { MessageKey } from '@/i18n/i18n';
@@ -32,7 +33,12 @@ export function useChange(reload: TabProps['reload']) {
       showToast(
         typeof failed === 'function'
           ? failed(failure)
-          : { kind: 'error', title: text(failed), duration: 3000 },
+          : {
+              kind: 'error',
+              title: text(failed),
+              text: failureReason(text, error) || undefined,
+              duration: 3000,
+            },
       );
       onRefused?.(refusedFields(error));
       // Without an answer, it may have been done all the same.

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { openTab } from '@/core/navigation/openTab';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
@@ -30,7 +31,7 @@ export function Completion({ top }: StepProps) {
         </Text>
         <Button
           text={text('registerBusinessForm.completion.ctaDashboard')}
-          onPress={() => navigation.navigate('Main', { screen: 'UserTab' })}
+          onPress={() => openTab(navigation, { screen: 'UserTab' })}
           style={{ alignSelf: 'stretch' }}
         />
       </Card>

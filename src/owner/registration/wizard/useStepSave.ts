@@ -1,7 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { answerOf } from '@/core/api/answerOf';
-import { refusalMessage, refusedFields } from '@/core/api/refusalMessage';
+import { failureReason } from '@/core/api/failureReason';
+import { refusedFields } from '@/core/api/refusalMessage';
 import { watchUser } from '@/core/session/userKey';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
@@ -39,7 +40,7 @@ export function useStepSave(
       } catch (error) {
         console.warn('Error saving a step:', (error as Error).message);
         if (hasChangedHands()) return;
-        const reason = refusalMessage(error) || undefined;
+        const reason = failureReason(text, error) || undefined;
         showToast({ kind: 'error', title: text(failure), text: reason, duration: 3000 });
         onRefused?.(refusedFields(error));
         // The registration waits for its review already, or is no more.

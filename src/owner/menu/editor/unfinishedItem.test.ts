@@ -1,0 +1,79 @@
+import { textIn } from '@/i18n/i18n';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { answerRequests } from '../../../../testing/answerRequests';
+import { NOTHING_UNSAVED, typeOver } from '../../unsaved';
+import { readOwnMenu } from '../records/readOwnMenu';
+import { emptyVariant } from '../variants/variantDraft';
+import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
+import { addPictures, NO_PICTURES } from './itemPictures';
+import { createItemSaver } from './itemSaver';
+import { joinItem } from './joinItem';
+import { restoreUnfinished } from './unfinishedItem';
+
+jest.mock('@/platform/pickedFiles', () => ({
+  dropPickedBut: async () => undefined,
+  findPicked: async (_shelf: string, photo: object) => photo,
+}));
+
+/** An item whose answer the app didn't live to see, and the menu as it is at the next start. */
+async function restart(typed: Partial<ItemDraft>, arrived: object, itemId?: number) {
+  const item = { id: 9, name: 'Lentil soup', price: 3000, category_id: 3, ...arrived };
+  const menu = readOwnMenu('7', {
+    overview: null,
+    categories: [{ id: 3, name: 'Soups', items: [item] }],
+    settings: null,
+  });
+  const unsaved = typeOver(NOTHING_UNSAVED, newItemDraft(false), {
+    // As keyboards write what they suggest.
+    name: 'Lentil soup ',
+    price: '3,000',
+    global_category_id: '3',
+    ...typed,
+  });
+  const categoryKey = menu.categories[0]!.key;
+  const kept = { userKey: '1', businessId: '7', itemId, categoryKey, unsaved, at: Date.now() };
+  await keyValueStore.set('unfinished_menu_item', JSON.stringify(kept));
+  return { menu, edited: await restoreUnfinished('1', '7', menu) };
+}
+
+test('an item that has arrived is not filled in again', async () => {
+  expect((await restart({}, {})).edited).toBeNull();
+});
+
+test('a photo that has arrived is not sent again', async () => {
+  const photo = { uri: 'file:///a.jpg', type: 'image/jpeg', mediaType: 'image' as const };
+  const pictures = addPictures(NO_PICTURES, [photo]);
+  const restore = async (images: object[]) =>
+    (await restart({ pictures }, { images }, 9)).edited!.unsaved!.typed.pictures!.added.length;
+  expect(await restore([])).toBe(1);
+  expect(await restore([{ id: 71, image_url: 'https://x/1.jpg' }])).toBe(0);
+});
+
+test('of an item that arrived without all its variants, the others are saved', async () => {
+  const variants = ['Small', 'Large'].map((label) => ({ ...emptyVariant(), label, price: '1000' }));
+  const small = { id: 21, label: 'Small', price: 1000, options: [] };
+  const { menu, edited } = await restart(
+    { has_variants: true, variants },
+    { has_variants: true, variants: [small] },
+  );
+  const { item, category, unsaved } = edited!;
+  const { categories } = menu;
+  const draft = { ...draftOf(item!, category, categories, false), ...unsaved!.opened };
+  const requests = answerRequests(() => ({ data: { id: 22 } }));
+  const loadCategories = async () => categories;
+  const opened = { businessId: '7', isFashion: false, item, category, categories, draft };
+  await createItemSaver({ ...opened, loadCategories })(
+    { ...draft, ...unsaved!.typed },
+    {
+      join: (versions) => joinItem(versions, { text: textIn('en'), locale: 'en', categories }),
+      onJoined: () => undefined,
+      onPictures: () => undefined,
+      onVariants: () => undefined,
+    },
+  );
+  expect(requests.map(({ method, body }) => [method, body])).toEqual([
+    ['PUT', expect.objectContaining({ name: 'Lentil soup', has_variants: true })],
+    ['POST', expect.objectContaining({ label: 'Large' })],
+  ]);
+});
