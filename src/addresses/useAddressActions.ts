@@ -9,21 +9,24 @@ import { showDialog } from '@/platform/dialogs';
 import { deleteAddress, setDefaultAddress } from './addressApi';
 import { addressesQuery } from './useAddresses';
 
-/** What can be done with a saved address. The list is loaded anew after each success. */
+/**
+ * What can be done with a saved address. The list is loaded anew after each try: one that seems to have
+ * failed can have arrived.
+ */
 export function useAddressActions() {
   const text = useText();
   const client = useQueryClient();
   const { queryKey } = addressesQuery(useUserKey());
-  const onSuccess = () => client.invalidateQueries({ queryKey });
+  const onSettled = () => client.invalidateQueries({ queryKey });
 
   const { mutate: setDefault } = useMutation({
     mutationFn: setDefaultAddress,
-    onSuccess,
+    onSettled,
     onError: () => showAlert(text, 'addresses.setDefaultError'),
   });
   const { mutate: remove } = useMutation({
     mutationFn: deleteAddress,
-    onSuccess,
+    onSettled,
     onError: () => showAlert(text, 'addresses.deleteError'),
   });
 
