@@ -6,12 +6,18 @@ import { NOTHING_UNSAVED, typeOver } from '../../unsaved';
 import { readOwnMenu } from '../records/readOwnMenu';
 import { emptyVariant } from '../variants/variantDraft';
 import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
+import { addPictures, NO_PICTURES } from './itemPictures';
 import { createItemSaver } from './itemSaver';
 import { joinItem } from './joinItem';
 import { restoreUnfinished } from './unfinishedItem';
 
-/** A new item whose answer the app didn't live to see, and the menu as it is at the next start. */
-async function restart(typed: Partial<ItemDraft>, arrived: object) {
+jest.mock('@/platform/pickedFiles', () => ({
+  dropPickedBut: async () => undefined,
+  findPicked: async (_shelf: string, photo: object) => photo,
+}));
+
+/** An item whose answer the app didn't live to see, and the menu as it is at the next start. */
+async function restart(typed: Partial<ItemDraft>, arrived: object, itemId?: number) {
   const item = { id: 9, name: 'Lentil soup', price: 3000, category_id: 3, ...arrived };
   const menu = readOwnMenu('7', {
     overview: null,
@@ -25,13 +31,23 @@ async function restart(typed: Partial<ItemDraft>, arrived: object) {
     global_category_id: '3',
     ...typed,
   });
-  const kept = { userKey: '1', businessId: '7', unsaved, at: Date.now() };
+  const categoryKey = menu.categories[0]!.key;
+  const kept = { userKey: '1', businessId: '7', itemId, categoryKey, unsaved, at: Date.now() };
   await keyValueStore.set('unfinished_menu_item', JSON.stringify(kept));
   return { menu, edited: await restoreUnfinished('1', '7', menu) };
 }
 
 test('an item that has arrived is not filled in again', async () => {
   expect((await restart({}, {})).edited).toBeNull();
+});
+
+test('a photo that has arrived is not sent again', async () => {
+  const photo = { uri: 'file:///a.jpg', type: 'image/jpeg', mediaType: 'image' as const };
+  const pictures = addPictures(NO_PICTURES, [photo]);
+  const restore = async (images: object[]) =>
+    (await restart({ pictures }, { images }, 9)).edited!.unsaved!.typed.pictures!.added.length;
+  expect(await restore([])).toBe(1);
+  expect(await restore([{ id: 71, image_url: 'https://x/1.jpg' }])).toBe(0);
 });
 
 test('of an item that arrived without all its variants, the others are saved', async () => {

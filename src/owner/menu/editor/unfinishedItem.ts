@@ -11,7 +11,7 @@ import type { OwnMenu } from '../records/ownMenu';
 import { isBlank } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';
 import { isDraftOf, type ItemDraft } from './itemDraft';
-import type { PicturesDraft } from './itemPictures';
+import { withoutArrived, type PicturesDraft } from './itemPictures';
 
 /** The form that is open, as far as it is filled in. */
 interface Unfinished {
@@ -87,7 +87,9 @@ export async function restoreUnfinished(
   }
   const item = category?.items.find(({ id }) => id === itemId);
   if (itemId && !item) return null;
-  const pictures = withFound(kept, found);
+  const picked = withFound(kept, found);
+  // The app can have ended after they went out.
+  const pictures = picked && item ? withoutArrived(picked, picked, sourceOf(item)) : picked;
   return {
     item,
     category,
