@@ -81,6 +81,8 @@ for (const { language, texts, troubles } of languages) {
       await button(words.placeOrder).click();
       await answer(words.orderInDoubt, user.myOrders);
       if (trouble === 'unanswered') break;
+      // The menu has a way back, too.
+      await expect(page.getByRole('heading', { name: user.myOrders })).toBeVisible();
       await button(common.back).click();
       await orderWithPoints();
     }
