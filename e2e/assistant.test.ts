@@ -303,6 +303,10 @@ test('a proposal goes into the cart once, however often it is tapped', async ({
   await button(page, en.aiAssistant.cartProposalConfirm).dblclick();
   await expect(page.getByText(en.aiAssistant.addedToCart)).toHaveCount(2);
   await expect(page.getByText(/^1 item/).last()).toBeVisible();
+  // It isn't offered once more after a look at something else.
+  await page.getByRole('tab', { name: en.mobileNav.profile }).click();
+  await openChat(page);
+  await expect(page.getByText(en.aiAssistant.addedToCart)).toHaveCount(2);
   await button(page, en.aiAssistant.clearChat).click();
   await expect(page.getByText(en.aiAssistant.title)).toBeVisible();
 });

@@ -94,7 +94,7 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
                 error={errorOf('street_no')}
               />
             </View>
-            <View style={styles.column}>
+            <View style={styles.shortColumn}>
               <Field {...textField('floor', text('addresses.floor'))} />
             </View>
             <View style={styles.column}>
@@ -161,5 +161,6 @@ const styles = StyleSheet.create({
   fields: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
   section: { marginTop: 8 },
   group: { gap: 12 },
-  column: { flex: 1 },
+  column: { flex: 5 },
+  shortColumn: { flex: 3 },
 });

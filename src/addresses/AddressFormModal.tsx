@@ -66,6 +66,8 @@ function useSave({ address, onClose, onSuccess }: Omit<Props, 'visible'>) {
       onSuccess?.(reply);
     },
     onError(_error, _payload, hasChangedHands) {
+      // It can have arrived all the same.
+      void client.invalidateQueries({ queryKey });
       if (hasChangedHands?.()) return;
       showAlert(text, address ? 'addresses.updateError' : 'addresses.addError');
     },

@@ -95,7 +95,12 @@ export function Chat({ userKey }: { userKey: string }) {
     openItem: items.openItem,
     openBusiness: cart.openBusiness,
     openCart: cart.openCart,
-    addProposal: cart.addProposal,
+    async addProposal(message) {
+      const proposal = message.answer?.proposal;
+      const outcome = proposal ? await cart.addProposal(proposal) : 'kept';
+      if (outcome === 'added') chat.noteAccepted(message);
+      return outcome;
+    },
     rate: chat.rate,
     chooseMeaning({ answer }, { label, labelKey, productQuery, quickAction, intent }) {
       const message = productQuery || answer?.clarification?.originalQuery;

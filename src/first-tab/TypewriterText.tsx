@@ -15,7 +15,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One line that types its phrases one after another, for ever. It rests while nobody sees it. */
+/**
+ * One line that types its phrases one after another, for ever; on a phone, the end of a long one
+ * stays in sight. It rests while nobody sees it.
+ */
 export function TypewriterText({ phrases, size, color, style }: Props) {
   const [typed, setTyped] = useState('');
   const { view, isSeen } = useSeen();
@@ -32,7 +35,7 @@ export function TypewriterText({ phrases, size, color, style }: Props) {
 
   return (
     <View ref={view} style={style} aria-hidden>
-      <Text size={size} color={color} numberOfLines={1}>
+      <Text size={size} color={color} numberOfLines={1} ellipsizeMode="head">
         {typed}
         <Text size={size} color={color} style={{ opacity: 0.55 }}>
           |

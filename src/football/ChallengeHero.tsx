@@ -27,7 +27,7 @@ export function ChallengeHero({ finalStartsAt, campaignEnded }: Props) {
   const [size, lineHeight] = TITLE[locale];
   return (
     <PictureCard
-      wash="linear-gradient(150deg, rgba(2, 6, 23, 0.74), rgba(45, 28, 92, 0.66) 55%, rgba(27, 18, 53, 0.72))"
+      wash="linear-gradient(150deg, rgba(2, 6, 23, 0.74), rgba(45, 28, 92, 0.78) 55%, rgba(27, 18, 53, 0.72))"
       style={styles.hero}
     >
       <Row gap={12} align="flex-start">

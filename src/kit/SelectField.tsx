@@ -48,7 +48,8 @@ export function SelectField({
           {!label && value ? <FieldCaption text={placeholder} /> : null}
           <Text
             anyLanguage
-            numberOfLines={1}
+            // A placeholder can be a whole sentence, which small phones would cut.
+            numberOfLines={value || notice ? 1 : 2}
             size={value || notice ? 15 : 13}
             color={value ? config.colors.fieldText : config.colors.placeholder}
             style={!label && value ? styles.belowCaption : undefined}
@@ -65,7 +66,7 @@ export function SelectField({
 
 const styles = StyleSheet.create({
   field: {
-    height: FIELD_HEIGHT,
+    minHeight: FIELD_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

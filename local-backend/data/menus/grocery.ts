@@ -69,7 +69,8 @@ function offersOf(goods: Goods, round: number, shift: number): ItemSeed[] {
   const chance = createChance(`${goods.name.en} ${brand.en}`);
   const unitPrice = goods.price * (goods.packed ? chance.between(0.8, 1.35) : 1);
   return goods.sizes.map((size): ItemSeed => {
-    const discount = chance.between(0, 1) < 0.12 && chance.pick([5, 10, 15, 25]);
+    // Whatever the price, these leave no broken dinars.
+    const discount = chance.between(0, 1) < 0.12 && chance.pick([10, 20, 30, 40]);
     return {
       name: nameOf(goods, size, goods.packed ? brand : undefined),
       price: Math.max(250, Math.round((unitPrice * priceFactor(size, goods.sizes)) / 250) * 250),

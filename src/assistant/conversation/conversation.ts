@@ -27,6 +27,7 @@ export type ConversationAction =
   | { type: 'noted'; message: AssistantMessage }
   | { type: 'typed' }
   | { type: 'rated'; id: string; rating: AssistantMessage['rating'] }
+  | { type: 'accepted'; id: string }
   | { type: 'languageChosen'; greeting: AssistantMessage | null }
   | { type: 'opened'; conversation: Conversation };
 
@@ -71,12 +72,9 @@ export function converse(state: Conversation, action: ConversationAction): Conve
       return isSame ? state : { ...state, clarifying: null, messages: kept };
     }
     case 'rated':
-      return {
-        ...state,
-        messages: messages.map((message) =>
-          message.id === action.id ? { ...message, rating: action.rating } : message,
-        ),
-      };
+      return changeMessage(state, action.id, { rating: action.rating });
+    case 'accepted':
+      return changeMessage(state, action.id, { isAccepted: true });
     case 'languageChosen': {
       const kept = withoutNotices(messages).filter(({ isGreeting }) => !isGreeting);
       const { greeting } = action;
@@ -86,6 +84,17 @@ export function converse(state: Conversation, action: ConversationAction): Conve
       return action.conversation;
   }
 }
+
+const changeMessage = (
+  state: Conversation,
+  id: string,
+  change: Partial<AssistantMessage>,
+): Conversation => ({
+  ...state,
+  messages: state.messages.map((message) =>
+    message.id === id ? { ...message, ...change } : message,
+  ),
+});
 
 const withoutNotices = (messages: AssistantMessage[]) =>
   messages.filter(({ role }) => role !== 'system');

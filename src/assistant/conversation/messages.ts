@@ -28,6 +28,8 @@ export interface AssistantMessage {
   request?: Request;
   answer?: AssistantAnswer | null;
   rating?: 'up' | 'down' | null;
+  /** What it proposed is in the cart. */
+  isAccepted?: boolean;
   /** The assistant's first words in a language. */
   isGreeting?: boolean;
   /** A failed request can be sent once more. */

@@ -111,6 +111,8 @@ export function useConversation(userKey: string) {
       await saved.catch(() => dispatch({ type: 'rated', id, rating: before }));
     },
 
+    noteAccepted: ({ id }: AssistantMessage) => dispatch({ type: 'accepted', id }),
+
     /** Asks for more about what was asked last: "cheaper (pizza)". */
     followUp(words: string) {
       const before = findLastQuestion(conversation)?.request;

@@ -38,7 +38,7 @@ export function PromptCard({ prompt, disabled, onPress }: Props) {
       <Text size={13} weight="semiBold" numberOfLines={2}>
         {text(`aiAssistant.prompts.${key}`)}
       </Text>
-      <Text size={11} color={ZEZ_COLORS.muted} numberOfLines={2}>
+      <Text size={11} color={ZEZ_COLORS.muted}>
         {text(`aiAssistant.promptSubtitles.${key}`)}
       </Text>
     </Touchable>

@@ -8,17 +8,24 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
+import type { AssistantMessage } from '../conversation/messages';
 import type { CartActionProposal } from '../protocol/records';
 import { cardFrame } from './cardFrame';
 import { CardButton } from './CardButton';
 import { useChatActions } from './chatActions';
 
+interface Props {
+  message: AssistantMessage;
+  proposal: CartActionProposal;
+}
+
 /** One item that the server proposes for the cart. */
-export function AIAssistantCartProposalCard({ proposal }: { proposal: CartActionProposal }) {
+export function AIAssistantCartProposalCard({ message, proposal }: Props) {
   const text = useText();
   const { addProposal } = useChatActions();
   const { data, isPending, mutate } = useSingleRequest(addProposal);
-  const isAdded = data === 'added';
+  // The message tells it, and not the request: this card can go and come back.
+  const isAdded = !!message.isAccepted;
   const { price, currency, quantity } = proposal;
   const name = proposal.itemName || text('aiAssistant.unknownItem');
   return (
@@ -54,7 +61,7 @@ export function AIAssistantCartProposalCard({ proposal }: { proposal: CartAction
           name={name}
           busy={isPending}
           disabled={isAdded}
-          onPress={() => mutate(proposal)}
+          onPress={() => mutate(message)}
         />
       </Row>
       {data === 'refused' ? (

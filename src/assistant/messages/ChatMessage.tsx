@@ -30,7 +30,7 @@ export const ChatMessage = memo(function ChatMessage({ message, isLatest, isClar
   return (
     <Entrance moves={isLatest && message.role !== 'user'}>
       <Bubble message={message} />
-      {answer ? <Cards answer={answer} /> : null}
+      {answer ? <Cards message={message} answer={answer} /> : null}
       <Chips message={message} isLatest={isLatest} isClarifying={isClarifying} />
       {answer && answer.serverMessageId !== null ? (
         <View style={styles.belowBubble}>
@@ -41,7 +41,7 @@ export const ChatMessage = memo(function ChatMessage({ message, isLatest, isClar
   );
 });
 
-function Cards({ answer }: { answer: AssistantAnswer }) {
+function Cards({ message, answer }: { message: AssistantMessage; answer: AssistantAnswer }) {
   const { items, businesses, cart, proposal, ingredientGroups, searchScope: scope } = answer;
   return (
     <>
@@ -56,7 +56,7 @@ function Cards({ answer }: { answer: AssistantAnswer }) {
         <AIAssistantBusinessCard key={`${business.id}-${place}`} business={business} />
       ))}
       {cart ? <AIAssistantCartCard cart={cart} actions={answer.suggestedActions} /> : null}
-      {proposal ? <AIAssistantCartProposalCard proposal={proposal} /> : null}
+      {proposal ? <AIAssistantCartProposalCard message={message} proposal={proposal} /> : null}
     </>
   );
 }

@@ -6,7 +6,6 @@ import type { CartOutcome } from '../cart/useCartActions';
 import type { AssistantMessage } from '../conversation/messages';
 import type {
   AssistantItemPreview,
-  CartActionProposal,
   ClarificationOption,
   RecipeAction,
   SearchScope,
@@ -21,7 +20,8 @@ export interface ChatActions {
   openItem: (item: AssistantItemPreview) => void;
   openBusiness: (id: Id) => void;
   openCart: () => void;
-  addProposal: (proposal: CartActionProposal) => Promise<CartOutcome>;
+  /** Puts into the cart what a message proposes. */
+  addProposal: (message: AssistantMessage) => Promise<CartOutcome>;
   rate: (message: AssistantMessage, rating: 'up' | 'down' | null) => Promise<void>;
   chooseMeaning: (message: AssistantMessage, option: ClarificationOption) => void;
   askSuggested: (action: SuggestedAction) => void;

@@ -80,7 +80,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    paddingEnd: 8,
+    // Leaves room for what small phones would cut of the placeholder behind it.
+    marginStart: -4,
+    paddingEnd: 6,
     borderEndWidth: 1,
     borderColor: config.colors.fieldBorder,
   },

@@ -36,7 +36,7 @@ export function PalvoBanner() {
               </Text>
             </Row>
           </DirectedView>
-          <Text size={13} color={config.colors.slateInk} numberOfLines={1}>
+          <Text size={12} color={config.colors.slateInk} numberOfLines={1}>
             {text('palvo.summary')}
           </Text>
           <Row gap={6} style={styles.button}>

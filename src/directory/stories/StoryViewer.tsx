@@ -1,120 +1,50 @@
-import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { lazyScreen } from '@/core/navigation/lazy';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { Icon } from '@/kit/Icon';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
-import { Picture } from '@/platform/Picture';
-import { Video } from '@/platform/Video';
 
-import { useMenuOpening } from '../businesses/useMenuOpening';
-import type { Story, StoryGroup } from './stories';
-import { StoryBars } from './StoryBars';
-import { StoryMenuBar, StoryStepper, StoryTouchZones } from './StoryControls';
-import { useStoryDrag } from './useStoryDrag';
+import type { StoryPlayerProps } from './StoryPlayer';
 
-interface Props {
+interface Props extends StoryPlayerProps {
   open: boolean;
-  groups: StoryGroup[];
-  /** The business whose ring was tapped. */
-  first: number;
-  onClose: () => void;
 }
 
+/** Most runs of the app open no story, so the start doesn't load what plays them. */
+const StoryPlayer = lazyScreen(() => import('./StoryPlayer'));
+
 /** Plays the stories of one business after the other. */
-export function StoryViewer({ open, onClose, ...stories }: Props) {
+export function StoryViewer({ open, ...stories }: Props) {
+  const text = useText();
   return (
     <FullSheet
       open={open}
-      onClose={onClose}
+      onClose={stories.onClose}
       label={stories.groups[stories.first]?.name}
       background="#000000"
       topColor="#000000"
     >
-      <Player {...stories} onClose={onClose} />
+      <StoryPlayer {...stories} />
+      <Touchable label={text('common.close')} onPress={stories.onClose} style={styles.close}>
+        <View style={styles.cross} />
+        <Icon icon="solar:close-circle-bold" width={32} color={ZEZ_COLORS.card} />
+      </Touchable>
     </FullSheet>
   );
 }
 
-/** Begins anew each time that the viewer opens, and keeps the stories that it began with. */
-function Player({ groups: current, first, onClose }: Omit<Props, 'open'>) {
-  const text = useText();
-  const menu = useMenuOpening();
-  const [groups] = useState(current);
-  const [place, setPlace] = useState({ group: first, story: 0 });
-  // Two ways to hold a story, which can overlap.
-  const [pressed, setPressed] = useState(false);
-  const [dragged, setDragged] = useState(false);
-  const paused = pressed || dragged;
-  const group = groups[place.group]!;
-  const story = group.stories[place.story]!;
-  const key = `${place.group} ${place.story}`;
-
-  function show(next: typeof place) {
-    setPressed(false);
-    setDragged(false);
-    setPlace(next);
-  }
-
-  /** Goes on to the next business after the last story, and ends after the last business. */
-  function step(by: 1 | -1) {
-    const next = groups[place.group + by];
-    if (group.stories[place.story + by]) show({ ...place, story: place.story + by });
-    else if (next) show({ group: place.group + by, story: by > 0 ? 0 : next.stories.length - 1 });
-    else onClose();
-  }
-
-  const drag = useStoryDrag({ onHold: setDragged, onStep: step, onClose });
-  return (
-    <Animated.View {...drag.handlers} style={[styles.panel, drag.style]}>
-      <StoryMedia key={key} story={story} paused={paused} />
-      <StoryTouchZones onHold={setPressed} onStep={step} />
-      <StoryBars
-        key={`bars ${key}`}
-        count={group.stories.length}
-        current={place.story}
-        paused={paused}
-        onEnd={() => step(1)}
-      />
-      <Touchable label={text('common.close')} onPress={onClose} style={styles.close}>
-        <Icon icon="solar:close-circle-bold" width={32} color={ZEZ_COLORS.card} />
-      </Touchable>
-      <StoryStepper
-        count={group.stories.length}
-        current={place.story}
-        onShow={(next) => show({ ...place, story: next })}
-      />
-      <StoryMenuBar
-        group={group}
-        story={story}
-        onPress={() => {
-          onClose();
-          menu.onPress(group.businessId);
-        }}
-      />
-    </Animated.View>
-  );
-}
-
-function StoryMedia({ story: { media, isVideo }, paused }: { story: Story; paused: boolean }) {
-  if (!media) {
-    return (
-      <View style={[StyleSheet.absoluteFill, styles.empty]}>
-        <Icon icon="solar:gallery-bold" width={80} color={config.colors.glassRim} />
-      </View>
-    );
-  }
-  return isVideo ? (
-    <Video source={media} stopped={paused} fit="contain" sound />
-  ) : (
-    <Picture source={media} fit="contain" style={StyleSheet.absoluteFill} />
-  );
-}
-
 const styles = StyleSheet.create({
-  panel: { flex: 1, backgroundColor: '#000000' },
+  /** Seen through the icon, also where the player can't be loaded and the ground is light. */
+  cross: {
+    position: 'absolute',
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    backgroundColor: '#000000',
+  },
   close: {
     position: 'absolute',
     top: 24,
@@ -124,5 +54,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  empty: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
 export const multiBusiness = {
   multiCart: 'Multi-business cart',
   oneOrder: 'One order',
-  restaurants: '{count} restaurants',
+  restaurants: '{count} {count|=2 restaurants|restaurants|restaurants|restaurant}',
   review: 'Review',
   mismatchTitle: 'Items from another business',
   mismatchBody: 'Start a new cart for this business, or combine both businesses in one cash-on-delivery order.',

@@ -38,7 +38,7 @@ export function BusinessBar({ business: { id, name }, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
   // Larger texts put the link below.
   bar: {
     flexWrap: 'wrap',

@@ -44,8 +44,8 @@ export function WorkingHours({ days, onChange, tried }: Props) {
 
   return (
     <Section icon="solar:clock-circle-linear" title={text('menuSettings.workingHours')}>
-      {days.map((day) => (
-        <View key={day.name} style={styles.day}>
+      {days.map((day, i) => (
+        <View key={day.name} style={[styles.day, i > 0 && styles.next]}>
           <Switch
             text={text(`menuSettings.${day.name}`)}
             on={!day.is_closed}
@@ -69,5 +69,6 @@ export function WorkingHours({ days, onChange, tried }: Props) {
 }
 
 const styles = StyleSheet.create({
-  day: { gap: 4, paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: ZEZ_COLORS.border },
+  day: { gap: 4 },
+  next: { paddingTop: 12, borderTopWidth: 1, borderTopColor: ZEZ_COLORS.border },
 });
