@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   active: { borderColor: ZEZ_COLORS.purple },
-  label: { lineHeight: 18, minHeight: 36, paddingHorizontal: 2 },
+  label: { lineHeight: 18, minHeight: 36 },
   thumb: { flex: 1 },
   sign: {
     flex: 1,

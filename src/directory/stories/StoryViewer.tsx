@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { lazyScreen } from '@/core/navigation/lazy';
 import { useText } from '@/i18n/LocaleProvider';
@@ -29,6 +29,7 @@ export function StoryViewer({ open, ...stories }: Props) {
     >
       <StoryPlayer {...stories} />
       <Touchable label={text('common.close')} onPress={stories.onClose} style={styles.close}>
+        <View style={styles.cross} />
         <Icon icon="solar:close-circle-bold" width={32} color={ZEZ_COLORS.card} />
       </Touchable>
     </FullSheet>
@@ -36,6 +37,14 @@ export function StoryViewer({ open, ...stories }: Props) {
 }
 
 const styles = StyleSheet.create({
+  /** Seen through the icon, also where the player can't be loaded and the ground is light. */
+  cross: {
+    position: 'absolute',
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    backgroundColor: '#000000',
+  },
   close: {
     position: 'absolute',
     top: 24,

@@ -8,17 +8,19 @@ import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
+import { usePanelNavigation } from '../../panel/usePanelNavigation';
 import { saveStep } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import type { StepProps } from './step';
 
 /** Saves a step and leads on; until then it is busy. A failure leaves everything as it was. */
 export function useStepSave(
-  { registration, nextStep }: StepProps,
+  { registration, nextStep, reload }: StepProps,
   step: number,
   failure: MessageKey,
 ) {
   const text = useText();
+  const navigation = usePanelNavigation();
   const queryClient = useQueryClient();
   const { run, busy, progress } = useUpload();
 
@@ -40,13 +42,16 @@ export function useStepSave(
       } catch (error) {
         console.warn('Error saving a step:', (error as Error).message);
         if (hasChangedHands()) return;
+        const isPast = answerOf(error)?.status === 409;
+        // It waits for its review already, or is no more.
+        if (isPast) void queryClient.invalidateQueries({ queryKey: ['owner'] });
+        // Approved meanwhile, it stands among the businesses. An empty form would tell of a loss.
+        if (isPast && registration && (await reload()) === null) {
+          return navigation.navigate('Dashboard');
+        }
         const reason = failureReason(text, error) || undefined;
         showToast({ kind: 'error', title: text(failure), text: reason, duration: 3000 });
         onRefused?.(refusedFields(error));
-        // The registration waits for its review already, or is no more.
-        if (answerOf(error)?.status === 409) {
-          void queryClient.invalidateQueries({ queryKey: ['owner'] });
-        }
       }
     });
 
