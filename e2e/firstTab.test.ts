@@ -9,6 +9,8 @@ const LIST = '/main/businesses-with-menu';
 const chooseCity = async (page: Page, province: string, city: string) => {
   await page.getByRole('button', { name: province, exact: true }).click();
   await page.getByRole('radio', { name: city, exact: true }).click();
+  // It takes the focus until it has gone.
+  await expect(page.getByRole('dialog')).toBeHidden();
 };
 
 test('a new customer sees what is open in their city, and is in a menu after one tap', async ({
@@ -124,7 +126,8 @@ test('a chosen city says where it was chosen what it lacks', async ({ page, open
   backend.faults.add({ path: '/main/businesses-with-menu', kind: 'reply', body: { data: [] } });
   await retry.click();
   await expect(page.getByText('Not in this city yet')).toBeInViewport();
-  await page.getByRole('button', { name: 'Change city' }).click();
+  // Where "Retry" was, a second click at once would count as one with the first.
+  await page.getByRole('button', { name: 'Change city' }).press('Enter');
   await expect(page.getByRole('button', { name: 'All cities' })).toBeVisible();
 });
 

@@ -14,7 +14,7 @@ export function useOwnPosition(mapIsOpen: boolean) {
   const [allowed, setAllowed] = useState(false);
 
   async function search() {
-    const found = await locate({ asks: false, last: 'otherwise' });
+    const found = await locate({ last: 'otherwise' });
     if (found) setPosition(found);
   }
 

@@ -2,12 +2,8 @@ import { offerSettings } from '@/core/chrome/offerSettings';
 import type { TextLookup } from '@/i18n/i18n';
 import { canAskToLocateInBackground } from '@/platform/backgroundLocation';
 import { showDialog } from '@/platform/dialogs';
-import {
-  askToLocate,
-  canAskToLocate,
-  getCurrentPosition,
-  offersLocation,
-} from '@/platform/location';
+import { locate } from '@/platform/locate';
+import { askToLocate, canAskToLocate, offersLocation } from '@/platform/location';
 
 import {
   getBackgroundPermissionState,
@@ -15,8 +11,6 @@ import {
   requestBackgroundPermissions,
 } from '../location/backgroundTracking';
 import { showDriverAlert } from '../driverAlert';
-
-const LONGEST_FIX_MS = 10000;
 
 /**
  * Where the driver begins a shift; an empty place when the device can't tell. Null when the driver
@@ -33,12 +27,8 @@ export async function locateForShift(text: TextLookup) {
   if (isBackgroundTrackingSupported() && (await getBackgroundPermissionState()) !== 'granted') {
     await askForAlways(text);
   }
-  try {
-    const { latitude, longitude } = await getCurrentPosition(LONGEST_FIX_MS);
-    return { lat: latitude, lng: longitude };
-  } catch {
-    return {};
-  }
+  const place = await locate();
+  return place ? { lat: place.latitude, lng: place.longitude } : {};
 }
 
 /** The phone's own question says nothing of why, and has its answer on a page of the settings. */
