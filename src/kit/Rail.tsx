@@ -129,7 +129,6 @@ function DirectedRail<Item>({
       ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
-      // Or, while a phone's keyboard is open, a tap would only close that.
       {...(snap && snapping(step, snap === 'page', inset))}
       contentContainerStyle={{ paddingHorizontal: inset }}
       onLayout={({ nativeEvent }) => measure({ view: nativeEvent.layout.width })}

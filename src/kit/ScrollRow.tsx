@@ -54,7 +54,6 @@ function DirectedRow({
       ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
-      // Or, while a phone's keyboard is open, a tap would only close that.
       contentContainerStyle={{ gap, paddingHorizontal: inset }}
       onLayout={({ nativeEvent }) => {
         widths.current.view = nativeEvent.layout.width;

@@ -8,7 +8,7 @@ import { CATEGORY_NAMES } from './records/readOwnMenu';
 
 type Body = object;
 
-const SOUGHT = { because: 'The next try of the form looks for what has arrived.' };
+const SOUGHT = { because: 'The form itself looks for what has arrived.' };
 
 const ITEMS = '/panel/business/menu/items';
 const SETTINGS = '/panel/business/menu/settings';
