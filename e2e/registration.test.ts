@@ -222,9 +222,9 @@ test('an owner adds a service, and somebody who gives it', async ({ page, openAp
   await expect(page.getByRole('button', { name: 'Edit Hemming' })).toBeVisible();
   await expect(page.getByText('15,000 IQD')).toBeVisible();
   await page.getByRole('button', { name: 'Edit Hemming' }).click();
-  await page.getByRole('dialog').getByLabel('Discounted price').fill('12000');
+  await page.getByRole('dialog').getByLabel('Discounted price').fill('13500');
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
-  await expect(page.getByText('12,000 IQD')).toBeVisible();
+  await expect(page.getByText('13,500 IQD')).toBeVisible();
   await page
     .getByRole('button', { name: /disable this service/ })
     .last()
