@@ -163,14 +163,15 @@ test('the next owner hears nothing of what the former one was saving', async ({
 /** Everything is pressed twice, as fast as a finger can. */
 function meet(page: Page) {
   async function tapTwice(target: Locator) {
-    await target.click({ trial: true });
+    // While it is looked for, a sheet can bring a newer one of that name.
+    await expect(() => target.click({ trial: true, timeout: 2000 })).toPass();
     const { x, y, width, height } = (await target.boundingBox())!;
     await page.mouse.click(x + width / 2, y + height / 2);
     await page.mouse.down({ clickCount: 2 });
     await page.mouse.up({ clickCount: 2 });
   }
-  const press = (name: string) =>
-    tapTwice(page.getByRole('button', { name }).filter({ visible: true }).last());
+  const press = (name: string, place: Page | Locator = page) =>
+    tapTwice(place.getByRole('button', { name }).filter({ visible: true }).last());
   const pressText = (text: string) =>
     tapTwice(page.getByText(text, { exact: true }).filter({ visible: true }).last());
   async function totalOf(label: string) {
@@ -193,9 +194,11 @@ function meet(page: Page) {
       await tapTwice(page.getByRole('tab', { name: 'Home' }).last());
       await pressText(business);
       await pressText(item);
-      await press('Add to Cart');
+      // The menu below it has such buttons too.
+      const sheet = page.getByRole('dialog');
+      await press('Add to Cart', sheet);
       if (answer) await press(answer);
-      await press('View cart');
+      await press('View cart', sheet);
     },
 
     /** Gives the total that was shown. */
@@ -233,8 +236,7 @@ function meet(page: Page) {
   };
 }
 
-/** The first order arrives, but nobody hears of it. */
-/** For one order, which the app sends again at once. */
+/** The first order arrives, but nobody hears of it, not even when the app sends it again at once. */
 const loseAnswer = (page: Page, path: string) =>
   page.route(
     `**/api${path}`,
