@@ -55,7 +55,7 @@ test('an order costs what was shown, whatever changes on the way to it', async (
     const question = page.getByRole('dialog').filter({ hasText: 'The price has changed' });
     await expect(question).toBeVisible();
     await question.getByRole('button', { name: 'OK' }).click();
-    expect(await readTotal(page, 'Total')).not.toBe(total);
+    await expect.poll(() => readTotal(page, 'Total')).not.toBe(total);
   }
 
   const before = backend.state.orders.length;
@@ -82,7 +82,7 @@ test('so does an order from several businesses', async ({ page, openApp, backend
     await button(page, 'Place grouped order').click();
     const question = page.getByRole('dialog').filter({ hasText: 'The price has changed' });
     await question.getByRole('button', { name: 'OK' }).click();
-    expect(await readTotal(page, 'Estimated total')).toBeGreaterThan(total);
+    await expect.poll(() => readTotal(page, 'Estimated total')).toBeGreaterThan(total);
   }
 
   const before = backend.state.orders.length;

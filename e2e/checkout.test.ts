@@ -173,7 +173,8 @@ function meetCustomer(page: Page, backend: Backend, { menuPage: words, mobileNav
       const businessId = Math.floor(itemId / 10000);
       await tapText(await nameAt(`${businessId}/items/${itemId}`));
       for (const choice of choices) await sheet.getByRole('radio').nth(choice).click();
-      await button(words.addToCart).click();
+      // The menu below it has such buttons too.
+      await sheet.getByRole('button', { name: words.addToCart }).last().click();
       await confirm?.();
       await expect(sheet.getByRole('button', { name: words.viewCart })).toBeVisible();
       await closeSheet();

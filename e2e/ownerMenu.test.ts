@@ -10,6 +10,10 @@ const GRILL = 101;
 const CLOTHES = 126;
 const PHOTO = 'src/assets/brand/icon.png';
 
+/** In the sheet that has come up; the list behind the form has such buttons too. */
+const choose = (page: Page, name: string) =>
+  page.getByRole('dialog').last().getByRole('radio', { name }).click();
+
 const acknowledge = async (page: Page, message: string) => {
   await expect(page.getByText(message).last()).toBeVisible();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
@@ -28,7 +32,7 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   await form.getByLabel('Product name (EN) *').fill('Shirin coat');
   await form.getByLabel('Price *').fill('٥٥٬٠٠٠');
   await form.getByRole('button', { name: /^Category/ }).click();
-  await page.getByRole('radio', { name: 'Tops' }).last().click();
+  await choose(page, 'Tops');
   for (const name of ['Upload Image', 'Add more images']) {
     const chooser = page.waitForEvent('filechooser');
     await form.getByRole('button', { name }).click();
@@ -144,7 +148,7 @@ test('a change whose answer gets lost is no failure, and is there once', async (
   await form.getByLabel('Name (EN) *').fill('Lentil soup of the day');
   await form.getByLabel('Price *').fill('3000');
   await form.getByRole('button', { name: /^Category/ }).click();
-  await page.getByRole('radio', { name: 'From the pot' }).last().click();
+  await choose(page, 'From the pot');
   await form.getByRole('button', { name: 'Add Item' }).click();
   await expect(form).toBeHidden();
   await expect(page.getByRole('button', { name: /Edit: Lentil soup of/ })).toHaveCount(1);
