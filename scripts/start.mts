@@ -3,15 +3,16 @@
  * and opened on the emulator or phone that is connected.
  */
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
 
 import { serveBackend } from './serveBackend';
 
-const APP_PORT = 8081;
-
 const isForAndroid = process.argv.includes('android');
 const backend = await serveBackend();
+const port = await findFreePort(8081);
 const command = isForAndroid ? ['run:android'] : ['start', '--web'];
-const app = spawn('npx', ['expo', ...command, '--port', String(APP_PORT)], {
+const app = spawn('npx', ['expo', ...command, '--port', String(port)], {
   stdio: 'inherit',
   env: {
     ...process.env,
@@ -20,10 +21,22 @@ const app = spawn('npx', ['expo', ...command, '--port', String(APP_PORT)], {
     BROWSER: 'none',
   },
 });
-if (!isForAndroid) console.log(`\nOpen Ziruzi at http://localhost:${APP_PORT}`);
+if (!isForAndroid) console.log(`\nOpen Ziruzi at http://localhost:${port}`);
 console.log(`\nBackend: ${backend.url}\n`);
 
 app.on('exit', async (code) => {
   await backend.close();
   process.exit(code ?? 0);
 });
+
+/** This port, or the next one that nobody listens to: at a taken one, another app would open. */
+async function findFreePort(port: number): Promise<number> {
+  const server = createServer().listen(port);
+  try {
+    await once(server, 'listening');
+  } catch {
+    return findFreePort(port + 1);
+  }
+  server.close();
+  return port;
+}
