@@ -2,6 +2,8 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
+import { noteServerTime } from '@/core/api/serverClock';
+
 import { answerRequests, neverAnswer } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
 
@@ -144,4 +146,18 @@ test('each new delivery brings points once', async () => {
   });
   await pass(10000);
   expect(mockRefreshPoints).toHaveBeenCalledTimes(2);
+});
+
+test('what has just ended stays near, also on a phone whose clock is hours ahead', async () => {
+  const now = Date.now() - 3 * 3_600_000;
+  noteServerTime(new Date(now).toUTCString(), Date.now());
+  const endedBefore = (minutes: number, id: number) => ({
+    id,
+    status: 'delivered',
+    delivered_at: new Date(now - minutes * 60_000).toISOString(),
+  });
+  answers['menu-orders'] = () => ({ data: [endedBefore(60, 1), endedBefore(10, 2)] });
+  answers['order-groups'] = () => ({ data: [] });
+  await openOrders();
+  expect(shown()).toEqual(['#2', '#1']);
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { serverNow } from '@/core/api/serverClock';
 import BottomNavBar from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { openTab } from '@/core/navigation/openTab';
@@ -27,7 +28,7 @@ export default function MyOrdersScreen() {
   const text = useText();
   const navigation = useNavigation();
   const [barHeight, setBarHeight] = useState(0);
-  const [openedAt] = useState(() => Date.now());
+  const [openedAt] = useState(serverNow);
   const { data, failed, refreshing, refresh } = useMyOrders();
   const { isGuest } = useAuth();
   const reload = { refreshing, onRefresh: () => void refresh() };
