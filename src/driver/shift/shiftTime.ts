@@ -9,6 +9,6 @@ export function formatShiftClock(seconds: unknown) {
   return hours ? `${hours}:${twoDigits(minutes)}:${rest}` : `${minutes}:${rest}`;
 }
 
-/** The seconds since a shift began. None when the phone's clock is behind the server's. */
+/** The seconds since a shift began, which can lie a little ahead: the server's clock is an estimate. */
 export const elapsedSeconds = (startedAt: number | null, now: number) =>
   startedAt === null ? 0 : Math.max(0, Math.floor((now - startedAt) / 1000));
