@@ -1,6 +1,6 @@
-import { partsOf } from '../orders/groupParts';
+import { isCollected, partsOf } from '../orders/groupParts';
 import { codeOf, grandTotalOf } from '../orders/orderGroups';
-import { advance, hasReached, progressOf } from '../orders/progress';
+import { advance, progressOf } from '../orders/progress';
 import { ok, refuse, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Order, OrderGroup, Person } from '../records';
 import type { State } from '../state';
@@ -49,32 +49,32 @@ function describeGroup(group: OrderGroup, state: State) {
         business_name: name,
         business_address: address,
         notes: part.notes ?? null,
-        status: isCollected(part) ? 'delivery_picked' : 'pending_driver',
+        status: isCollected(part, parts) ? 'delivery_picked' : 'pending_driver',
       };
     }),
   };
 }
-
-const isCollected = (part: Order) => part.isCollected || hasReached(part, 'collected');
 
 export const acceptGroup = driversOnly(({ person, params }, state) => {
   const group = state.orderGroups.find(({ id }) => id === wholeNumber(params.id));
   return accept(person, group ? partsOf(state, group) : []);
 });
 
+const areCollected = (parts: Order[]) => parts.every((part) => isCollected(part, parts));
+
 /** After the last stop, all parts are on their way to the customer. */
 export const collectPart = stepOfMine(({ parts, params: { pickupId } }) => {
   const part = parts.find(({ id }) => id === wholeNumber(pickupId));
   if (!part) return refuse(404, 'There is no such stop.');
-  if (isCollected(part)) return refuse(409, 'You have this part already.');
+  if (isCollected(part, parts)) return refuse(409, 'You have this part already.');
   part.isCollected = true;
-  if (parts.every(isCollected)) for (const one of parts) advance(one, 'collected');
+  if (areCollected(parts)) for (const one of parts) advance(one, 'collected');
   return ok({ message: 'Picked up.' });
 });
 
 export const deliverGroup = stepOfMine(({ group, parts, body }) => {
   if (isOver(parts[0]!)) return refuse(409, 'This order is delivered already.');
-  if (!parts.every(isCollected)) return refuse(409, 'Some parts are not collected yet.');
+  if (!areCollected(parts)) return refuse(409, 'Some parts are not collected yet.');
   const { amount_collected: amount, collection_confirmed: isConfirmed } = body;
   if (isConfirmed !== true || !Number.isSafeInteger(amount) || Number(amount) < 0) {
     return refuse(422, 'Please say how much you have collected.');
