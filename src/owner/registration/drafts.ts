@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { isRecord, readRecord } from '@/core/api/records';
+import { isRecord, valueAt } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
@@ -23,22 +23,21 @@ export const restoreDrafts = () => (restoring ??= restore());
 
 async function restore() {
   const content = (await device.restore())?.content;
-  if (isRecord(content)) useDrafts.setState(readDrafts(await photos.restore(content)));
+  if (isRecord(content)) useDrafts.setState(pickDrafts(await photos.restore(content)));
   useDrafts.subscribe((drafts) => {
     photos.keep(drafts);
     device.saveSoon(withoutEmpty(drafts));
   });
 }
 
-const readDrafts = (content: ServerRecord): Drafts =>
+/** Only what has the shape of drafts: another version of the app can have kept something else. */
+const pickDrafts = (content: ServerRecord) =>
   Object.fromEntries(
-    Object.entries(content).map(([name, draft]) => {
-      const { typed, opened } = readRecord(draft);
-      // Earlier versions of the app kept only what was typed.
-      const isWhole = isRecord(typed) && isRecord(opened);
-      return [name, isWhole ? { typed, opened } : { typed: readRecord(draft), opened: {} }];
-    }),
+    Object.entries(content).filter((entry): entry is [string, Draft] => isDraft(entry[1])),
   );
+
+const isDraft = (draft: unknown) =>
+  isRecord(valueAt(draft, 'typed')) && isRecord(valueAt(draft, 'opened'));
 
 const withoutEmpty = (drafts: Drafts) =>
   Object.fromEntries(
