@@ -90,8 +90,8 @@ async function change(sent: Change): Promise<unknown> {
   if (typeof ifLost === 'object') return (await send(sent))?.data;
 
   const name = nameOf(sent);
-  const before = inDoubt.get(name);
-  const doubt = before && Date.now() - before.at < DOUBT_MS ? before : undefined;
+  forgetOldDoubts();
+  const doubt = inDoubt.get(name);
   const question = doubt?.question ?? ifLost;
   try {
     const found = doubt && (await ask(question));
@@ -103,6 +103,11 @@ async function change(sent: Change): Promise<unknown> {
     if (isFinal(error)) inDoubt.delete(name);
     throw error;
   }
+}
+
+/** Their names hold all that was sent, which can be a password. */
+function forgetOldDoubts() {
+  for (const [name, { at }] of inDoubt) if (Date.now() - at >= DOUBT_MS) inDoubt.delete(name);
 }
 
 /** Sends a change, and looks for its outcome elsewhere when no answer comes. */
