@@ -225,6 +225,7 @@ test('an owner adds a service, and somebody who gives it', async ({ page, openAp
   await page.getByRole('dialog').getByLabel('Discounted price').fill('13500');
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('13,500 IQD')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page
     .getByRole('button', { name: /disable this service/ })
     .last()
@@ -271,9 +272,11 @@ test('an owner changes the photos of a business, its categories and its address'
     await card('A dress').click();
     await sheet.getByRole('textbox').first().fill('A red dress');
     await sheet.getByRole('button', { name: 'Save' }).click();
+    await expect(sheet).toHaveCount(0);
     await expect(card('A red dress')).toHaveCount(1);
     await page.getByRole('button', { name: 'Delete A red dress' }).click();
     await form.button('buttons.yes').click();
+    await expect(page.getByText(form.say(`${list}.toastDeleted`))).toBeVisible();
     await expect(card('A red dress')).toHaveCount(0);
   }
 
