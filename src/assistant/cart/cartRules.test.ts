@@ -1,3 +1,5 @@
+import { noteServerTime } from '@/core/api/serverClock';
+
 import { readItem } from '../protocol/readPreviews';
 import { buildAssistantCartItem, canDirectAddAssistantItem, getDirectAddPrice } from './cartRules';
 
@@ -25,8 +27,13 @@ test.each([
   expect(canDirectAddAssistantItem(readItem({ ...item, ...more }))).toBe(false);
 });
 
-test('an item of an old chat is looked up in its menu, where its price is that of today', () => {
-  const toldAgo = (hours: number) => readItem(item, Date.now() - hours * 3_600_000);
+test.each([
+  ['right', 0],
+  ['two days behind', 48],
+])('an item of an old chat is looked up in its menu by a phone whose clock is %s', (_, behind) => {
+  const now = Date.now() + behind * 3_600_000;
+  noteServerTime(new Date(now).toUTCString(), Date.now());
+  const toldAgo = (hours: number) => readItem(item, now - hours * 3_600_000);
   expect([3, 30].map(toldAgo).map(canDirectAddAssistantItem)).toEqual([true, false]);
 });
 

@@ -1,3 +1,4 @@
+import { serverNow } from '@/core/api/serverClock';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
@@ -12,7 +13,7 @@ const DAY_MS = 86_400_000;
 
 /** Old chats keep the prices of their time. The menu has those of today. */
 export const isPriceCurrent = ({ pricedAt }: { pricedAt: number }) =>
-  Date.now() - pricedAt < DAY_MS;
+  serverNow() - pricedAt < DAY_MS;
 
 /** Whether nothing is left to choose, to ask or to find out. Its business may be closed. */
 export const canDirectAddAssistantItem = (item: AssistantItemPreview) =>

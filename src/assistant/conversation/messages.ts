@@ -1,3 +1,4 @@
+import { serverNow } from '@/core/api/serverClock';
 import type { AppLanguage } from '@/i18n/languages';
 import { textIn } from '@/i18n/i18n';
 
@@ -44,7 +45,7 @@ export const makeMessage = (
   id: makeMessageId(role),
   role,
   text,
-  createdAt: Date.now(),
+  createdAt: serverNow(),
   ...more,
 });
 

@@ -5,6 +5,7 @@ import {
   readFiniteNumber,
   valueAt,
 } from '@/core/api/records';
+import { serverNow } from '@/core/api/serverClock';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeAppLanguage, type AppLanguage } from '@/i18n/languages';
@@ -61,7 +62,7 @@ export function readReply(body: unknown, question: string): AssistantReply {
       ...readAnswer({
         record,
         meta,
-        at: Date.now(),
+        at: serverNow(),
         resultType: isQuestion
           ? 'clarification'
           : (findType(record.result_type, RESULT_TYPES) ??
@@ -86,7 +87,7 @@ export function readReply(body: unknown, question: string): AssistantReply {
 }
 
 /** The messages of a stored chat that have something to show, in its order. */
-export function mapStoredAiMessages(messages: unknown, now = Date.now()) {
+export function mapStoredAiMessages(messages: unknown, now = serverNow()) {
   const ids = new Set<string>();
   return toRecords(messages)
     .map((record, place) => {

@@ -1,5 +1,6 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { isRecord, readFiniteNumber, valueAt } from '@/core/api/records';
+import { serverNow } from '@/core/api/serverClock';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeCurrency } from '@/i18n/money';
 
@@ -12,7 +13,7 @@ import type {
   IngredientGroup,
 } from './records';
 
-export function readItem(record: ServerRecord, pricedAt = Date.now()): AssistantItemPreview {
+export function readItem(record: ServerRecord, pricedAt = serverNow()): AssistantItemPreview {
   const price = readFiniteNumber(record.price) ?? null;
   const finalPrice = readFiniteNumber(record.final_price) ?? null;
   return {

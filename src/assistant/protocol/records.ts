@@ -26,7 +26,7 @@ export interface AssistantItemPreview {
   price: number | null;
   /** After the discount. */
   finalPrice: number | null;
-  /** When the prices were told, in milliseconds since the epoch. */
+  /** When the prices were told, by the server's clock: old chats come with its times. */
   pricedAt: number;
   currency: Currency;
   /** Whole, and 0 without a discount. */
