@@ -17,6 +17,13 @@ test.each([
   expect(useFavoritesStore.getState().favorites.map(({ id }) => id)).toEqual(ids);
 });
 
+test('the first business that is saved in a run joins those of the last one', async () => {
+  await keyValueStore.set('favorites', '[{"id":12}]');
+  useFavoritesStore.setState({ favorites: [], initialized: false });
+  await useFavoritesStore.getState().toggleFavorite(readBusiness({ id: 13 }));
+  expect(await keyValueStore.get('favorites')).toBe('[{"id":12},{"id":13}]');
+});
+
 test('a saved business is kept, and goes by its own id only', async () => {
   const { toggleFavorite, isFavorite } = useFavoritesStore.getState();
   useFavoritesStore.setState({ favorites: [] });

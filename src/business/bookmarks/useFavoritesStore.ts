@@ -25,6 +25,8 @@ export const useFavoritesStore = create<FavoritesStore>((set, get) => {
     if (get().initialized) return;
     try {
       const stored: unknown = JSON.parse((await keyValueStore.get(ENTRY)) ?? '[]');
+      // Somebody else may have asked as well, and changed them already.
+      if (get().initialized) return;
       if (Array.isArray(stored)) set({ favorites: readEach(stored, readBusiness) });
     } catch (error) {
       console.warn('Error loading favorites:', String(error));
@@ -32,8 +34,13 @@ export const useFavoritesStore = create<FavoritesStore>((set, get) => {
     set({ initialized: true });
   }
 
-  /** What can't be written stays for as long as the app runs. */
-  async function keep(favorites: Business[], failure: string) {
+  /**
+   * Changes the list, once it is known: it would lose what the last run kept. What can't be written
+   * stays for as long as the app runs.
+   */
+  async function change(list: (known: Business[]) => Business[], failure: string) {
+    await loadFavorites();
+    const favorites = list(get().favorites);
     set({ favorites });
     await keyValueStore
       .set(ENTRY, JSON.stringify(favorites.map(sourceOf)))
@@ -43,13 +50,10 @@ export const useFavoritesStore = create<FavoritesStore>((set, get) => {
   const isFavorite = (id: Id) => get().favorites.some((business) => business.id === id);
 
   const addFavorite = (business: Business) =>
-    keep([...get().favorites, business], 'Error saving favorite:');
+    change((known) => [...known, business], 'Error saving favorite:');
 
   const removeFavorite = (id: Id) =>
-    keep(
-      get().favorites.filter((business) => business.id !== id),
-      'Error removing favorite:',
-    );
+    change((known) => known.filter((business) => business.id !== id), 'Error removing favorite:');
 
   return {
     favorites: [],
@@ -58,7 +62,10 @@ export const useFavoritesStore = create<FavoritesStore>((set, get) => {
     isFavorite,
     addFavorite,
     removeFavorite,
-    toggleFavorite: (business) =>
-      business.id && isFavorite(business.id) ? removeFavorite(business.id) : addFavorite(business),
+    async toggleFavorite(business) {
+      await loadFavorites();
+      const { id } = business;
+      await (id && isFavorite(id) ? removeFavorite(id) : addFavorite(business));
+    },
   };
 });
