@@ -32,7 +32,6 @@ export function usePrediction() {
 
   const { mutate, isPending, variables } = useMutation({
     mutationKey: SUBMISSION,
-    // Kept back until there is a connection again, it would come when nobody expects it any more.
     mutationFn: ({ match, choice }: Choosing) => submitFootballPrediction(match.id!, choice),
     async onSuccess() {
       showToast({

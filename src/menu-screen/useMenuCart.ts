@@ -42,7 +42,7 @@ export function useMenuCart(businessId: string) {
   const [isOpen, setOpen] = useState(false);
   const returnTarget = useRef<CartReturnTarget>(null);
 
-  /** False when the cart is another screen's, or there is none. */
+  /** Opens the cart here, or leads to the screen that has it. */
   function openMenuCart(target: CartReturnTarget | null = null) {
     returnTarget.current = null;
     if (useMultiBusinessCartStore.getState().groups.length) {

@@ -14,6 +14,7 @@ export function useListCity(opened?: City) {
   const { city, restored } = useMenusCity();
   useEffect(() => void restoreMenusCity(), []);
 
+  // Not for good, as the app's own choice is: after all cities, the next start may look for one.
   function chooseCity(picked: City | null) {
     setOwn(picked);
     showCity(picked);
