@@ -3,6 +3,7 @@ import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartSto
 import { readFiniteNumber } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { SessionUser } from '@/core/session/sessionCheck';
+import { commaIn } from '@/i18n/comma';
 import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 
@@ -54,7 +55,7 @@ function getCartInUse(language: AppLanguage): CartInUse {
       businessId: groups[0]!.businessId,
       // One of two names would stand for both.
       owners: names.every(Boolean)
-        ? names.join(language === 'en' ? ', ' : '، ')
+        ? names.join(`${commaIn(language)} `)
         : textIn(language)('multiBusiness.restaurants', undefined, { count: names.length }),
     };
   }

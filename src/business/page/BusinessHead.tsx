@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { openTab } from '@/core/navigation/openTab';
+import { commaIn } from '@/i18n/comma';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatNumber } from '@/i18n/numbers';
 import { Icon } from '@/kit/Icon';
@@ -13,7 +14,6 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { BusinessProfile, CategoryLabel } from '../record/businessProfile';
-import { commaIn } from './comma';
 
 /** Who it is, of which trade, and how many have it among their favourites. */
 export function BusinessHead({ business }: { business: BusinessProfile }) {

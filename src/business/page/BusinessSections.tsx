@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { partsOfPlace } from '@/core/records/cityName';
 import type { TravelEstimate } from '@/core/records/travelEstimate';
+import { commaIn } from '@/i18n/comma';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Pill } from '@/kit/Pill';
@@ -11,7 +12,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { BusinessProfile } from '../record/businessProfile';
 import { Reviews } from '../reviews/Reviews';
-import { commaIn } from './comma';
 import { ContactRows } from './ContactRows';
 import { Directions } from './Directions';
 import { PageSection } from './PageSection';

@@ -2,6 +2,7 @@ import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { firstText, readEach, sourceOf, valueAt } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import { partsOfPlace } from '@/core/records/cityName';
+import { commaIn } from '@/i18n/comma';
 import type { ContentLanguage } from '@/i18n/languages';
 
 import { firstPhoto } from '../pictures/pictures';
@@ -33,8 +34,7 @@ export function readBusinessCard(business: Business, language: ContentLanguage) 
     paysSafely: readEach(record.prices, ({ safe_payment }) => saysYes(safe_payment)).some(Boolean),
     rating: formatRating(record.reviews_rating_sum),
     city,
-    place:
-      province && city ? partsOfPlace(province, city).join(language === 'en' ? ', ' : '، ') : '',
+    place: province && city ? partsOfPlace(province, city).join(`${commaIn(language)} `) : '',
     categories: categories.slice(0, SHOWN_CATEGORIES),
     /** How many categories there are beyond those. */
     furtherCategories: Math.max(0, categories.length - SHOWN_CATEGORIES),

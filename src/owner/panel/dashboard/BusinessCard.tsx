@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { commaIn } from '@/business/page/comma';
 import { partsOfPlace } from '@/core/records/cityName';
+import { commaIn } from '@/i18n/comma';
 import type { MessageKey } from '@/i18n/i18n';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
