@@ -22,24 +22,6 @@ export const createStory = async (
 export const deleteStory = async (businessId: Id, storyId: Id) =>
   deleteChange(idPath`/panel/business/${businessId}/stories/${storyId}`);
 
-export const getBusinessPosts = async (businessId: Id, params: Params = {}) =>
-  getJson(idPath`/businesses/${businessId}/posts`, params, { auth: false });
-
-export const createPost = async (businessId: Id, form: FormData, ifLost: IfLost) =>
-  postMultipart(idPath`/panel/business/${businessId}/posts`, form, ifLost);
-
-export async function updatePost(businessId: Id, postId: Id, form: FormData) {
-  form.append('_method', 'PUT');
-  return postMultipart(idPath`/panel/business/${businessId}/posts/${postId}`, form, 'sendAgain');
-}
-
-export const deletePost = async (businessId: Id, postId: Id) =>
-  deleteChange(idPath`/panel/business/${businessId}/posts/${postId}`);
-
-/** What the businesses that the user follows have published. */
-export const getFeedPosts = (params: Params = {}) => getJson('/user/feed/posts', params);
-export const getFeedStories = () => getJson('/user/feed/stories');
-
 /** Sends a form with a file. A refusal carries its `message`, also when it came as plain text. */
 async function postMultipart(
   path: string,
@@ -59,3 +41,23 @@ async function postMultipart(
 }
 
 const wrapText = (body: unknown) => (isRecord(body) ? body : { message: body });
+
+// No screen calls what follows yet.
+
+export const getBusinessPosts = async (businessId: Id, params: Params = {}) =>
+  getJson(idPath`/businesses/${businessId}/posts`, params, { auth: false });
+
+export const createPost = async (businessId: Id, form: FormData, ifLost: IfLost) =>
+  postMultipart(idPath`/panel/business/${businessId}/posts`, form, ifLost);
+
+export async function updatePost(businessId: Id, postId: Id, form: FormData) {
+  form.append('_method', 'PUT');
+  return postMultipart(idPath`/panel/business/${businessId}/posts/${postId}`, form, 'sendAgain');
+}
+
+export const deletePost = async (businessId: Id, postId: Id) =>
+  deleteChange(idPath`/panel/business/${businessId}/posts/${postId}`);
+
+/** What the businesses that the user follows have published. */
+export const getFeedPosts = (params: Params = {}) => getJson('/user/feed/posts', params);
+export const getFeedStories = () => getJson('/user/feed/stories');

@@ -27,7 +27,10 @@ const NOTHING = { service: null as ServicePrice | null, day: '', time: '' };
 const ANNOUNCED_MS = 1000;
 const OPENED_MS = 2500;
 
-/** An appointment for a service of a business: a day, then one of its times, then the booking. */
+/**
+ * An appointment for a service of a business: a day, then one of its times, then the booking. No
+ * screen calls it yet.
+ */
 export function useBooking(pageId: string, business: BusinessProfile) {
   const text = useText();
   const { locale } = useLocale();

@@ -33,6 +33,11 @@ export async function prefetchMenuBuyAgain(businessId: BusinessId) {
   return reply;
 }
 
+const currentQuery = (businessId: BusinessId) =>
+  buyAgainQuery(normalizeBusinessId(businessId), getUserKey(useUserStore.getState().user));
+
+// No screen calls what follows yet.
+
 export function getMenuBuyAgainFromCache(businessId: BusinessId) {
   const state = queryClient.getQueryState(currentQuery(businessId).queryKey);
   return state && Date.now() - state.dataUpdatedAt <= FRESH_MS ? (state.data ?? null) : null;
@@ -40,6 +45,3 @@ export function getMenuBuyAgainFromCache(businessId: BusinessId) {
 
 export const setMenuBuyAgainCache = (businessId: BusinessId, reply: unknown) =>
   queryClient.setQueryData(currentQuery(businessId).queryKey, reply);
-
-const currentQuery = (businessId: BusinessId) =>
-  buyAgainQuery(normalizeBusinessId(businessId), getUserKey(useUserStore.getState().user));

@@ -53,22 +53,6 @@ export function menuItemsPageQuery(...specifier: PageSpecifier) {
   });
 }
 
-/** The page in memory, as long as it is fresh. */
-export function getCachedMenuItemsPayload(...specifier: PageSpecifier): MenuItemsPage | null {
-  const state = queryClient.getQueryState(menuItemsPageQuery(...specifier).queryKey);
-  const isFresh = !!state && Date.now() - state.dataUpdatedAt <= FRESH_MS;
-  return isFresh && isValidMenuItemsCachePayload(state.data) ? state.data! : null;
-}
-
-export function setCachedMenuItemsPayload(
-  reply: MenuItemsPage | null | undefined,
-  ...specifier: PageSpecifier
-) {
-  if (!reply || !isValidMenuItemsCachePayload(reply)) return;
-  keepNewestAnswers(ALL_PAGES, MOST_PAGES);
-  queryClient.setQueryData(menuItemsPageQuery(...specifier).queryKey, reply);
-}
-
 /** Whether a page is worth keeping: one that is empty or has an odd item in it is asked for anew. */
 export const isValidMenuItemsCachePayload = (page: unknown) =>
   typeof page === 'object' && page !== null && hasSoundItems(page);
@@ -112,6 +96,24 @@ export function getMenuItemsCacheKey(
     perPage || PAGE_SIZE,
     sent.join('|'),
   ].join('::');
+}
+
+// No screen calls what follows yet.
+
+/** The page in memory, as long as it is fresh. */
+export function getCachedMenuItemsPayload(...specifier: PageSpecifier): MenuItemsPage | null {
+  const state = queryClient.getQueryState(menuItemsPageQuery(...specifier).queryKey);
+  const isFresh = !!state && Date.now() - state.dataUpdatedAt <= FRESH_MS;
+  return isFresh && isValidMenuItemsCachePayload(state.data) ? state.data! : null;
+}
+
+export function setCachedMenuItemsPayload(
+  reply: MenuItemsPage | null | undefined,
+  ...specifier: PageSpecifier
+) {
+  if (!reply || !isValidMenuItemsCachePayload(reply)) return;
+  keepNewestAnswers(ALL_PAGES, MOST_PAGES);
+  queryClient.setQueryData(menuItemsPageQuery(...specifier).queryKey, reply);
 }
 
 /** All that a list of items depends on: what is asked for, and what is filtered and sorted here. */

@@ -54,13 +54,6 @@ export async function prefetchMenuOverview(
   return overview;
 }
 
-/** The menu in memory, as long as it is fresh. */
-export function getMenuOverviewFromCache(businessId: BusinessId): ServerRecord | null {
-  const { queryKey } = menuOverviewQuery(normalizeBusinessId(businessId));
-  const state = queryClient.getQueryState(queryKey);
-  return state?.data && Date.now() - state.dataUpdatedAt < FRESH_MS ? state.data : null;
-}
-
 /**
  * The menu as the device kept it. It goes into memory with its true age, so whoever shows it asks
  * the server as well.
@@ -124,4 +117,13 @@ async function loadMenuOverview(businessId: string, signal: AbortSignal) {
   keepMenuCopy(businessId, menu);
   queryClient.setQueryData(menuAvailabilityQuery(businessId).queryKey, Date.now());
   return menu;
+}
+
+// No screen calls what follows yet.
+
+/** The menu in memory, as long as it is fresh. */
+export function getMenuOverviewFromCache(businessId: BusinessId): ServerRecord | null {
+  const { queryKey } = menuOverviewQuery(normalizeBusinessId(businessId));
+  const state = queryClient.getQueryState(queryKey);
+  return state?.data && Date.now() - state.dataUpdatedAt < FRESH_MS ? state.data : null;
 }
