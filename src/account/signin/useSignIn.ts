@@ -41,7 +41,7 @@ export function useSignIn<Values>(
     function complete(issued: string) {
       completion.mutate(issued, {
         onError(error) {
-          if (isRefused(error)) token.reset();
+          if (isTokenRefused(error)) token.reset();
           onError(error, true);
         },
       });
@@ -62,5 +62,5 @@ export async function abandonSignIn() {
   if ((await readSessionToken()) === token) await removeSession();
 }
 
-const isRefused = (error: Error) =>
+const isTokenRefused = (error: Error) =>
   error instanceof BackendError && [401, 403].includes(error.response?.status ?? 0);

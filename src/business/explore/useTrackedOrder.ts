@@ -70,10 +70,10 @@ export const listActiveOrders = perRecord((orders: ServerRecord[]) =>
   orders
     .map(readOrder)
     .filter(isActiveMenuOrder)
-    .map((order) => ({ order, age: ageOf(order) }))
-    .sort((one, other) => other.age - one.age)
+    .map((order) => ({ order, placedAt: placedAt(order) }))
+    .sort((one, other) => other.placedAt - one.placedAt)
     .map(({ order }) => order),
 );
 
-const ageOf = ({ id, created_at, updated_at }: MenuOrder) =>
+const placedAt = ({ id, created_at, updated_at }: MenuOrder) =>
   toInstant(created_at || updated_at) ?? (Number(id) || 0);
