@@ -1,7 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { useState } from 'react';
 
-import { answerRequests, refuseConnection } from '../../testing/answerRequests';
+import { answerRequests, neverAnswer, refuseConnection } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
 
 import { noteServerTime } from '@/core/api/serverClock';
@@ -55,13 +56,13 @@ const openMatch = (id: number, locksIn: number): Json => ({
   starts_at: at(locksIn),
 });
 
-async function openChallenge() {
+async function openChallenge(challenge = <FootballChallengeScreen />) {
   const requests = answerRequests(({ url }) => {
     const path = url.split('/football-challenge')[1] ?? '';
     const answer = answers[path] ?? {};
     return typeof answer === 'function' ? answer() : { data: answer };
   });
-  await showScreen('FootballChallenge', () => <FootballChallengeScreen />);
+  await showScreen('FootballChallenge', () => challenge);
   await pass(100);
   return requests;
 }
@@ -160,6 +161,21 @@ test('a prediction that is confirmed twice is sent once, and shows once it has a
   ]);
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'Prediction saved' }));
   screen.getByText('Already predicted: Iraq');
+});
+
+test('whoever comes back while a prediction is on its way drops no second one', async () => {
+  answers['/matches/1/predict'] = neverAnswer;
+  let comeBack = () => {};
+  function Visits() {
+    const [visit, setVisit] = useState(1);
+    comeBack = () => setVisit(2);
+    return <FootballChallengeScreen key={visit} />;
+  }
+  await openChallenge(<Visits />);
+  await press('Draw');
+  await press('Yes, confirm');
+  await act(async () => comeBack());
+  expect(screen.getByRole('button', { name: 'Iraq' })).toBeDisabled();
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 import { createContext, useContext, useState } from 'react';
 
 import { BackendError } from '@/core/api/BackendError';
@@ -30,7 +30,7 @@ export function usePrediction() {
   const reload = useChallengeReload();
   const [asked, setAsked] = useState<Choosing | null>(null);
 
-  const { mutate, isPending, variables } = useMutation({
+  const { mutate } = useMutation({
     mutationKey: SUBMISSION,
     mutationFn: ({ match, choice }: Choosing) => submitFootballPrediction(match.id!, choice),
     async onSuccess() {
@@ -52,12 +52,18 @@ export function usePrediction() {
     },
   });
 
+  // Also when the screen was left meanwhile: what is chosen now would be dropped.
+  const [submitting = null] = useMutationState({
+    filters: { mutationKey: SUBMISSION, status: 'pending' },
+    select: ({ state }) => state.variables as Choosing,
+  });
+
   return {
     /** What the user is asked about: whether they mean it, or to sign in first. */
     asked,
     isGuest: !userKey,
     /** What is on its way to the server. Nothing else can be chosen meanwhile. */
-    submitting: isPending ? variables : null,
+    submitting,
     choose: setAsked,
     cancel: () => setAsked(null),
     confirm() {
