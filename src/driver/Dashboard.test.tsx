@@ -138,6 +138,44 @@ test.each([
   expect(within(screen.getByLabelText('#2')).getByText('Cash on delivery')).toBeVisible();
 });
 
+test('an amount that was typed is still there after a look at another screen', async () => {
+  const pickups = [{ id: 1, status: 'delivery_picked' }];
+  server['order-groups/active'] = [{ id: 1, amount_due: 15000, pickups }];
+  const open = async () => {
+    await showScreen('DeliveryDashboard', () => <Dashboard />);
+    fireEvent.press(screen.getByText('Active Delivery'));
+    await pass(0);
+    return screen.getByLabelText('Amount collected');
+  };
+  fireEvent.changeText(await open(), '12000');
+  screen.unmount();
+  expect(await open()).toHaveProp('value', '12000');
+});
+
+test('a report that arrives late leaves the question about the next order open', async () => {
+  const delivery_status = 'driver_heading_to_customer';
+  server['orders/active'] = [
+    { id: 1, delivery_status },
+    { id: 2, delivery_status },
+  ];
+  let arrive = (_: unknown) => {};
+  server['orders/1/not-delivered'] = new Promise((resolve) => (arrive = resolve));
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  fireEvent.press(screen.getByText('Active Delivery'));
+  await pass(0);
+  const ask = (code: string) =>
+    fireEvent.press(within(screen.getByLabelText(code)).getByText('Not delivered'));
+  ask('#1');
+  fireEvent.press(screen.getByText('Customer did not answer'));
+  await pass(0);
+  fireEvent.press(screen.getByText('Cancel'));
+  await pass(1000);
+  ask('#2');
+  arrive('');
+  await pass(1000);
+  expect(screen.getByText('Why was it not delivered?')).toBeVisible();
+});
+
 test('what has to be collected is written as money is, or left open', async () => {
   const dollars = {
     currency: 'USD',

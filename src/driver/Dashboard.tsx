@@ -20,6 +20,7 @@ import { startLocationUpdates } from './location/locationUpdates';
 import { ShiftCard } from './shift/ShiftCard';
 import { useDeliveryActions } from './tasks/useDeliveryActions';
 import { useDeliveryTasks } from './tasks/useDeliveryTasks';
+import { noteTypedAmount, useTypedAmounts } from './tasks/useTypedAmounts';
 import { useDriverShift } from './shift/useDriverShift';
 import { useShiftChange } from './shift/useShiftChange';
 
@@ -29,7 +30,7 @@ export function Dashboard() {
   const { bottom } = useSafeAreaInsets();
   const lists = useDeliveryTasks(tab);
   const actions = useDeliveryActions(() => setTab('active'));
-  const { typed, handleGroupCollectionAmountChange } = useCollectedAmounts();
+  const typed = useTypedAmounts();
 
   const { shift, tracking } = useDriverShift();
   const isUnderWay = !!lists.active.data?.some(shouldShareDriverLocationForOrder);
@@ -68,7 +69,7 @@ export function Dashboard() {
               onAction={actions.handleGroupAction}
               running={running}
               amountCollected={typed[item.id] ?? toAmountText(item.amount_due)}
-              onAmountCollectedChange={handleGroupCollectionAmountChange}
+              onAmountCollectedChange={noteTypedAmount}
             />
           ) : (
             <OrderCard
@@ -124,14 +125,6 @@ const shapeOf = (task: DeliveryTask) =>
     task.delivery_status,
     ...(task.type === 'group' ? task.pickups.map(({ status }) => status) : []),
   ].join();
-
-/** What the driver has typed for each group. The others keep to what is due, also when that changes. */
-function useCollectedAmounts() {
-  const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
-  const handleGroupCollectionAmountChange = (groupId: string, amount: string) =>
-    setTyped((others) => ({ ...others, [groupId]: amount }));
-  return { typed, handleGroupCollectionAmountChange };
-}
 
 /** Goes on behind other screens, for as long as this one is there. */
 function useLocationSharing(wanted: boolean) {

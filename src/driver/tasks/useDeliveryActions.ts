@@ -37,7 +37,8 @@ export function useDeliveryActions(onAccepted: () => void) {
     report({
       step: buildDeliveryStep(orderId, 'not-delivered', reason),
       success: text('delivery.notDeliveredRecorded'),
-      onSuccess: () => setUndelivered(null),
+      // By now the driver can be asked about another one.
+      onSuccess: () => setUndelivered((asked) => (asked === orderId ? null : asked)),
     });
   }
 
