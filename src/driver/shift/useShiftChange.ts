@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { serverNow } from '@/core/api/serverClock';
 import { useUserKey } from '@/core/session/userKey';
@@ -25,7 +25,7 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
   const client = useQueryClient();
   const queryKey = driverShiftKey(useUserKey());
 
-  const { mutate, isPending } = useMutation({
+  const { mutate } = useMutation({
     mutationKey,
     async mutationFn(starting: boolean) {
       const place = starting ? await locateForShift(text) : {};
@@ -52,7 +52,8 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
     toggleShift() {
       if (!client.isMutating({ mutationKey })) mutate(!shift?.onShift);
     },
-    changing: isPending,
+    /** Also when the screen was left meanwhile. */
+    changing: useIsMutating({ mutationKey }) > 0,
   };
 }
 
