@@ -4,7 +4,7 @@ import { createContext, useContext, useState } from 'react';
 import { BackendError } from '@/core/api/BackendError';
 import { explainSilence } from '@/core/api/failureReason';
 import { refusalMessage, refusedFields } from '@/core/api/refusalMessage';
-import { useUserKey } from '@/core/session/userKey';
+import { useUserKey, watchUser } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -20,20 +20,21 @@ export interface Choosing {
   choice: PredictionChoice;
 }
 
-const SUBMISSION = ['football-prediction'];
-
 /** The way of a prediction: a choice, the question whether it is meant, and the server's word. */
 export function usePrediction() {
   const text = useText();
   const client = useQueryClient();
   const userKey = useUserKey();
   const reload = useChallengeReload();
+  const mutationKey = ['football-prediction', userKey];
   const [asked, setAsked] = useState<Choosing | null>(null);
 
   const { mutate } = useMutation({
-    mutationKey: SUBMISSION,
+    mutationKey,
+    onMutate: () => watchUser(),
     mutationFn: ({ match, choice }: Choosing) => submitFootballPrediction(match.id!, choice),
-    async onSuccess() {
+    async onSuccess(_answer, _choosing, hasChangedHands) {
+      if (hasChangedHands()) return;
       showToast({
         kind: 'success',
         title: text('footballChallenge.predictionSaved'),
@@ -41,7 +42,8 @@ export function usePrediction() {
       });
       await reload();
     },
-    async onError(error) {
+    async onError(error, _choosing, hasChangedHands) {
+      if (hasChangedHands?.()) return;
       // The list knows better, such as of a prediction from another device.
       if (isRefusal(error)) await reload();
       showToast({
@@ -54,7 +56,7 @@ export function usePrediction() {
 
   // Also when the screen was left meanwhile: what is chosen now would be dropped.
   const [submitting = null] = useMutationState({
-    filters: { mutationKey: SUBMISSION, status: 'pending' },
+    filters: { mutationKey, status: 'pending' },
     select: ({ state }) => state.variables as Choosing,
   });
 
@@ -69,7 +71,7 @@ export function usePrediction() {
     confirm() {
       setAsked(null);
       // A second tap comes before anything is drawn anew.
-      if (asked && userKey && !client.isMutating({ mutationKey: SUBMISSION })) mutate(asked);
+      if (asked && userKey && !client.isMutating({ mutationKey })) mutate(asked);
     },
   };
 }

@@ -10,7 +10,11 @@ import { useDeliverySteps } from './useDeliverySteps';
 
 const mockToast = jest.fn();
 const mockDialog = jest.fn();
-jest.mock('@/core/session/userKey', () => ({ useUserKey: () => '5' }));
+let mockIsSomebodyElse = false;
+jest.mock('@/core/session/userKey', () => ({
+  useUserKey: () => '5',
+  watchUser: () => () => mockIsSomebodyElse,
+}));
 jest.mock('@/platform/toast', () => ({ showToast: (toast: object) => mockToast(toast) }));
 jest.mock('@/platform/dialogs', () => ({ showDialog: (dialog: object) => mockDialog(dialog) }));
 
@@ -58,3 +62,18 @@ test.each([
   await act(async () => result.current.report(deliver(7)));
   expect(mockDialog).toHaveBeenLastCalledWith(expect.objectContaining({ text }));
 });
+
+test.each([{ data: '' }, { status: 500 }])(
+  'the next user of the phone hears nothing of %j',
+  async (answer) => {
+    jest.clearAllMocks();
+    answerRequests(() => {
+      mockIsSomebodyElse = true;
+      return answer;
+    });
+    const { result } = renderHook(useDeliverySteps, { wrapper });
+    await act(async () => result.current.report(deliver(7)));
+    expect(result.current.running).toEqual([]);
+    expect([mockToast, mockDialog].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  },
+);

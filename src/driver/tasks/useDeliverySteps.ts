@@ -2,7 +2,7 @@ import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-q
 
 import { failureReason } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
-import { useUserKey } from '@/core/session/userKey';
+import { useUserKey, watchUser } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -35,8 +35,10 @@ export function useDeliverySteps() {
 
   const { mutate } = useMutation({
     mutationKey,
+    onMutate: () => watchUser(),
     mutationFn: ({ step }: Report) => reportStep(step),
-    async onSuccess(message, { success, onSuccess }) {
+    async onSuccess(message, { success, onSuccess }, hasChangedHands) {
+      if (hasChangedHands()) return;
       showToast({
         kind: 'success',
         title: success || message || text('delivery.statusUpdated'),
@@ -45,7 +47,8 @@ export function useDeliverySteps() {
       // The button stays busy until they say what comes next.
       await reload();
     },
-    async onError(error) {
+    async onError(error, _report, hasChangedHands) {
+      if (hasChangedHands?.()) return;
       showDriverAlert(text, describeFailure(text, error) || text('delivery.couldNotUpdateOrder'));
       // They know whether a step was taken whose answer got lost, and why one was refused.
       await reload();
