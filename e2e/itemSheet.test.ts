@@ -84,7 +84,7 @@ test('a dress is chosen before its record is there, and reaches the cart as that
     heading.evaluate(
       (element) =>
         element.getBoundingClientRect().y -
-        element.closest('[role=dialog]')!.getBoundingClientRect().y,
+        element.closest('[aria-modal]')!.getBoundingClientRect().y,
     );
   const place = await placeInSheet();
   sendRecord();

@@ -6,7 +6,7 @@ import { ask } from '../backend';
 import { device } from '../device';
 import { pressInAlert } from '../native/alerts';
 import { page } from '../page';
-import { startApp } from '../phone';
+import { settle, startApp } from '../phone';
 import { placeInWindow } from '../tree';
 import { hear, press, see } from './steps';
 
@@ -43,7 +43,10 @@ await page.getByRole('button', { name: words.chooseOptions }).first().waitFor();
 await send('cook dolma');
 await press(words.recipeGroups.all);
 const add = page.getByRole('button', { name: new RegExp(`^${words.add}: `) });
-const placeOf = async () => Math.round(placeInWindow(await add.nth(1).waitFor()).y);
+async function placeOf() {
+  await settle();
+  return Math.round(placeInWindow(await add.nth(1).waitFor()).y);
+}
 await add.nth(1).click();
 const before = await placeOf();
 await pressInAlert(words.addToCart);
