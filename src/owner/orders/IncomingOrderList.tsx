@@ -1,5 +1,5 @@
-import { useLayoutEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { needsDecision } from '@/core/records/orderFacts';
@@ -60,13 +60,20 @@ export function IncomingOrderList({
   const shape = orders?.map((order) => `${order.id}${needsDecision(order)}`).join();
   useLayoutEffect(noteCover, [shape]);
 
+  const { list, typedIn, onLayout } = useTypedCard();
   const name = businessName || text('menuOrders.unnamedBusiness');
   return (
     <AboveKeyboard>
       <FlatList
+        ref={list}
+        onLayout={onLayout}
         data={orders}
         keyExtractor={({ id }, i) => String(id ?? i)}
-        renderItem={({ item }) => <IncomingOrderCard order={item} withCustomer={withCustomer} />}
+        renderItem={({ item }) => (
+          <View onFocus={() => (typedIn.current = item)}>
+            <IncomingOrderCard order={item} withCustomer={withCustomer} />
+          </View>
+        )}
         initialNumToRender={8}
         maxToRenderPerBatch={8}
         windowSize={5}
@@ -127,8 +134,29 @@ export function IncomingOrderList({
   );
 }
 
+/**
+ * Android keeps the field that is typed in above the keyboard, but not the buttons below it. They end
+ * their card, so its end comes into view.
+ */
+function useTypedCard() {
+  const list = useRef<FlatList<IncomingOrder>>(null);
+  const typedIn = useRef<IncomingOrder>(null);
+  const height = useRef(0);
+  function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const hasKeyboardOpened = layout.height < height.current;
+    height.current = layout.height;
+    const item = typedIn.current;
+    if (hasKeyboardOpened && item) {
+      list.current?.scrollToItem({ item, viewPosition: 1, viewOffset: -GAP });
+    }
+  }
+  return { list, typedIn, onLayout };
+}
+
+const GAP = 12;
+
 const styles = StyleSheet.create({
-  list: { gap: 12, paddingHorizontal: 16 },
+  list: { gap: GAP, paddingHorizontal: 16 },
   head: { gap: 12 },
   banner: {
     padding: 12,
