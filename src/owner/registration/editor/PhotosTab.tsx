@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { useArePhotosComing } from '@/platform/comingPhotos';
 import { showToast } from '@/platform/toast';
 
 import { FormPage } from '../FormPage';
@@ -39,6 +40,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     isIt: ({ title }, sent) => title === sent.title.trim(),
   });
   const [error, setError] = useState<string>();
+  const isPhotoComing = useArePhotosComing();
   const change = useChange(reload);
   const { run, busy, progress } = useUpload();
 
@@ -128,6 +130,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
           }
           onPress={() => addHandler()}
           busy={busy}
+          disabled={isPhotoComing}
         />
       </PhotoList>
     </FormPage>
