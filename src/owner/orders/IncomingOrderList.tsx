@@ -3,6 +3,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { needsDecision } from '@/core/records/orderFacts';
+import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { FailureNote } from '@/kit/FailureNote';
@@ -60,7 +61,7 @@ export function IncomingOrderList({
   const shape = orders?.map((order) => `${order.id}${needsDecision(order)}`).join();
   useLayoutEffect(noteCover, [shape]);
 
-  const { list, typedIn, onLayout } = useTypedCard();
+  const { list, typedIn, onLayout } = useTypedCard(orders);
   const name = businessName || text('menuOrders.unnamedBusiness');
   return (
     <AboveKeyboard>
@@ -70,7 +71,7 @@ export function IncomingOrderList({
         data={orders}
         keyExtractor={({ id }, i) => String(id ?? i)}
         renderItem={({ item }) => (
-          <View onFocus={() => (typedIn.current = item)}>
+          <View onFocus={() => (typedIn.current = item.id)}>
             <IncomingOrderCard order={item} withCustomer={withCustomer} />
           </View>
         )}
@@ -138,14 +139,14 @@ export function IncomingOrderList({
  * Android keeps the field that is typed in above the keyboard, but not the buttons below it. They end
  * their card, so its end comes into view.
  */
-function useTypedCard() {
+function useTypedCard(orders?: IncomingOrder[]) {
   const list = useRef<FlatList<IncomingOrder>>(null);
-  const typedIn = useRef<IncomingOrder>(null);
+  const typedIn = useRef<Id>(undefined);
   const height = useRef(0);
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
     const hasKeyboardOpened = layout.height < height.current;
     height.current = layout.height;
-    const item = typedIn.current;
+    const item = orders?.find(({ id }) => id && id === typedIn.current);
     if (hasKeyboardOpened && item) {
       list.current?.scrollToItem({ item, viewPosition: 1, viewOffset: -GAP });
     }
