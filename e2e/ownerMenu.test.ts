@@ -216,6 +216,40 @@ test('a picture that is added comes into view, and stays where others are taken 
   await expect(photos.last()).toBeInViewport({ ratio: 1 });
 });
 
+test('a save waits for photos that are still being made smaller', async ({
+  page,
+  openApp,
+  browser,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: /From the pot \d/ }).click();
+  await page.getByRole('button', { name: 'Edit: Dolma' }).click();
+  const form = page.getByRole('dialog', { name: 'Edit Item' });
+  const large = await browser.newPage({ viewport: { width: 2000, height: 100 } });
+  const photo = { name: 'large.png', mimeType: 'image/png', buffer: await large.screenshot() };
+  const release = await page.evaluateHandle(() => {
+    const read = window.createImageBitmap;
+    let end = () => {};
+    const released = new Promise<void>((resolve) => (end = resolve));
+    window.createImageBitmap = (file: ImageBitmapSource) => released.then(() => read(file));
+    return end;
+  });
+  const chooser = page.waitForEvent('filechooser');
+  await form.getByRole('button', { name: 'Add more images' }).click();
+  await (await chooser).setFiles(photo);
+
+  const save = form.getByRole('button', { name: 'Save Changes' });
+  await expect(save.click({ timeout: 1000 })).rejects.toThrow('Timeout');
+  await release.evaluate((end) => end());
+  await save.click();
+  await expect(form).toBeHidden();
+  const bodies = backend.requests.map(({ body }) => body);
+  const images = [expect.objectContaining({ name: 'large.png' })];
+  expect(bodies).toContainEqual(expect.objectContaining({ images }));
+});
+
 test('what was typed is there again after another screen covered it, and after the app was ended', async ({
   page,
   openApp,

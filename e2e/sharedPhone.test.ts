@@ -6,7 +6,8 @@ import { grandTotalOf } from '../local-backend/orders/orderGroups';
 import type { Backend } from '../local-backend/server';
 import { carryOut, expect, holdAnswers, test } from './app';
 import { openRoute } from './openRoute';
-import { GOLD_CUSTOMER, SILVER_CUSTOMER } from './people';
+import { GOLD_CUSTOMER, OWNER, SILVER_CUSTOMER } from './people';
+import { standStill } from './standStill';
 
 const AVIN = { id: 2, phone: SILVER_CUSTOMER };
 const HUSSEIN = { id: 3, phone: GOLD_CUSTOMER };
@@ -158,6 +159,24 @@ test('the next owner hears nothing of what the former one was saving', async ({
   await page.getByLabel('Phone number *').fill('07500000003');
   await expect(page.getByText('There was an error')).toHaveCount(0);
   await expect(name).toHaveValue('Hussein Sweets');
+});
+
+test('nobody else hears that an order was not confirmed', async ({ page, openApp, backend }) => {
+  const { changeTo } = meet(page);
+  await openApp({ phone: OWNER });
+  const path = '/panel/business/menu/orders/*';
+  backend.faults.add({ path, method: 'PUT', kind: 'fail' });
+  const release = await holdAnswers(page, path);
+  await openRoute('BusinessManagement', { screen: 'MenuOrders' })(page);
+  await page.getByRole('button', { name: 'Confirm', exact: true }).first().click();
+  await openRoute('Main')(page);
+
+  await changeTo(HUSSEIN.phone);
+  const refused = page.waitForResponse((response) => response.request().method() === 'PUT');
+  release();
+  await refused;
+  await standStill(page);
+  await expect(page.getByText('Error updating order')).toHaveCount(0);
 });
 
 /** Everything is pressed twice, as fast as a finger can. */

@@ -33,6 +33,17 @@ test('a switch made while the stored language is read wins', async () => {
   expect(await keyValueStore.get('locale')).toBe('ku');
 });
 
+test('what is said after a switch is in the new language', async () => {
+  await keyValueStore.set('locale', 'en');
+  const { result } = renderLocale();
+  await act(async () => {});
+  const { text, changeLocale } = result.current;
+  expect(text('common.ok')).toBe(textIn('en')('common.ok'));
+  await act(() => changeLocale('ar'));
+  expect(text('common.ok')).toBe(textIn('ar')('common.ok'));
+  expect(result.current.text).not.toBe(text);
+});
+
 test('texts follow the language, and fall back', async () => {
   await keyValueStore.set('locale', 'ar');
   const { result } = renderLocale();

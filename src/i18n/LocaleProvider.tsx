@@ -5,7 +5,7 @@ import { firstDeviceLanguage } from '@/platform/deviceLanguages';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { setPageLanguage } from '@/platform/pageLanguage';
 
-import { loadDictionary, setLocale, textIn, type TextLookup } from './i18n';
+import { getLocale, loadDictionary, setLocale, textIn, type TextLookup } from './i18n';
 import {
   isRTL,
   normalizeAppLanguage,
@@ -104,11 +104,17 @@ const controlWords = (text: TextLookup): ControlWords => ({
   search: text('common.search'),
 });
 
-const lookups = { en: textIn('en'), ar: textIn('ar'), ku: textIn('ku') };
+const currentTexts =
+  (): TextLookup =>
+  (...asked) =>
+    textIn(getLocale())(...asked);
+
+const lookups = { en: currentTexts(), ar: currentTexts(), ku: currentTexts() };
 
 /**
  * The texts of the current language: `const text = useText()`, then `text('auth.login')`. The
- * lookup is another function in each language, so whatever was drawn with it is drawn again.
+ * lookup is another function in each language, so whatever was drawn with it is drawn again. All of
+ * them speak the language of the moment: an answer can come after a switch.
  */
 export const useText = () => lookups[useLocale().locale];
 

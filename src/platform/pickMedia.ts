@@ -1,11 +1,14 @@
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
+import { expectPhotos } from './comingPhotos';
 import { makeAllSmaller } from './makeAllSmaller';
 import { describeCopy, QUALITY } from './photoCopy';
 import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMedia';
 
 /** Lets the user pick from the device's photos. Android's own picker needs no permission for it. */
-export async function pickMedia({ videos, several }: PickOptions = {}): Promise<PickedMedia[]> {
+export const pickMedia = (options?: PickOptions) => expectPhotos(() => pick(options));
+
+async function pick({ videos, several }: PickOptions = {}): Promise<PickedMedia[]> {
   try {
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: videos ? ['images', 'videos'] : ['images'],

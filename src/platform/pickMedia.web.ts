@@ -1,5 +1,6 @@
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
+import { expectPhotos } from './comingPhotos';
 import { makeAllSmaller } from './makeAllSmaller';
 import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMedia';
 
@@ -10,7 +11,8 @@ export async function pickMedia({ videos, several }: PickOptions = {}): Promise<
       mediaTypes: videos ? ['images', 'videos'] : ['images'],
       allowsMultipleSelection: several,
     });
-    return await makeAllSmaller(assets ?? [], readAsset);
+    // Some browsers never tell that their window was closed without a choice.
+    return await expectPhotos(() => makeAllSmaller(assets ?? [], readAsset));
   } catch {
     // The device let nobody pick, or can't read what was picked.
     return [];

@@ -4,7 +4,7 @@ import { clearMenuOverviewCache } from '@/catalogue/menus/menuOverviews';
 import { sourceOf } from '@/core/api/records';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
-import { useUserKey } from '@/core/session/userKey';
+import { useUserKey, watchUser } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 
 import { findOwnItem, loadOwnMenu } from './loadOwnMenu';
@@ -99,7 +99,10 @@ export function useItemChanges(businessId: string) {
       await changeMenuItem(item.id!, { category_id, price, is_hidden: hidden });
       return now;
     },
-    onMutate: ({ item, hidden }) => show(item, hidden),
+    onMutate({ item, hidden }) {
+      show(item, hidden);
+      return watchUser();
+    },
     // The menu may have been loaded again meanwhile, without the change.
     onSuccess(now, { item, hidden }) {
       show(item, hidden);
@@ -108,9 +111,9 @@ export function useItemChanges(businessId: string) {
         void client.invalidateQueries({ queryKey: keyOf(userKey, businessId) });
       }
     },
-    onError: (_error, { item, hidden, tellsFailure }) => {
+    onError: (_error, { item, hidden, tellsFailure }, hasChangedHands) => {
       show(item, !hidden);
-      if (tellsFailure) showAlert(text, 'menuManagement.errorSaving');
+      if (tellsFailure && !hasChangedHands?.()) showAlert(text, 'menuManagement.errorSaving');
     },
   });
 

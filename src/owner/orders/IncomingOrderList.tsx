@@ -1,8 +1,9 @@
-import { useLayoutEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { needsDecision } from '@/core/records/orderFacts';
+import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { FailureNote } from '@/kit/FailureNote';
@@ -60,13 +61,20 @@ export function IncomingOrderList({
   const shape = orders?.map((order) => `${order.id}${needsDecision(order)}`).join();
   useLayoutEffect(noteCover, [shape]);
 
+  const { list, typedIn, onLayout } = useTypedCard(orders);
   const name = businessName || text('menuOrders.unnamedBusiness');
   return (
     <AboveKeyboard>
       <FlatList
+        ref={list}
+        onLayout={onLayout}
         data={orders}
         keyExtractor={({ id }, i) => String(id ?? i)}
-        renderItem={({ item }) => <IncomingOrderCard order={item} withCustomer={withCustomer} />}
+        renderItem={({ item }) => (
+          <View onFocus={() => (typedIn.current = item.id)}>
+            <IncomingOrderCard order={item} withCustomer={withCustomer} />
+          </View>
+        )}
         initialNumToRender={8}
         maxToRenderPerBatch={8}
         windowSize={5}
@@ -127,8 +135,29 @@ export function IncomingOrderList({
   );
 }
 
+/**
+ * Android keeps the field that is typed in above the keyboard, but not the buttons below it. They end
+ * their card, so its end comes into view.
+ */
+function useTypedCard(orders?: IncomingOrder[]) {
+  const list = useRef<FlatList<IncomingOrder>>(null);
+  const typedIn = useRef<Id>(undefined);
+  const height = useRef(0);
+  function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const hasKeyboardOpened = layout.height < height.current;
+    height.current = layout.height;
+    const item = orders?.find(({ id }) => id && id === typedIn.current);
+    if (hasKeyboardOpened && item) {
+      list.current?.scrollToItem({ item, viewPosition: 1, viewOffset: -GAP });
+    }
+  }
+  return { list, typedIn, onLayout };
+}
+
+const GAP = 12;
+
 const styles = StyleSheet.create({
-  list: { gap: 12, paddingHorizontal: 16 },
+  list: { gap: GAP, paddingHorizontal: 16 },
   head: { gap: 12 },
   banner: {
     padding: 12,

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { showAlert } from '@/core/chrome/showAlert';
+import { watchUser } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
@@ -20,12 +21,15 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
   const [reason, setReason] = useState<string>();
   const [chosen, setChosen] = useState<OrderDecision['status']>();
   const { mutate, isPending } = useSingleRequest(async (decision: OrderDecision) => {
+    const hasChangedHands = watchUser();
     try {
       await decideOnOrder(order.id!, decision);
     } catch {
+      if (hasChangedHands()) return;
       // Said here, so that the owner hears of it also when the card is no longer in view.
       return showAlert(text, 'menuOrders.errorUpdating');
     }
+    if (hasChangedHands()) return;
     showToast({ kind: 'success', title: text('menuOrders.orderUpdated') });
     void showDecided(order.id!, decision.status);
   });

@@ -16,9 +16,9 @@ const PATH = '/panel/business/menu/orders';
 export type OrderDecision =
   { status: 'business_confirmed' } | { status: 'rejected'; rejection_reason: string };
 
-/** The orders of one business, all or those in one state. */
+/** The orders of one business, all or those in one state. One without an id is none. */
 export const fetchIncomingOrders = async (business_id: Id, status?: string, signal?: AbortSignal) =>
-  readEach(await listOrders(business_id, status, signal), readIncomingOrder);
+  readEach(await listOrders(business_id, status, signal), readIncomingOrder).filter(({ id }) => id);
 
 /** How many orders wait for a business, or will soon. */
 export const countWaitingOrders = async (business_id: Id, signal?: AbortSignal) =>

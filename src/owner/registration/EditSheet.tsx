@@ -3,10 +3,11 @@ import { Fragment, useState, type ComponentProps, type ReactNode } from 'react';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
-import { Foot } from '@/kit/Foot';
 import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { useFrameSize } from '@/platform/useFrameSize';
+
+import { FormFoot } from '../FormFoot';
 
 type Props = Pick<ComponentProps<typeof Sheet>, 'open' | 'onClose' | 'children'> & {
   title: string;
@@ -52,7 +53,7 @@ EditSheet.Body = function EditBody({ onClose, onSave, busy, progress, children }
       >
         {children}
       </ScrollView>
-      <Foot>
+      <FormFoot>
         <ButtonRow>
           <Button
             kind="soft"
@@ -65,7 +66,7 @@ EditSheet.Body = function EditBody({ onClose, onSave, busy, progress, children }
             busy={busy}
           />
         </ButtonRow>
-      </Foot>
+      </FormFoot>
     </>
   );
 };

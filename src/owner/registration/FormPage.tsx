@@ -3,9 +3,10 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
-import { Foot } from '@/kit/Foot';
 import { ScrollView } from '@/kit/scrolling';
 import { ZEZ_COLORS } from '@/kit/theme';
+
+import { FormFoot } from '../FormFoot';
 
 interface Props {
   /** Above the form; it scrolls away with it. */
@@ -35,7 +36,7 @@ export function FormPage({ top, scroller, children, foot, locked }: Props) {
         {children}
         {locked ? <View style={[StyleSheet.absoluteFill, styles.lock]} /> : null}
       </ScrollView>
-      {foot ? <Foot>{foot}</Foot> : null}
+      {foot ? <FormFoot>{foot}</FormFoot> : null}
     </AboveKeyboard>
   );
 }

@@ -11,7 +11,10 @@ test('on a line that breaks, nobody else is taken for who is being added', async
     return refuseConnection();
   });
   const add = async (name: string) =>
-    addStaffMember({ name }, await findAdded(7, 'staff', (member) => member.name === name));
+    addStaffMember(
+      { name },
+      await findAdded(7, 'staff', { isIt: (member) => member.name === name }),
+    );
   await expect(add('Berivan')).rejects.toThrow('Network Error');
   arrives = true;
   await add('Chnar');

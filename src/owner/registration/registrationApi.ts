@@ -42,7 +42,7 @@ export async function fetchBusiness(id: Id) {
   return business;
 }
 
-type Lists = Pick<Registration, 'portfolio' | 'gallery' | 'prices' | 'staff'>;
+export type Lists = Pick<Registration, 'portfolio' | 'gallery' | 'prices' | 'staff'>;
 
 /**
  * Asks whether something new has arrived in one of the lists of a business. What it held before is
@@ -51,10 +51,18 @@ type Lists = Pick<Registration, 'portfolio' | 'gallery' | 'prices' | 'staff'>;
 export async function findAdded<List extends keyof Lists>(
   business: Id,
   list: List,
-  isIt: (row: Lists[List][number]) => boolean,
+  {
+    isIt,
+    onBefore,
+  }: {
+    isIt: (row: Lists[List][number]) => boolean;
+    onBefore?: (before: Lists[List][number][]) => void;
+  },
 ) {
   const load = async (): Promise<Lists[List][number][]> => (await fetchBusiness(business))[list];
-  return findNew(load, await load(), isIt);
+  const before = await load();
+  onBefore?.(before);
+  return findNew(load, before, isIt);
 }
 
 /** The categories of the directory, or only those of a business. */

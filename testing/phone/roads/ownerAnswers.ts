@@ -3,10 +3,13 @@ import assert from 'node:assert';
 import { OWNER } from '../../../e2e/people';
 import { ku } from '../../../src/i18n/dictionaries/ku';
 import { ask } from '../backend';
+import { HEIGHT, INSETS } from '../device';
 import { wait } from '../native/activity';
 import { pressInAlert, shownAlert } from '../native/alerts';
+import { keyboardHeight } from '../native/keyboard';
 import { page } from '../page';
-import { startApp } from '../phone';
+import { settle, startApp } from '../phone';
+import { placeInWindow } from '../tree';
 import { press, see } from './steps';
 
 const { menuOrders: words } = ku;
@@ -28,9 +31,14 @@ await pressInAlert(ku.common.ok);
 if (shownAlert()) await pressInAlert(ku.common.ok);
 assert.equal(shownAlert(), undefined);
 
-await press(words.confirm, first);
-await see(words.orderUpdated);
-await press(words.reject, second);
-await second.getByRole('textbox').fill('نان نەماوە');
-await press(words.reject, second);
-await second.getByText(words.rejected).waitFor();
+await press(words.reject, first);
+await first.getByRole('textbox').fill('نان نەماوە');
+await settle();
+// Nobody has to scroll for the button below the field.
+const reject = await first.getByRole('button', { name: words.reject, exact: true }).waitFor();
+const keyboardTop = HEIGHT - INSETS.bottom - keyboardHeight();
+assert.ok(placeInWindow(reject).y + reject.s.height < keyboardTop);
+await press(words.reject, first);
+await first.getByText(words.rejected).waitFor();
+await press(words.confirm, second);
+await second.getByText(words.business_confirmed).waitFor();

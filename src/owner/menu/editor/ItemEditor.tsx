@@ -5,10 +5,10 @@ import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
-import { Foot } from '@/kit/Foot';
 import { useKeptState } from '@/kit/keptState';
 import { FlatList } from '@/kit/scrolling';
 
+import { FormFoot } from '../../FormFoot';
 import type { OwnMenu } from '../records/ownMenu';
 import { FashionVariantCard } from '../variants/FashionVariantCard';
 import { GENERATOR_ROWS, generatorParts, type GeneratorPart } from '../variants/generatorParts';
@@ -153,7 +153,7 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
           }
         />
       </View>
-      <Foot>
+      <FormFoot>
         <ButtonRow>
           {edited.item ? (
             <Button
@@ -173,7 +173,7 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
             onPress={editor.save}
           />
         </ButtonRow>
-      </Foot>
+      </FormFoot>
     </>
   );
 }

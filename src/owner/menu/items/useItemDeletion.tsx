@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { showAlert } from '@/core/chrome/showAlert';
+import { watchUser } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 
 import type { OwnItem } from '../records/ownMenu';
@@ -17,12 +18,14 @@ export function useItemDeletion(businessId: string) {
 
   async function confirm(item: OwnItem) {
     if (running.includes(item)) return;
+    const hasChangedHands = watchUser();
     setRunning((before) => [...before, item]);
     const isDeleted = await remove(item.id!).then(
       () => true,
       () => false,
     );
     setRunning((before) => before.filter((one) => one !== item));
+    if (hasChangedHands()) return;
     if (!isDeleted) return showAlert(text, 'menuManagement.errorDeleting');
     // The question may be about another one by now.
     setDoomed((now) => (now === item ? null : now));

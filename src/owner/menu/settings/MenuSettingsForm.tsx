@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
+import { watchUser } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { CURRENCY_CODES } from '@/i18n/money';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
-import { Foot } from '@/kit/Foot';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { ScrollView } from '@/kit/scrolling';
 import { Section } from '@/kit/Section';
@@ -15,6 +15,7 @@ import { Switch } from '@/kit/Switch';
 import { Text } from '@/kit/Text';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 
+import { FormFoot } from '../../FormFoot';
 import { typeOver, versionsOf, withoutSaved, type Unsaved } from '../../unsaved';
 import { loadOwnSettings } from '../loadOwnMenu';
 import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
@@ -74,6 +75,7 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
     onChange((before) => typeOver(before, stored, changes));
 
   const { run: turn, busy: turning } = useOneAtATime(async (is_active: boolean) => {
+    const hasChangedHands = watchUser();
     keepSettings({ is_active });
     try {
       await saveMenuSettings({ is_active, business_id: businessId });
@@ -81,11 +83,12 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
       void reload();
     } catch {
       keepSettings({ is_active: !is_active });
-      showAlert(text, 'menuSettings.errorSaving');
+      if (!hasChangedHands()) showAlert(text, 'menuSettings.errorSaving');
     }
   });
 
   const { run: save, busy } = useOneAtATime(async () => {
+    const hasChangedHands = watchUser();
     try {
       const now = await loadOwnSettings(businessId, menu);
       const versions = versionsOf(unsaved, settingsDraftOf(now.settings, now.banner));
@@ -96,11 +99,12 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
         : saveMenuSettings(writeSettings(joined, businessId)));
       keepSettings(readOwnSettings(writeSettings(joined, businessId), {}), joined.banner);
     } catch (error) {
+      if (hasChangedHands()) return;
       return showMessage(text, withReason(text, text('menuSettings.errorSaving'), error));
     }
     onChange((before) => withoutSaved(before, unsaved.typed));
     await reload();
-    showAlert(text, 'menuSettings.saved');
+    if (!hasChangedHands()) showAlert(text, 'menuSettings.saved');
   });
 
   function submit() {
@@ -164,10 +168,10 @@ function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: Edito
           tried={tried}
         />
       </ScrollView>
-      <Foot>
+      <FormFoot>
         {/* A save sends the switch along as the server has it, which may not have heard yet. */}
         <Button text={text('menuSettings.save')} busy={busy} disabled={turning} onPress={submit} />
-      </Foot>
+      </FormFoot>
     </AboveKeyboard>
   );
 }

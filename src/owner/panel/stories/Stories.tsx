@@ -12,6 +12,7 @@ import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
+import { useArePhotosComing } from '@/platform/comingPhotos';
 import type { PickedMedia } from '@/platform/pickedMedia';
 import { showToast } from '@/platform/toast';
 
@@ -35,6 +36,7 @@ export function Stories({ businessId, actions }: { businessId: Id; actions: Stor
   const [playing, setPlaying] = useState<string>();
   const play = (key: string) => (on: boolean) => setPlaying(on ? key : undefined);
   const creating = progress !== undefined;
+  const isMediaComing = useArePhotosComing();
 
   function pick(picked: PickedMedia) {
     if ((picked.durationMs ?? 0) > LONGEST_VIDEO_MS) {
@@ -73,7 +75,7 @@ export function Stories({ businessId, actions }: { businessId: Id; actions: Stor
               : text('businessManagement.stories.buttons.create')
           }
           busy={creating}
-          disabled={busy && !creating}
+          disabled={(busy && !creating) || isMediaComing}
           onPress={publish}
         />
       </Card>

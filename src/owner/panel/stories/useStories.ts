@@ -10,7 +10,7 @@ import { refusalMessage } from '@/core/api/refusalMessage';
 import type { Id } from '@/core/records/serverRecord';
 import { watchUser } from '@/core/session/userKey';
 import { refreshStories } from '@/directory/home/homeData';
-import { getLocale, textIn, type TextLookup } from '@/i18n/i18n';
+import { useText } from '@/i18n/LocaleProvider';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { appendFile } from '@/platform/formFile';
 import type { PickedMedia } from '@/platform/pickedMedia';
@@ -42,6 +42,7 @@ export type StoryActions = ReturnType<typeof useStoryActions>;
 
 /** Publishes and deletes stories, one at a time. Each says how it went; `onDone` is for success. */
 export function useStoryActions() {
+  const text = useText();
   const client = useQueryClient();
   // How much of a new story has gone up; nothing while none is sent.
   const [progress, setProgress] = useState<number>();
@@ -94,9 +95,6 @@ export function useStoryActions() {
 
   return { create, remove, busy, progress };
 }
-
-/** An upload takes a while, and ends in the language of that moment. */
-const text: TextLookup = (...asked) => textIn(getLocale())(...asked);
 
 function writeForm(media: PickedMedia) {
   const { mediaType } = media;

@@ -14,16 +14,14 @@ import { useHeldForm } from '@/kit/useForm';
 
 import { bodyOf } from '../../panel/bodyOf';
 import { addStaffMember, getServiceList } from '../../panel/businessPanelApi';
-import { useDraft } from '../drafts';
 import { FormPage } from '../FormPage';
-import { findAdded } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { EmployeeItem } from './EmployeeItem';
 import { readServicePrice } from './servicePrice';
 import { ServicesSelect } from './ServicesSelect';
-import type { StaffMember } from './staffMember';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
+import { useNewRow } from './useNewRow';
 
 const NOBODY = { name: '', service_id: [] as string[] };
 
@@ -45,7 +43,12 @@ export function Employees({ business, top, reload }: TabProps) {
   const choices = (services.data ?? []).flatMap(({ id, name }) =>
     id ? [{ value: String(id), label: name[locale] }] : [],
   );
-  const draft = useDraft(business.id, 'employee', NOBODY);
+  const draft = useNewRow(business, {
+    form: 'employee',
+    empty: NOBODY,
+    list: 'staff',
+    isIt: ({ name }, sent) => name === sent.name.trim(),
+  });
   const form = useHeldForm(draft.values, draft.change, ({ name, service_id }) => ({
     name: name.trim()
       ? undefined
@@ -62,17 +65,11 @@ export function Employees({ business, top, reload }: TabProps) {
       run(async () => {
         const { service_id } = sent;
         const body = { business_id: business.id, name: sent.name.trim(), service_id };
-        const added = await change(
-          async () => {
-            const isIt = ({ name }: StaffMember) => name === body.name;
-            return addStaffMember(body, await findAdded(business.id, 'staff', isIt));
-          },
-          {
-            done: 'businessManagement.editForm.employees.toastAddSuccess',
-            failed: 'registerBusinessForm.employees.toastSaveError',
-            onRefused: form.refuse,
-          },
-        );
+        const added = await change(async () => addStaffMember(body, await draft.find(sent)), {
+          done: 'businessManagement.editForm.employees.toastAddSuccess',
+          failed: 'registerBusinessForm.employees.toastSaveError',
+          onRefused: form.refuse,
+        });
         if (added) draft.settle(sent);
       }),
     );

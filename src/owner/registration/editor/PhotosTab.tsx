@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { useArePhotosComing } from '@/platform/comingPhotos';
 import { showToast } from '@/platform/toast';
 
-import { useDraft } from '../drafts';
 import { FormPage } from '../FormPage';
 import {
   NO_PHOTO,
@@ -17,12 +17,12 @@ import {
 import { PhotoFields } from '../photos/PhotoFields';
 import { PhotoList } from '../photos/PhotoList';
 import { PHOTO_LISTS } from '../photos/photoLists';
-import { findAdded } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { refusedPhoto, PHOTO_REQUESTS, photoForm, type EditedList } from './photoRequests';
 import { sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
+import { useNewRow } from './useNewRow';
 
 interface Props extends TabProps {
   name: EditedList;
@@ -33,8 +33,14 @@ export function PhotosTab({ name, business, top, reload }: Props) {
   const text = useText();
   const { list, photo: photoTexts } = PHOTO_LISTS[name];
   const { add, edit, remove } = PHOTO_REQUESTS[name];
-  const form = useDraft<NewPhoto>(business.id, `another ${name}`, NO_PHOTO);
+  const form = useNewRow<NewPhoto, typeof list>(business, {
+    form: `another ${name}`,
+    empty: NO_PHOTO,
+    list,
+    isIt: ({ title }, sent) => title === sent.title.trim(),
+  });
   const [error, setError] = useState<string>();
+  const isPhotoComing = useArePhotosComing();
   const change = useChange(reload);
   const { run, busy, progress } = useUpload();
 
@@ -44,17 +50,11 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     const trimmed = { ...values, title: values.title.trim(), des: values.des.trim() };
     const body = photoForm(name, ['business_id', String(business.id)], trimmed);
     void run(async (onProgress) => {
-      const added = await change(
-        async () => {
-          const findIt = await findAdded(business.id, list, ({ title }) => title === trimmed.title);
-          return add(body, findIt, onProgress);
-        },
-        {
-          done: `registerBusinessForm.${name}.${told}`,
-          failed: (failure) =>
-            refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
-        },
-      );
+      const added = await change(async () => add(body, await form.find(values), onProgress), {
+        done: `registerBusinessForm.${name}.${told}`,
+        failed: (failure) =>
+          refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
+      });
       if (added) form.settle(values);
     });
   }
@@ -130,6 +130,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
           }
           onPress={() => addHandler()}
           busy={busy}
+          disabled={isPhotoComing}
         />
       </PhotoList>
     </FormPage>

@@ -8,17 +8,15 @@ import { SectionHead } from '@/kit/SectionHead';
 import { useHeldForm } from '@/kit/useForm';
 
 import { addService } from '../../panel/businessPanelApi';
-import { useDraft } from '../drafts';
 import { FormPage } from '../FormPage';
-import { findAdded } from '../registrationApi';
 import { useFieldChain } from '../useFieldChain';
 import { useUpload } from '../useUpload';
 import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
 import { NO_TERMS, termsBody } from './priceForm';
 import { PriceItem } from './PriceItem';
-import type { ServicePrice } from './servicePrice';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
+import { useNewRow } from './useNewRow';
 import { useServiceCategories } from './useServiceCategories';
 
 const NO_SERVICE = { ...NO_TERMS, category: '', service_name: '' };
@@ -28,7 +26,12 @@ export function Pricing({ business, top, reload }: TabProps) {
   const text = useText();
   const { locale } = useLocale();
   const { categories, isFetching, refetch } = useServiceCategories(business);
-  const draft = useDraft(business.id, 'service', NO_SERVICE);
+  const draft = useNewRow(business, {
+    form: 'service',
+    empty: NO_SERVICE,
+    list: 'prices',
+    isIt: ({ name }, sent) => Object.values(name).includes(sent.service_name.trim()),
+  });
   const form = useHeldForm(draft.values, draft.change, ({ service_name, category }) => ({
     category: category
       ? undefined
@@ -51,18 +54,11 @@ export function Pricing({ business, top, reload }: TabProps) {
           service_category_id: Number(sent.category),
           ...termsBody(sent),
         };
-        const added = await change(
-          async () => {
-            const isIt = ({ name }: ServicePrice) =>
-              Object.values(name).includes(body.service_name);
-            return addService(body, await findAdded(business.id, 'prices', isIt));
-          },
-          {
-            done: 'businessManagement.editForm.pricing.toastAddSuccess',
-            failed: 'registerBusinessForm.pricing.toastSaveError',
-            onRefused: form.refuse,
-          },
-        );
+        const added = await change(async () => addService(body, await draft.find(sent)), {
+          done: 'businessManagement.editForm.pricing.toastAddSuccess',
+          failed: 'registerBusinessForm.pricing.toastSaveError',
+          onRefused: form.refuse,
+        });
         if (added) draft.settle(sent);
       }),
     );

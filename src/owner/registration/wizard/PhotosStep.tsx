@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { useArePhotosComing } from '@/platform/comingPhotos';
 import { showToast } from '@/platform/toast';
 
 import { buildForm, type FormPart } from '../buildForm';
@@ -41,6 +42,7 @@ export function PhotosStep({ name, parts = [], onSaved, ...step }: Props) {
   // A new photo that the device has lost since an earlier run can't be sent.
   const entries = listed.filter(({ picked, stored: kept }) => picked || kept);
   const [error, setError] = useState<string>();
+  const isPhotoComing = useArePhotosComing();
   const { save, foot } = useStepSave(step, number, `registerBusinessForm.${name}.toastSaveError`);
 
   function addHandler() {
@@ -101,7 +103,7 @@ export function PhotosStep({ name, parts = [], onSaved, ...step }: Props) {
           icon="solar:add-circle-bold-duotone"
           text={text('registerBusinessForm.buttons.add')}
           onPress={addHandler}
-          disabled={foot.busy}
+          disabled={foot.busy || isPhotoComing}
         />
       </PhotoList>
     </FormPage>
