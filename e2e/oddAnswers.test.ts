@@ -9,6 +9,7 @@ import { standStill } from './standStill';
 const SPOILT = [
   ...['first-tab', 'menu', 'item-options', 'item-garment', 'item-combo'],
   ...['cart', 'basket', 'address-form', 'gender'],
+  ...['directory-cities', 'wallet-gold', 'inbox', 'orders', 'profile-new'],
 ];
 
 // So that a whole rail or list is in sight.

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
-import { answerRequests } from '../../testing/answerRequests';
+import { answerRequests, neverAnswer } from '../../testing/answerRequests';
 import { useAuth } from '@/core/session/AuthProvider';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -13,7 +13,7 @@ import { OrderFeedbackPrompt } from './OrderFeedbackPrompt';
 jest.mock('@/core/session/AuthProvider');
 jest.mock('@/platform/toast');
 
-type Answer = { status?: number; data?: unknown };
+type Answer = { status?: number; data?: unknown } | Promise<never>;
 
 const signIn = (id: number | null) =>
   jest.mocked(useAuth).mockReturnValue({ user: id && { id }, loading: false } as never);
@@ -112,6 +112,17 @@ test.each([
   expect(jest.mocked(showToast).mock.lastCall?.[0].kind).toBe(toast);
   expect(!!screen.queryByText('#8')).toBe(stays);
   if (stays) expect(screen.getByLabelText('2 of 5 stars')).toBeChecked();
+});
+
+test('nothing more is typed into a rating that is on its way', async () => {
+  await open([{ id: 9 }], neverAnswer());
+  await pass(700);
+  fireEvent.press(screen.getByLabelText('5 of 5 stars'));
+  await act(async () => fireEvent.press(screen.getByText('Submit feedback')));
+  fireEvent.press(screen.getByLabelText('1 of 5 stars'));
+  fireEvent.changeText(screen.getByLabelText('Tell us more'), 'Cold');
+  expect(screen.getByLabelText('5 of 5 stars')).toBeChecked();
+  expect(screen.queryByDisplayValue('Cold')).toBeNull();
 });
 
 beforeEach(() => jest.clearAllMocks());

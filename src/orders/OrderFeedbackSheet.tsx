@@ -93,7 +93,7 @@ export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boo
             {text('orderFeedback.rateExperience')}
           </Text>
         </View>
-        <StarPicker rating={rating} onRate={setRating} />
+        <StarPicker rating={rating} onRate={setRating} busy={submission.busy} />
         {!rating ? null : low ? (
           <Reasons reasons={reasons} onChange={setReasons} />
         ) : (
@@ -107,6 +107,7 @@ export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boo
         {rating ? (
           <Field
             multiline
+            disabled={submission.busy}
             numberOfLines={3}
             value={comment}
             onChangeText={setComment}

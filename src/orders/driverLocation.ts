@@ -3,7 +3,7 @@ import { firstRecordAt, firstText, readWord, valueAt } from '@/core/api/records'
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
-import { readCoordinate, type Position } from '@/platform/position';
+import { readCoordinate, readPosition, type Position } from '@/platform/position';
 
 export interface DriverLocation extends Position {
   // Texts are empty where the answer doesn't say.
@@ -82,9 +82,11 @@ export function normalizeDriverLocation(reply: unknown): DriverLocation | null {
 export function extractDriverCoordinates(reply: unknown): Position | null {
   for (const path of [...PLACES, 'data.driver', 'driver', 'data', '']) {
     const place = valueAt(reply, path);
-    const latitude = parseCoordinate(place, LATITUDES);
-    const longitude = parseCoordinate(place, LONGITUDES);
-    if (latitude !== undefined && longitude !== undefined) return { latitude, longitude };
+    const position = readPosition(
+      parseCoordinate(place, LATITUDES),
+      parseCoordinate(place, LONGITUDES),
+    );
+    if (position) return position;
   }
   return null;
 }

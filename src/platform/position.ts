@@ -16,10 +16,12 @@ export interface PositionFix extends Position {
   timestamp: number;
 }
 
-/** Reads numbers and their texts; nothing unless both are finite. */
-export function readPosition(latitude: unknown, longitude: unknown): Position | undefined {
-  const position = { latitude: readCoordinate(latitude), longitude: readCoordinate(longitude) };
-  return Object.values(position).every(Number.isFinite) ? position : undefined;
+/** Reads numbers and their texts; nothing for what is no point on the earth: maps freeze at it. */
+export function readPosition(north: unknown, east: unknown): Position | undefined {
+  const latitude = readCoordinate(north);
+  const longitude = readCoordinate(east);
+  const isOnEarth = Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
+  return isOnEarth ? { latitude, longitude } : undefined;
 }
 
 /** Texts also come with a comma for the point. What can't be read is no number. */

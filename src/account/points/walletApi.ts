@@ -1,7 +1,16 @@
 import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
-import { expectList, firstRecordAt, isRecord, safeNumber, valueAt } from '@/core/api/records';
+import {
+  expectList,
+  firstRecordAt,
+  firstText,
+  isRecord,
+  readId,
+  readWord,
+  safeNumber,
+  valueAt,
+} from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The server's summary of a customer's points. It has more fields than the app reads. */
@@ -54,13 +63,14 @@ export const readTransactions = (reply: unknown) =>
 
 function readTransaction(row: ServerRecord): PointsTransaction {
   const points = safeNumber(row.earned_points);
+  const orderId = readId(row.order_id);
   return {
     id: row.id,
-    type: String(row.transaction_type ?? 'order_reward'),
+    type: firstText(row.transaction_type) || 'order_reward',
     points,
     earned_points: points,
-    description: String(row.description || (row.order_id ? `Order #${row.order_id}` : '')),
-    date: String(row.created_at ?? row.date ?? '').slice(0, 10),
+    description: readWord(row.description) || (orderId ? `Order #${orderId}` : ''),
+    date: firstText(row.created_at, row.date).slice(0, 10),
     order_id: row.order_id,
     order_amount_original: row.order_amount_original,
     order_currency: row.order_currency,

@@ -26,3 +26,10 @@ test('a picture that could not be loaded is asked for again on return to the app
   act(() => mockReturnToApp());
   expect(picture().props.source).toEqual(theirs);
 });
+
+test('what the server sends as something else than words is left out', async () => {
+  const user = { first_name: 'Avin', fname: { odd: true }, phone: { odd: true }, mobile: '0750' };
+  await showScreen('Profile', () => <ProfileHeader user={user as never} />);
+  screen.getByText('Avin');
+  screen.getByText('0750');
+});

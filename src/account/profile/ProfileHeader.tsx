@@ -6,7 +6,7 @@ import { WhenKnown } from '@/account/points/WhenKnown';
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { mediaAddress } from '@/core/api/backendAddresses';
-import { firstText } from '@/core/api/records';
+import { firstText, readId, readWord } from '@/core/api/records';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useText } from '@/i18n/LocaleProvider';
@@ -24,13 +24,12 @@ export function ProfileHeader({ user }: { user: SessionUser }) {
   const { direction } = useLanguage();
   const text = useText();
   const { balance, tier, tierInfo } = useZezPoints();
-  const name = [user.first_name || user.name, user.last_name || user.fname]
-    .filter(Boolean)
+  const name = [readWord(user.first_name, user.name), readWord(user.last_name, user.fname)]
     .join(' ')
     .trim();
   const avatar = firstText(user.info?.avatar);
-  const phone = user.phone || user.mobile;
-  const id = user.id ?? user.user_id ?? user.userinfo?.id;
+  const phone = readWord(user.phone, user.mobile);
+  const id = readId(user.id, user.user_id, user.userinfo?.id);
   return (
     <Entrance>
       <LinearGradient

@@ -9,6 +9,7 @@ test.each([
   [[], false],
   [{ data: [] }, false],
   [{ data: null }, false],
+  [{ data: [null] }, false],
   [{ data: { data: [{ id: 1 }] } }, true],
   [{ businesses: [{ id: 1 }] }, true],
   [{ data: { id: 3 } }, true],

@@ -4,9 +4,11 @@ import type { SessionUser } from '@/core/session/sessionCheck';
 
 /** Whether a reply about the user's businesses holds one. */
 export function getBusinessAccessResult(reply: unknown) {
-  const business = firstRecordAt(reply, ['business', 'data.business', 'data', '']) ?? {};
-  const hasBusinesses = extractApiList(reply, ['businesses']).length > 0;
-  return { hasAccess: hasBusinesses || !!(business.id || business.business_id) };
+  const business = firstRecordAt(reply, ['business', 'data.business', 'data', '']);
+  const businesses = [business, ...extractApiList(reply, ['businesses'])];
+  return {
+    hasAccess: businesses.some((one) => !!(valueAt(one, 'id') || valueAt(one, 'business_id'))),
+  };
 }
 
 /** Whether a reply about the user as a driver describes one who may deliver now. */

@@ -31,7 +31,7 @@ export function ReviewForm({ form }: { form: ReturnType<typeof useReviewForm> })
             <Text latin preset="label" color={ZEZ_COLORS.purple}>{`${form.rating} / 5`}</Text>
           ) : null}
         </Row>
-        <StarPicker rating={form.rating} onRate={form.rate} />
+        <StarPicker rating={form.rating} onRate={form.rate} busy={form.isSubmitting} />
         <Field
           multiline
           disabled={form.isSubmitting}

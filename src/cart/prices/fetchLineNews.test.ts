@@ -52,6 +52,17 @@ test.each([
     { option_selections: [{ option_group_id: 1, option_ids: [12] }] },
     { price: 900, option_groups: [{ id: 1, options: [size(11, 900)] }] },
   ],
+  ['in a variant, where there are none any more', { variant_id: 1 }, { price: 900, variants: [] }],
+  [
+    'with an option, where there is nothing to choose any more',
+    { option_selections: [{ option_group_id: 1, option_ids: [11] }] },
+    { price: 900, option_groups: null },
+  ],
+  [
+    'with an option, where something else can be chosen by now',
+    { option_selections: [{ option_group_id: 1, option_ids: [11] }] },
+    { price: 900, option_groups: [{ id: 2, options: [size(21, 100)] }] },
+  ],
 ])('knows that nobody can order a line %s', (_, line, item) => {
   const news = readNews({ price: 800, ...line }, readMenuItem({ id: 1, ...item }));
   expect(news).toMatchObject({ is_available_now: false });

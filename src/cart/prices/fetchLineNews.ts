@@ -44,15 +44,18 @@ export function readNews(line: MenuCartLine, item: MenuItem): NewsOfLine | undef
     (line.option_selections ?? []).map((group) => [group.option_group_id, group.option_ids]),
   );
   const variant = variants.find(({ id }) => String(id) === String(line.variant_id));
-  const isOffered =
-    item.is_combo ||
-    (groups.length
-      ? itemOptionSelectionsAreValid(groups, chosen)
-      : !variants.length || (!!variant && isVariantAvailable(variant)));
-  if (!isOffered) return hasGone(line);
+  if (!item.is_combo && !isOffered()) return hasGone(line);
   if (!Number.isFinite(variant?.price ?? item.final_price)) return undefined;
   const { unitPrice: price } = priceChosenItem(item, groups, chosen, variant);
   return { price, is_available_now, available_again_at };
+
+  /** What was chosen has to be there still, or the item would go at the price that it has without. */
+  function isOffered() {
+    const hasGroup = (id: string) => groups.some((group) => String(group.id) === id);
+    if (!Object.keys(chosen).every(hasGroup)) return false;
+    if (groups.length) return itemOptionSelectionsAreValid(groups, chosen);
+    return variant ? isVariantAvailable(variant) : !variants.length && !line.variant_id;
+  }
 }
 
 /** The menu no longer has it, or not as it was chosen. */

@@ -245,7 +245,7 @@ test('names what has gone from the menu when the order is refused', async () => 
   useCartStore.getState().addItem({ ...kebab, name: 'Kebab' });
   await openReview(() => ({ status: 422, data: { code: 'cart_business_mismatch' } }));
   await tick(10);
-  expect(said()!.text).toBe('Kebab: Unavailable right now');
+  expect(said()!.text).toBe('\u200eKebab: Unavailable right now');
 });
 
 test('explains a refusal with its own amounts', async () => {

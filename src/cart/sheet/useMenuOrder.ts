@@ -67,7 +67,8 @@ export function useMenuOrder(checkout: Checkout) {
     const { items } = useCartStore.getState();
     const gone = items.find((line) => line.is_available_now === false);
     if (gone && (outcome.kind === 'refused' || outcome.kind === 'mismatch')) {
-      return dialogs.say(`${gone.name}: ${getMenuItemUnavailableText(gone, locale)}`);
+      const reason = getMenuItemUnavailableText(gone, locale);
+      return dialogs.say(text('menuPage.itemUnavailable', undefined, { item: gone.name!, reason }));
     }
     switch (outcome.kind) {
       case 'restricted':

@@ -1,7 +1,10 @@
 import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 
+import { readOrderStage } from '@/core/records/readOrderStage';
+import type { ServerRecord } from '@/core/records/serverRecord';
+
 import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from './orderApi';
-import { expectList, isRecord, listPlaces } from './records';
+import { expectList, isRecord, listPlaces, readId } from './records';
 
 // One answer each for all who show something of the signed-in user's orders. Each reads of it what it
 // needs.
@@ -35,7 +38,10 @@ export function loadOrdersAnew(client: QueryClient) {
 }
 
 const listRecords = (reply: unknown, names?: string[]) =>
-  expectList(reply, listPlaces(names)).filter(isRecord);
+  expectList(reply, listPlaces(names)).filter(isRecord).filter(isNamed);
+
+/** Without a number or a code, nobody could tell an order from others. */
+const isNamed = (order: ServerRecord) => !!readId(readOrderStage(order).id, order.public_code);
 
 async function groupsOnTheirWay(client: QueryClient, userKey: string | null) {
   const query = myOrderGroupsQuery(userKey);

@@ -10,10 +10,12 @@ interface Props {
   /** 0 as long as none was chosen. */
   rating: number;
   onRate: (rating: number) => void;
+  /** They are on their way. */
+  busy?: boolean;
 }
 
 /** One to five stars to give. */
-export function StarPicker({ rating, onRate }: Props) {
+export function StarPicker({ rating, onRate, busy }: Props) {
   const text = useText();
   return (
     <Row gap={0} justify="center" role="radiogroup" aria-label={text('orderFeedback.selectRating')}>
@@ -21,6 +23,7 @@ export function StarPicker({ rating, onRate }: Props) {
         <Touchable
           key={stars}
           role="radio"
+          busy={busy}
           aria-checked={stars === rating}
           label={text('orderFeedback.stars', undefined, { stars })}
           onPress={() => onRate(stars)}

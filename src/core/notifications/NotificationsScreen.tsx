@@ -46,7 +46,7 @@ export default function NotificationsScreen() {
       </ScreenHead>
       <FlatList
         data={rows}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ id }, index) => String(id || index)}
         renderItem={({ item }) => <NotificationRow row={item} onPress={open} />}
         refreshControl={<PullToRefresh refreshing={isRefetching} onRefresh={reload} />}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}

@@ -1,5 +1,5 @@
 import { BackendError } from '@/core/api/http';
-import { isRecord, readId, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readId, readWord, valueAt } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import type { PushPayload } from './pushPayload';
@@ -25,12 +25,10 @@ export function readInbox(reply: ServerRecord): InboxNotification[] {
 
 const readRow = (row: ServerRecord): InboxNotification => ({
   id: readId(row.id) ?? '',
-  type: toText(row.type) || 'system',
-  title: toText(row.title),
-  body: toText(row.body || row.message),
+  type: firstText(row.type) || 'system',
+  title: readWord(row.title),
+  body: readWord(row.body, row.message),
   data: isRecord(row.data) ? row.data : {},
   read: !!row.read_at || row.read === true,
-  created_at: toText(row.created_at).slice(0, 10),
+  created_at: firstText(row.created_at).slice(0, 10),
 });
-
-const toText = (value: unknown) => String(value ?? '');

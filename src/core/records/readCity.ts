@@ -28,8 +28,11 @@ export const readProvince = (province: ServerRecord): Province => ({
 const readNamedPlace = ({ id, name, name_translations }: ServerRecord) => ({
   id: readId(id),
   name: firstText(name),
-  name_translations: isRecord(name_translations) ? (name_translations as Translations) : undefined,
+  name_translations: isRecord(name_translations) ? readTranslations(name_translations) : undefined,
 });
+
+const readTranslations = (names: ServerRecord): Translations =>
+  Object.fromEntries(Object.entries(names).map(([language, name]) => [language, firstText(name)]));
 
 /** All names of a record of a place, without order. */
 export const getEntityNameCandidates = (place: ServerRecord) =>

@@ -6,6 +6,7 @@ test.each([
   [{ latitude: 0, longitude: 0 }, undefined],
   [{ lat: 36.19, lon: 'east' }, undefined],
   [{ lat: 36.19, lon: null }, undefined],
+  [{ lat: 36.19, lon: 1e15 }, undefined],
 ])('%j is at %j', (record, place) => {
   const found = readPlace(record);
   expect(found && [found.latitude, found.longitude]).toEqual(place);

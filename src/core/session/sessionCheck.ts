@@ -1,5 +1,5 @@
 import { BackendError, getData } from '@/core/api/http';
-import { isRecord } from '@/core/api/records';
+import { isRecord, readId } from '@/core/api/records';
 
 import { readStoredToken } from './sessionToken';
 
@@ -28,7 +28,7 @@ export interface SessionUser {
 export function getUserKey(user: SessionUser | null) {
   const key =
     user &&
-    (user.id || user.user_id || user.userinfo?.id || user.data?.id || user.phone || user.mobile);
+    readId(user.id, user.user_id, user.userinfo?.id, user.data?.id, user.phone, user.mobile);
   return key ? String(key) : null;
 }
 

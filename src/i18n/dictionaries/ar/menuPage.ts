@@ -63,6 +63,8 @@ export const menuPage = {
   orderError: 'تعذّر إرسال الطلب. حاول مرة أخرى.',
   orderInDoubtTitle: 'هل تم إرسال طلبك؟',
   orderInDoubt: 'لم يصل الرد بعد، فربما تم إرسال طلبك. راجع طلباتك قبل أن تطلب مرة أخرى.',
+  // The name can be in another script.
+  itemUnavailable: '\u200f{item}: {reason}',
   pricesChangedTitle: 'تغيّر السعر',
   pricesChanged: 'أصبح مجموع طلبك {total}. راجعه مرة أخرى قبل أن تطلب.',
   pricesChangedInCart: 'تغيّرت بعض الأسعار منذ أن ملأت سلتك.',

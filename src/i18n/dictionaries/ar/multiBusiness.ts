@@ -50,7 +50,7 @@ export const multiBusiness = {
     invalid_delivery_pricing: 'أجرة التوصيل من {business} غير صحيحة.',
     invalid_delivery_rules: 'قواعد التوصيل من {business} غير صحيحة.',
     currency_unsupported: 'العملة التي يبيع بها {business} غير مدعومة في الطلبات متعددة المطاعم.',
-    business_closed: '{business} مغلق حالياً.',
+    business_closed: '\u200f{business} مغلق حالياً.',
     business_menu_inactive: 'منيو {business} غير متاح حالياً.',
     invalid_variant_price: 'في سلة {business} خيار سعره غير صحيح في المنيو.',
   },

@@ -63,6 +63,8 @@ export const menuPage = {
   orderError: 'Failed to place order. Please try again.',
   orderInDoubtTitle: 'Did your order arrive?',
   orderInDoubt: 'No answer has come yet, so your order may have been placed. Look at your orders before you order again.',
+  // The name can be in another script.
+  itemUnavailable: '\u200e{item}: {reason}',
   pricesChangedTitle: 'The price has changed',
   pricesChanged: 'Your order now costs {total}. Please look at it again before you order.',
   pricesChangedInCart: 'Some prices have changed since you filled your cart.',

@@ -63,6 +63,8 @@ export const menuPage = {
   orderError: 'نەتوانرا داواکارییەکەت بنێردرێت. تکایە دووبارە هەوڵ بدەوە.',
   orderInDoubtTitle: 'داواکارییەکەت نێردرا؟',
   orderInDoubt: 'هێشتا وەڵام نەگەیشتووە، بۆیە لەوانەیە داواکارییەکەت نێردرابێت. پێش ئەوەی دووبارە داوا بکەیت، سەیری داواکارییەکانت بکە.',
+  // The name can be in another script.
+  itemUnavailable: '\u200f{item}: {reason}',
   pricesChangedTitle: 'نرخەکە گۆڕاوە',
   pricesChanged: 'کۆی گشتیی داواکارییەکەت بووە بە {total}. تکایە پێش ئەوەی داوا بکەیت، جارێکی تر سەیری بکە.',
   pricesChangedInCart: 'هەندێک نرخ گۆڕاون لەوەتەی سەبەتەکەت پڕ کردووە.',

@@ -50,7 +50,7 @@ export const multiBusiness = {
     invalid_delivery_pricing: 'کرێی گەیاندنی {business} دروست نییە.',
     invalid_delivery_rules: 'ڕێساکانی گەیاندنی {business} دروست نین.',
     currency_unsupported: 'دراوی {business} لە داواکاریی چەند فرۆشگاییدا بەکار نایەت.',
-    business_closed: '{business} ئێستا داخراوە.',
+    business_closed: '\u200f{business} ئێستا داخراوە.',
     business_menu_inactive: 'مێنیوی {business} ئێستا بەردەست نییە.',
     invalid_variant_price: 'لە سەبەتەی {business} هەڵبژاردەیەک هەیە کە نرخەکەی لە مێنیودا دروست نییە.',
   },
