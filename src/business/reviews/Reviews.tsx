@@ -5,6 +5,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
+import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
 import { config } from '@/kit/theme';
 
@@ -13,6 +14,8 @@ import { ReviewForm } from './ReviewForm';
 import { ReviewOverview, ReviewOverviewSkeleton } from './ReviewOverview';
 import { reviewsQuery, reviewSummaryQuery } from './businessReviews';
 import { useReviewForm } from './useReviewForm';
+
+const LIST_ICON = 'solar:chat-round-dots-linear';
 
 /** What customers say of a business, in figures and in words, and the way to join in. */
 export function Reviews({ businessId }: { businessId: string }) {
@@ -43,10 +46,17 @@ export function Reviews({ businessId }: { businessId: string }) {
         text={text('reviews.writeReview')}
         onPress={form.open}
       />
+      {list.data || list.isFetching ? (
+        <SectionHead
+          icon={LIST_ICON}
+          title={text('reviews.reviewsList')}
+          style={{ marginTop: 16 }}
+        />
+      ) : null}
       {list.data?.length ? (
         list.data.map((review, i) => <ReviewCard key={review.id ?? i} review={review} />)
       ) : list.data ? (
-        <EmptyPart icon="solar:chat-round-dots-linear" text={text('reviews.noReviews')} />
+        <EmptyPart icon={LIST_ICON} text={text('reviews.noReviews')} />
       ) : list.isFetching ? (
         <Skeleton width="100%" height={96} radius={config.radius.medium} />
       ) : null}
