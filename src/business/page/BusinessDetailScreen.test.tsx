@@ -82,6 +82,11 @@ test('a guest is asked to sign in for whatever needs a name', async () => {
   expect([sent(), screen.queryByText('0750 000 0007')]).toEqual([[], null]);
 });
 
+test('a business that only writes can be contacted as well', async () => {
+  await openPage(undefined, () => ({ data: { id: 7, name: 'Kani', whatsapp: '0750 000 0007' } }));
+  screen.getByText('Contact');
+});
+
 test('a follow whose answer gets lost counts when it has arrived', async () => {
   let isFollowing = false;
   answerRequests(({ method, url }) => {

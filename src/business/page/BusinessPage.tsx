@@ -47,6 +47,7 @@ export function BusinessPage({ pageId, business, distance }: Props) {
   const { gallery } = business;
   const hasPhotos = gallery.length > 0;
   const ways = getWaysToContact(business);
+  const isReachable = ways.phones.length || ways.website || ways.whatsapp || ways.instagram;
   const sheetTop = hasPhotos ? STRIP_HEIGHT - OVERLAP : BAR_HEIGHT;
   const showContacts = () =>
     scroller.current?.scrollTo({ y: sheetTop + contactsTop.current - BAR_HEIGHT - 20 });
@@ -70,7 +71,7 @@ export function BusinessPage({ pageId, business, distance }: Props) {
             <HeadActions
               business={business}
               follow={follow}
-              onContact={ways.phones.length || ways.website ? showContacts : undefined}
+              onContact={isReachable ? showContacts : undefined}
             />
             <RatingRow pageId={pageId} business={business} />
           </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { partsOfPlace } from '@/core/records/cityName';
 import type { TravelEstimate } from '@/core/records/travelEstimate';
@@ -39,6 +39,8 @@ export function BusinessSections({ pageId, business, ways, distance, onContactsL
   const { locale } = useLocale();
   const { prices, portfolio, position } = business;
   const description = business.description[locale];
+  const hasContactRows = ways.phones.length > 0 || !!ways.website;
+  const noteTop = ({ nativeEvent }: LayoutChangeEvent) => onContactsLayout(nativeEvent.layout.y);
   return (
     <>
       {business.has_menu ? (
@@ -64,11 +66,11 @@ export function BusinessSections({ pageId, business, ways, distance, onContactsL
         </PageSection>
       ) : null}
       <Address business={business} />
-      {ways.phones.length || ways.website ? (
+      {hasContactRows ? (
         <PageSection
           icon="solar:phone-linear"
           title={text('businessPage.contact')}
-          onLayout={({ nativeEvent }) => onContactsLayout(nativeEvent.layout.y)}
+          onLayout={noteTop}
         >
           <ContactRows {...ways} />
         </PageSection>
@@ -89,7 +91,10 @@ export function BusinessSections({ pageId, business, ways, distance, onContactsL
         </PageSection>
       ) : null}
       {ways.instagram || ways.whatsapp || ways.website ? (
-        <PageSection title={text('businessPage.socialNetworks')}>
+        <PageSection
+          title={text('businessPage.socialNetworks')}
+          onLayout={hasContactRows ? undefined : noteTop}
+        >
           <SocialTiles {...ways} />
         </PageSection>
       ) : null}
