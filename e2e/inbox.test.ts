@@ -70,9 +70,9 @@ test('the messages stay unread when the server could not be told', async ({
   backend.faults.add({ path: `${INBOX}/read-all`, kind: 'fail', times: 1 });
   await markAll.click();
   // Both the list and the count are asked for anew.
-  await expect
-    .poll(() => backend.requests.slice(-2).map(({ path }) => path))
-    .toEqual([INBOX, `${INBOX}/unread-count`]);
+  const asked = () =>
+    backend.requests.map(({ path }) => path).filter((path) => path.startsWith(INBOX));
+  await expect.poll(() => asked().slice(-2)).toEqual([INBOX, `${INBOX}/unread-count`]);
   await expect(count(page, 5)).toBeVisible();
   await markAll.click();
   await expect(markAll).toBeHidden();
