@@ -37,19 +37,20 @@ export default function CustomSelect<Value extends number | string>({
   const [open, setOpen] = useState(false);
   // The server sends some ids as numbers here and as texts there.
   const selected = options.find((option) => String(option.value) === String(value));
+  const isWaiting = loading && !options.length;
   return (
     <>
       <SelectField
         label={label}
         placeholder={placeholder}
         value={selected?.label}
-        notice={loading && !options.length ? text('common.loading') : undefined}
+        notice={isWaiting ? text('common.loading') : undefined}
         open={open}
         onPress={() => {
-          if (!options.length && !loading) onRetry?.();
+          if (!options.length) onRetry?.();
           setOpen(true);
         }}
-        disabled={disabled}
+        disabled={disabled || isWaiting}
         error={error}
       />
       <ChoiceSheet
