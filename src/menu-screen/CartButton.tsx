@@ -3,33 +3,27 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CartIcon } from '@/cart/bars/CartIcon';
 import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
-import { useCartStore } from '@/cart/stores/useCartStore';
 import { useToastsAbove } from '@/core/chrome/footRoom';
 import { useText } from '@/i18n/LocaleProvider';
-import { type Currency, formatMoney } from '@/i18n/money';
+import { formatMoney } from '@/i18n/money';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 interface Props {
-  businessId: string;
-  currency: Currency;
   /** Of the bottom bar, with the bar of a basket when there is one. */
   footHeight: number;
   onPress: () => void;
 }
 
 /** Floats above the foot of the menu while the customer has something in a cart. */
-export function CartButton({ businessId, currency, footHeight, onPress }: Props) {
+export function CartButton({ footHeight, onPress }: Props) {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
-  const { cartCount, cartSubtotal, hasMultiBusinessCart } = useMenuCartTotals();
-  const isCartOfMenu = useCartStore((cart) => cart.businessId === businessId);
+  const { cartCount, cartSubtotal, cartCurrency } = useMenuCartTotals();
   const place = Math.max(bottom + 100, footHeight + 12);
   useToastsAbove(cartCount ? place + HEIGHT - bottom : 0);
   if (!cartCount) return null;
-  // Another menu can have another currency, so its sum isn't told here.
-  const subtotal = isCartOfMenu && !hasMultiBusinessCart;
   return (
     <Touchable onPress={onPress} style={[styles.button, { bottom: place }]}>
       <CartIcon count={cartCount} color={ZEZ_COLORS.card} />
@@ -37,11 +31,9 @@ export function CartButton({ businessId, currency, footHeight, onPress }: Props)
         <Text size={13} weight="bold" color={ZEZ_COLORS.card}>
           {text('menuPage.viewCart')}
         </Text>
-        {subtotal ? (
-          <Text latin anyLanguage size={12} weight="semiBold" color={config.colors.yellowOnPurple}>
-            {formatMoney(cartSubtotal, currency)}
-          </Text>
-        ) : null}
+        <Text latin anyLanguage size={12} weight="semiBold" color={config.colors.yellowOnPurple}>
+          {formatMoney(cartSubtotal, cartCurrency)}
+        </Text>
       </View>
     </Touchable>
   );

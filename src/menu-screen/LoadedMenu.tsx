@@ -110,12 +110,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
         feed={feed}
         fashion={fashion}
       />
-      <CartButton
-        businessId={businessId}
-        currency={currency}
-        footHeight={footHeight}
-        onPress={cart.openMenuCart}
-      />
+      <CartButton footHeight={footHeight} onPress={cart.openMenuCart} />
       <BottomNavBar navigation={navigation} onHeightChange={setFootHeight} />
 
       <MenuItemDetailSheet

@@ -6,6 +6,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { formatWholeMoney } from '@/i18n/money';
 
+import { getCurrency } from '../lines/cartLines';
 import { useCartStore } from '../stores/useCartStore';
 import { CartBar } from './CartBar';
 
@@ -23,7 +24,7 @@ export function GlobalMiniCartBar({
       count: getTotalCount(),
       subtotal: getSubtotal(),
       name: items.find(({ businessName }) => businessName)?.businessName,
-      currency: items[0]?.currency ?? 'IQD',
+      currency: getCurrency(items),
     })),
   );
   if (hidden || count <= 0) return null;

@@ -93,6 +93,7 @@ function Line({ businessId, lineKey, currency, locked }: LineProps) {
     <CartLineRow
       line={line}
       max={max}
+      nameLines={2}
       locked={locked}
       amount={formatWholeMoney(Number(line.price), currency)}
       onStep={(step) => stepBasketLine(businessId, lineKey, step)}

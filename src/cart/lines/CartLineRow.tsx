@@ -18,11 +18,13 @@ interface Props {
   onStep: (step: number) => void;
   /** The most that there can be of it. */
   max?: number;
+  /** How many lines its name may take. */
+  nameLines?: number;
   locked?: boolean;
 }
 
 /** A line of a cart that can be changed until it is locked. */
-export function CartLineRow({ line, amount, onStep, max, locked }: Props) {
+export function CartLineRow({ line, amount, onStep, max, nameLines = 1, locked }: Props) {
   const { locale } = useLocale();
   const quantity = line.qty ?? 1;
   return (
@@ -33,7 +35,7 @@ export function CartLineRow({ line, amount, onStep, max, locked }: Props) {
         style={styles.picture}
       />
       <View style={styles.texts}>
-        <Text anyLanguage weight="semiBold" numberOfLines={1}>
+        <Text anyLanguage weight="semiBold" numberOfLines={nameLines}>
           {line.name}
         </Text>
         {line.label ? (

@@ -58,5 +58,8 @@ export const countUnits = (lines: MenuCartLine[]) => indexOf(lines).count;
 /** Without the hairs of decimals in a computer, which would miss a minimum of $9.99. */
 export const sumPrices = (lines: MenuCartLine[]) => roundMenuAmount(indexOf(lines).subtotal);
 
+/** All lines of one business have its menu's. */
+export const getCurrency = (lines: MenuCartLine[]) => lines[0]?.currency ?? 'IQD';
+
 /** How many are added: whole, and at least one. */
 export const toQuantity = (value: unknown) => Math.max(1, Math.floor(toAmount(value)));

@@ -18,7 +18,7 @@ beforeEach(() => {
   useMultiBusinessCartStore.getState().clearCart();
   const cart = useCartStore.getState();
   cart.clearCart();
-  cart.addItem({ item_id: 5, businessId: 12, price: 1000, qty: 2 });
+  cart.addItem({ item_id: 5, businessId: 12, price: 1000, qty: 2, currency: 'USD' });
   cart.addItem({ item_id: 5, businessId: 12, price: 1500, color: 'red' });
 });
 
@@ -33,11 +33,12 @@ test('the cart of one business answers until the business has a part in the bask
     product: 3,
     cartCount: 3,
     cartSubtotal: 3500,
+    cartCurrency: 'USD',
     hasMultiBusinessCart: false,
   });
   const { addItem } = useMultiBusinessCartStore.getState();
   act(() => void addItem({ item_id: 9, businessId: 7, price: 100, qty: 4 }));
-  expect(result.current).toMatchObject({ line: 2, cartCount: 4, hasMultiBusinessCart: true });
+  expect(result.current).toMatchObject({ line: 2, cartCount: 4, cartCurrency: 'IQD' });
   act(() => void addItem({ item_id: 6, businessId: 12, price: 1000 }));
   expect(result.current).toMatchObject({ line: 0, product: 0, cartCount: 5, cartSubtotal: 1400 });
 });

@@ -13,7 +13,7 @@ import {
   type MenuCartIdentity,
   type MenuCartIdentityParts,
 } from './cartLine';
-import { getLineQuantity, getProductQuantity, type Product } from './cartLines';
+import { getCurrency, getLineQuantity, getProductQuantity, type Product } from './cartLines';
 
 /** A line in the cart that answers for its business: the basket if that has a part in it. */
 export interface ResolvedMenuCartLine {
@@ -49,10 +49,13 @@ export function useMenuCartTotals() {
   );
   const count = useCartStore((cart) => cart.getTotalCount());
   const subtotal = useCartStore((cart) => cart.getSubtotal());
+  const currency = useCartStore(({ items }) => getCurrency(items));
   const hasMultiBusinessCart = basket.businessCount > 0;
   return {
     cartCount: hasMultiBusinessCart ? basket.itemCount : count,
     cartSubtotal: hasMultiBusinessCart ? basket.subtotal : subtotal,
+    /** Not always that of the menu in front. A basket takes nothing but dinars. */
+    cartCurrency: hasMultiBusinessCart ? ('IQD' as const) : currency,
     hasMultiBusinessCart,
   };
 }

@@ -1,4 +1,4 @@
-import { isFilled, readEach, sourceOf } from '@/core/api/records';
+import { readEach, sourceOf } from '@/core/api/records';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 
 import { listMenuItems } from '../categories/menuCategories';
@@ -23,7 +23,6 @@ const hasOwnHours = (item: MenuItem) =>
   String(sourceOf(item).schedule_mode).toLowerCase() === 'custom';
 
 function placeOf(item: MenuItem) {
-  const { sort_order: place } = sourceOf(item);
-  const number = isFilled(place) ? Number(place) : NaN;
-  return Number.isFinite(number) ? number : Number.MAX_SAFE_INTEGER;
+  const place = Number(sourceOf(item).sort_order);
+  return Number.isFinite(place) ? place : Number.MAX_SAFE_INTEGER;
 }

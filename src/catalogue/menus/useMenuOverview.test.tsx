@@ -10,7 +10,8 @@ import { getPreviewItems } from '../categories/readMenuCategory';
 import { getMenuRefreshPeriod, readMenuOverview } from './readMenuOverview';
 import { useMenuOverview } from './useMenuOverview';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -32,7 +33,7 @@ test('shows a copy at once, then the menu of now, and keeps what can be ordered 
     data: url.includes('preview_per_category=0') ? { list: [soldOut] } : menu,
   }));
 
-  const { result, unmount } = renderHook(() => useMenuOverview(182), { wrapper });
+  const { result, rerender, unmount } = renderHook(() => useMenuOverview(182), { wrapper });
   expect(result.current.data).toBe(readMenuOverview(copy));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(result.current.data).toMatchObject({
@@ -48,6 +49,16 @@ test('shows a copy at once, then the menu of now, and keeps what can be ordered 
   await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(requests).toHaveLength(3);
   expect(result.current.data).toBe(shown);
+
+  // Whoever comes back to it doesn't wait for the next turn.
+  mockIsFocused = false;
+  rerender({});
+  await act(() => jest.advanceTimersByTimeAsync(20000));
+  expect(requests).toHaveLength(3);
+  mockIsFocused = true;
+  rerender({});
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(requests).toHaveLength(4);
   unmount();
   jest.useRealTimers();
 });

@@ -26,6 +26,7 @@ export function useMenuOverview(businessId: Id | null | undefined) {
   usePolledQuery({
     ...menuAvailabilityQuery(id),
     interval: (menu.data?.refresh_after ?? 0) * 1000,
+    staleTime: JUST_LOADED_MS,
     enabled: !!menu.data && !menu.isFetching,
   });
   return menu;

@@ -60,17 +60,6 @@ export function FashionPickers({ item, order, sections, finder }: Props) {
           value={labelOf(choices.size)}
           {...sections.place('size')}
         >
-          <Row gap={8} style={styles.choices}>
-            {lists.sizes.map((size) => (
-              <SizeChip
-                key={size}
-                text={labelOf(size)}
-                chosen={size === choices.size}
-                soldOut={!isOffered(lists, choices.color, size)}
-                onPress={() => choose({ size })}
-              />
-            ))}
-          </Row>
           <Row gap={8} align="stretch">
             <Button
               kind="soft"
@@ -86,6 +75,17 @@ export function FashionPickers({ item, order, sections, finder }: Props) {
               onPress={finder.showFitFinder}
               style={styles.tool}
             />
+          </Row>
+          <Row gap={8} style={styles.choices}>
+            {lists.sizes.map((size) => (
+              <SizeChip
+                key={size}
+                text={labelOf(size)}
+                chosen={size === choices.size}
+                soldOut={!isOffered(lists, choices.color, size)}
+                onPress={() => choose({ size })}
+              />
+            ))}
           </Row>
         </ChoiceSection>
       ) : null}

@@ -29,7 +29,7 @@ interface Props {
 export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Props) {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
-  const { cartCount, cartSubtotal, hasMultiBusinessCart } = useMenuCartTotals();
+  const { cartCount, cartSubtotal, cartCurrency } = useMenuCartTotals();
   const { quantity, isInCart, configured, isAdding, justAdded } = order;
   const busy = isAdding || (isPending && !!configured.absent);
   const isOff = !busy && !isInCart && !configured.canBeOrdered;
@@ -39,11 +39,8 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
   const total = formatMoney(roundMenuAmount(configured.unitPrice * quantity), currency);
   // Where they don't fit beside each other, the amount has a line of its own, and needs no dash.
   const isNarrow = useFrameSize().width < 400 || label.length > LONGEST_BESIDE_AMOUNT;
-  const cart = [
-    `${label} · ${cartCount}`,
-    // Several businesses can have several currencies, which make no sum.
-    ...(hasMultiBusinessCart ? [] : [asAmount(formatMoney(cartSubtotal, currency))]),
-  ].join(isNarrow ? '\n' : ' · ');
+  const sum = asAmount(formatMoney(cartSubtotal, cartCurrency));
+  const cart = `${label} · ${cartCount}${isNarrow ? '\n' : ' · '}${sum}`;
   const icon = isInCart ? 'solar:cart-check-bold' : 'solar:bag-4-bold';
   return (
     <Row gap={10} style={[styles.foot, { paddingBottom: Math.max(bottom, 12) }]}>
