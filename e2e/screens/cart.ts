@@ -4,20 +4,32 @@ import type { AppScreen } from './appScreen';
 import { SILVER_CUSTOMER } from '../people';
 import { pressWords, stopClocks } from './steps';
 
-/** Drinks, of a business that has them without options. */
-const linesOf = (businessId: number) =>
-  [19, 21].map((place) => ({
+/** Drinks without options. All menus have the cola two places behind the ayran. */
+const linesOf = (businessId: number, ayran: number) => [
+  {
     businessId,
-    item_id: businessId * 10000 + place,
+    item_id: businessId * 10000 + ayran,
+    name: 'Ayran',
+    price: 1000,
+    qty: 1,
+    image: 'pictures/item/glass-of-milk.svg',
+  },
+  {
+    businessId,
+    item_id: businessId * 10000 + ayran + 2,
     name: 'Zagros Cola',
-    price: 2000,
-    qty: place - 18,
-    image: 'pictures/item/package.svg',
-  }));
-export const CART = { '@cart_items': { businessId: 101, items: linesOf(101) } };
+    price: 750,
+    qty: 3,
+    image: 'pictures/item/can_ice_b3261e_Zagros.svg',
+  },
+];
+export const CART = { '@cart_items': { businessId: 101, items: linesOf(101, 19) } };
 const BASKET = {
   '@multi_business_cart_v1': {
-    groups: [101, 103].map((businessId) => ({ businessId, items: linesOf(businessId) })),
+    groups: [
+      { businessId: 101, items: linesOf(101, 19) },
+      { businessId: 103, items: linesOf(103, 14) },
+    ],
   },
 };
 const pressBasket = pressWords('Multi-business cart');
