@@ -23,6 +23,8 @@ interface Props {
   label?: string;
   /** Names the close button for screen readers; without it there is none. */
   closeLabel?: string;
+  /** Beside the close button, as `IconButton`s. */
+  actions?: ReactNode;
   /** In the middle of the screen, or sliding up from its foot. */
   position?: 'center' | 'bottom';
   maxHeight?: number;
@@ -53,6 +55,7 @@ function SheetCard({
   title,
   subtitle,
   closeLabel,
+  actions,
   position,
   maxHeight,
   staysOpen,
@@ -80,6 +83,7 @@ function SheetCard({
               </Text>
               {subtitle ? <Text preset="caption">{subtitle}</Text> : null}
             </View>
+            {actions}
             {closeLabel ? <CloseButton label={closeLabel} onPress={onClose} /> : null}
           </Row>
         ) : null}

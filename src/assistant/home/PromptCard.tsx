@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
   card: {
     flexBasis: '45%',
     flexGrow: 1,
+    // The last one stands alone, and is no wider for it.
+    maxWidth: '48.5%',
     gap: 4,
     padding: 12,
     borderRadius: config.radius.medium,

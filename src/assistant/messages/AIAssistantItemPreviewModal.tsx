@@ -57,7 +57,7 @@ export function AIAssistantItemPreviewModal({
     >
       <ScrollView contentContainerStyle={styles.content}>
         <Photo source={item.image} icon="solar:stars-linear" style={styles.picture} />
-        <ItemMarks item={item} />
+        <ItemMarks full item={item} />
         <Text anyLanguage size={21} weight="bold" role="heading">
           {item.name[locale] || text('aiAssistant.unknownItem')}
         </Text>
@@ -76,10 +76,11 @@ export function AIAssistantItemPreviewModal({
       </ScrollView>
       <Foot>
         <ButtonRow>
+          <Button kind="soft" text={text('aiAssistant.close')} onPress={onClose} />
           {isReady ? (
             <>
-              <Button kind="soft" {...view} />
               <Button text={text('aiAssistant.addToCart')} onPress={() => onAddItem(item)} />
+              <Button kind="soft" {...view} />
             </>
           ) : (
             <Button {...view} />

@@ -5,8 +5,14 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import type { AssistantItemPreview } from '../protocol/records';
 
+interface Props {
+  item: AssistantItemPreview;
+  /** Where there is room, it says more. */
+  full?: boolean;
+}
+
 /** What to know before one orders it. */
-export function ItemMarks({ item }: { item: AssistantItemPreview }) {
+export function ItemMarks({ item, full }: Props) {
   const text = useText();
   const isOpen = item.available && item.isBusinessOpen;
   const state = isOpen ? 'openNow' : item.available ? 'available' : 'unavailable';
@@ -21,7 +27,9 @@ export function ItemMarks({ item }: { item: AssistantItemPreview }) {
         />
       ) : null}
       {item.requiresAgeGate ? <Pill tone="danger" text={text('aiAssistant.ageGateBadge')} /> : null}
-      {item.needsChoices ? <Pill text={text('aiAssistant.variantsBadge')} /> : null}
+      {item.needsChoices ? (
+        <Pill text={text(full ? 'aiAssistant.optionsAvailable' : 'aiAssistant.variantsBadge')} />
+      ) : null}
     </Row>
   );
 }

@@ -38,20 +38,21 @@ export function AiChatHistoryModal({ visible, chats, onClose }: Props) {
       position="bottom"
       maxHeight={height * 0.78}
       title={text('aiAssistant.chatHistory')}
+      subtitle={text('aiAssistant.openChat')}
       closeLabel={words.close}
+      actions={
+        <IconButton
+          icon="solar:refresh-linear"
+          label={words.refresh}
+          busy={chats.isLoading}
+          onPress={chats.refresh}
+        />
+      }
     >
       {failure ? (
-        <Row gap={8} style={styles.failure}>
-          <Text size={13} role="alert" color={ZEZ_COLORS.danger} style={{ flex: 1 }}>
-            {text(`aiAssistant.${failure}`)}
-          </Text>
-          <IconButton
-            icon="solar:refresh-linear"
-            label={words.refresh}
-            busy={chats.isLoading}
-            onPress={chats.refresh}
-          />
-        </Row>
+        <Text size={13} role="alert" color={ZEZ_COLORS.danger} style={styles.failure}>
+          {text(`aiAssistant.${failure}`)}
+        </Text>
       ) : null}
       <FlatList
         data={sessions}
@@ -151,7 +152,8 @@ const styles = StyleSheet.create({
   failure: {
     marginHorizontal: 16,
     marginBottom: 8,
-    paddingStart: 14,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
     borderRadius: config.radius.small,
     borderWidth: 1,
     borderColor: config.colors.dangerBorder,

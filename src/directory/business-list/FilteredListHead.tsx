@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Segments } from '@/kit/Segments';
 import { Text } from '@/kit/Text';
@@ -31,15 +32,23 @@ export function FilteredListHead({ filters, onChange, searchedFor, onFilter, onM
         </Text>
       ) : null}
       <ActiveFilters filters={filters} onChange={onChange} />
-      <Segments
-        label={text('businesses.sortBy')}
-        choices={[
-          { value: 'newest', text: text('businesses.newest') },
-          { value: 'popular', text: text('businesses.popular') },
-        ]}
-        value={filters.sort}
-        onChange={(sort) => onChange({ sort })}
-      />
+      <Row gap={8}>
+        <Icon icon="solar:sort-from-bottom-to-top-linear" width={18} color={ZEZ_COLORS.purple} />
+        <Text size={13} weight="semiBold">
+          {text('businesses.sortBy')}
+        </Text>
+        <View style={{ flex: 1 }}>
+          <Segments
+            label={text('businesses.sortBy')}
+            choices={[
+              { value: 'newest', text: text('businesses.newest') },
+              { value: 'popular', text: text('businesses.popular') },
+            ]}
+            value={filters.sort}
+            onChange={(sort) => onChange({ sort })}
+          />
+        </View>
+      </Row>
       <Row gap={12} align="stretch">
         <Button
           kind="soft"

@@ -33,13 +33,14 @@ export const listFirstQuestions = (text: TextLookup) =>
 export const listSections = (text: TextLookup): { title: string; questions: Question[] }[] => [
   {
     title: text('faq.sections.general'),
-    questions: [known(text, 1), known(text, 2), known(text, 3), known(text, 4)],
+    questions: ([1, 2, 3, 4, 5] as const).map((number) => known(text, number)),
   },
   {
     title: text('faq.sections.signUp'),
     questions: [
-      known(text, 5),
       known(text, 6),
+      known(text, 7),
+      known(text, 8),
       further(text, 'profileData', 'solar:user-id-linear'),
       further(text, 'profileLanguage', 'solar:translation-linear'),
     ],
@@ -68,9 +69,7 @@ export const listSections = (text: TextLookup): { title: string; questions: Ques
     title: text('faq.sections.business'),
     questions: [
       known(text, 15),
-      known(text, 7),
       further(text, 'offers', 'solar:case-minimalistic-linear'),
-      known(text, 8),
       further(text, 'registrationFee', 'solar:card-linear'),
       further(text, 'customerOrders', 'solar:clipboard-list-linear'),
       further(text, 'customerChat', 'solar:chat-round-dots-linear'),

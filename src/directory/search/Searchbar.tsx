@@ -58,9 +58,9 @@ export function Searchbar({
     setTyped(next);
     setSuggesting(true);
     if (disableRemoteSearch) onQueryChange(next);
-    // One letter or two would find too much.
-    else if (next.length < SHORTEST) onQueryChange('');
-    else pending.current = setTimeout(onQueryChange, DELAY_MS, next);
+    else if (!next) onQueryChange('');
+    // One letter or two would find too much: what was found before stays.
+    else if (next.length >= SHORTEST) pending.current = setTimeout(onQueryChange, DELAY_MS, next);
   }
 
   /** For a text that is complete. */
@@ -100,6 +100,7 @@ export function Searchbar({
         onApply={(next) => {
           setChosen(next);
           onCitiesChange(next);
+          search(typed);
         }}
         onClose={() => setChoosing(false)}
       />
