@@ -10,6 +10,7 @@ export const accounting = {
   detailsError: 'تعذّر تحميل تفاصيل التسوية.',
   entries: 'الحركات',
   fullyPaid: 'مدفوع بالكامل',
+  fullyPaidBalance: 'مدفوع بالكامل / لا يوجد رصيد متبقٍ',
   gross: 'الإجمالي',
   grossSales: 'إجمالي المبيعات',
   latestSettlements: 'أحدث التسويات',
@@ -43,4 +44,5 @@ export const accounting = {
   title: 'الحسابات',
   totalPayable: 'مجموع المستحق',
   totalPayouts: 'مجموع الدفعات',
+  ziruziCommission: 'عمولة زيروزي',
 };

@@ -10,6 +10,7 @@ export const accounting = {
   detailsError: 'Could not load settlement details.',
   entries: 'Entries',
   fullyPaid: 'Fully paid',
+  fullyPaidBalance: 'Fully paid / No remaining balance',
   gross: 'Gross',
   grossSales: 'Gross sales',
   latestSettlements: 'Latest settlements',
@@ -43,4 +44,5 @@ export const accounting = {
   title: 'Accounting',
   totalPayable: 'Total payable',
   totalPayouts: 'Total payouts',
+  ziruziCommission: 'Ziruzi commission',
 };

@@ -10,6 +10,7 @@ export const accounting = {
   detailsError: 'نەتوانرا وردەکاریی یەکلاکردنەوە بار بکرێت.',
   entries: 'تۆمارەکان',
   fullyPaid: 'هەمووی دراوە',
+  fullyPaidBalance: 'هەمووی دراوە / هیچ باڵانسێک نەماوە',
   gross: 'کۆی فرۆش',
   grossSales: 'کۆی فرۆش',
   latestSettlements: 'دوایین یەکلاکردنەوەکان',
@@ -43,4 +44,5 @@ export const accounting = {
   title: 'ژمێریاری',
   totalPayable: 'کۆی شایستە',
   totalPayouts: 'کۆی پارەدانەکان',
+  ziruziCommission: 'کۆمیسیۆنی زیروزی',
 };

@@ -64,18 +64,9 @@ export function StatementEntryCard({ entry }: { entry: StatementEntry }) {
       <Text anyLanguage preset="caption">
         {description}
       </Text>
-      {/* Signs and arrows tell what came from what went, also without colours. */}
       <Metrics>
-        <Metric
-          icon="solar:arrow-up-linear"
-          label={text('accounting.payable')}
-          value={signed('+', debit, currency)}
-        />
-        <Metric
-          icon="solar:arrow-down-linear"
-          label={text('accounting.paid')}
-          value={signed('-', credit, currency)}
-        />
+        <Metric label={text('accounting.payable')} value={formatAccountMoney(debit, currency)} />
+        <Metric label={text('accounting.paid')} value={formatAccountMoney(credit, currency)} />
         <Metric
           highlighted
           label={text('accounting.remainingBalance')}
@@ -85,6 +76,3 @@ export function StatementEntryCard({ entry }: { entry: StatementEntry }) {
     </Card>
   );
 }
-
-const signed = (sign: string, amount: number, currency: Currency) =>
-  `${amount > 0 ? sign : ''}${formatAccountMoney(amount, currency)}`;

@@ -17,7 +17,7 @@ export function SummaryCards({ account }: { account: AccountingSummary }) {
       />
       <Metric
         icon="solar:tag-price-linear"
-        label={text('accounting.commission')}
+        label={text('accounting.ziruziCommission')}
         value={money(account.commission)}
       />
       <Metric
@@ -38,7 +38,7 @@ export function SummaryCards({ account }: { account: AccountingSummary }) {
         label={text('accounting.remainingBalance')}
         value={money(account.remaining)}
         note={text(
-          account.remaining === 0 ? 'accounting.fullyPaid' : 'accounting.remainingPayable',
+          account.remaining === 0 ? 'accounting.fullyPaidBalance' : 'accounting.remainingPayable',
         )}
       />
       <Metric
