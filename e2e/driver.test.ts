@@ -32,7 +32,7 @@ test('an order is followed on three phones', async ({ page, context, browser, ba
   await owner.hear('New order received');
   await owner.press('OK');
   await owner.press(code, incoming);
-  await incoming.getByRole('button', { name: 'Confirm', exact: true }).click();
+  await incoming.getByRole('button', { name: 'Confirm Order' }).click();
   await customer.hear('Waiting for delivery driver');
   await driver.hear('New delivery order available');
   await allReadTheSame();

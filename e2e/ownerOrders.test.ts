@@ -9,7 +9,7 @@ async function openOrders(page: Page) {
   await openOwnerPanel(page);
   await openFromDrawer(page, /^Orders/);
   // What the first list holds is no news, and the count above it can come earlier.
-  await expect(page.getByRole('button', { name: 'Confirm', exact: true }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Confirm Order' }).first()).toBeVisible();
 }
 
 async function openFromDrawer(page: Page, name: RegExp) {
@@ -34,7 +34,7 @@ test('an owner hears of a new order, confirms one and refuses another, each once
   await page.getByRole('button', { name: 'OK' }).click();
   backend.faults.clear();
 
-  await page.getByRole('button', { name: 'Confirm', exact: true }).first().dblclick();
+  await page.getByRole('button', { name: 'Confirm Order' }).first().dblclick();
   await expect(page.getByText('Order updated')).toBeVisible();
   expect(decisions().map(({ body }) => body)).toEqual([{ status: 'business_confirmed' }]);
 
@@ -79,8 +79,8 @@ test('an owner who looks elsewhere meanwhile hears that an order was not confirm
   await openApp({ phone: OWNER });
   await openOrders(page);
   backend.faults.add({ method: 'PUT', path: '/panel/*', kind: 'fail', ms: 2000 });
-  await page.getByRole('button', { name: 'Confirm', exact: true }).first().click();
-  await page.getByText('All Statuses').click();
+  await page.getByRole('button', { name: 'Confirm Order' }).first().click();
+  await page.getByText('All Orders').click();
   await page.getByRole('radio', { name: 'Delivered', exact: true }).click();
   await expect(page.getByText('Error updating order')).toBeVisible();
 });

@@ -168,7 +168,7 @@ test('nobody else hears that an order was not confirmed', async ({ page, openApp
   backend.faults.add({ path, method: 'PUT', kind: 'fail' });
   const release = await holdAnswers(page, path);
   await openRoute('BusinessManagement', { screen: 'MenuOrders' })(page);
-  await page.getByRole('button', { name: 'Confirm', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Confirm Order' }).first().click();
   await openRoute('Main')(page);
 
   await changeTo(HUSSEIN.phone);

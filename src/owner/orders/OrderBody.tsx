@@ -8,6 +8,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { FailureNote } from '@/kit/FailureNote';
+import { Row } from '@/kit/Row';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -45,7 +46,12 @@ export function OrderBody({ order: listed, withCustomer }: Props) {
           <Text preset="caption">{text('menuOrders.customerDetailsHidden')}</Text>
         </OrderSection>
       )}
-      {isFetching && !data ? <Spinner /> : null}
+      {isFetching && !data ? (
+        <Row justify="center">
+          <Spinner />
+          <Text preset="caption">{text('menuOrders.loadingOrderDetails')}</Text>
+        </Row>
+      ) : null}
       {isError && !data ? (
         <FailureNote
           text={text('menuOrders.orderDetailLoadError')}

@@ -77,7 +77,7 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
             />
             <Button
               icon="solar:check-circle-linear"
-              text={text('menuOrders.confirm')}
+              text={text('menuOrders.confirmOrder')}
               busy={isPending && chosen === 'business_confirmed'}
               onPress={() => decide({ status: 'business_confirmed' })}
             />

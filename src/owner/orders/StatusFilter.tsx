@@ -15,12 +15,12 @@ interface Props {
 export function StatusFilter({ status = ALL, onSelect }: Props) {
   const text = useText();
   const options = [
-    { value: ALL, label: text('menuOrders.allStatuses') },
+    { value: ALL, label: text('menuOrders.allOrders') },
     ...ORDER_STATUS_FILTERS.map((filter) => ({ value: filter.status, label: text(filter.label) })),
   ];
   return (
     <CustomSelect
-      placeholder={text('menuOrders.status')}
+      placeholder={text('reviews.filterByStatus')}
       value={status}
       options={options}
       onSelect={(chosen) => onSelect(chosen === ALL ? undefined : chosen)}

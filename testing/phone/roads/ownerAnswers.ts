@@ -40,5 +40,5 @@ const keyboardTop = HEIGHT - INSETS.bottom - keyboardHeight();
 assert.ok(placeInWindow(reject).y + reject.s.height < keyboardTop);
 await press(words.reject, first);
 await first.getByText(words.rejected).waitFor();
-await press(words.confirm, second);
+await press(words.confirmOrder, second);
 await second.getByText(words.business_confirmed).waitFor();

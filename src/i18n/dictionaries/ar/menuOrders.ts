@@ -1,5 +1,6 @@
 export const menuOrders = {
   title: 'الطلبات',
+  allOrders: 'كل الطلبات',
   allStatuses: 'كل الحالات',
   pending: 'قيد الانتظار',
   admin_confirmed: 'مؤكد من الإدارة',
@@ -19,6 +20,7 @@ export const menuOrders = {
   zezPointsDiscount: 'تخفيض نقاط زيز',
   total: 'المجموع',
   confirm: 'تأكيد',
+  confirmOrder: 'تأكيد الطلب',
   reject: 'رفض',
   markCompleted: 'إنهاء الطلب',
   rejectionReasonPlaceholder: 'اكتب سبب الرفض...',

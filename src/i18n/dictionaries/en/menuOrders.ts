@@ -1,5 +1,6 @@
 export const menuOrders = {
   title: 'Orders',
+  allOrders: 'All Orders',
   allStatuses: 'All Statuses',
   pending: 'Pending',
   admin_confirmed: 'Admin Confirmed',
@@ -19,6 +20,7 @@ export const menuOrders = {
   zezPointsDiscount: 'Zez Points discount',
   total: 'Total',
   confirm: 'Confirm',
+  confirmOrder: 'Confirm Order',
   reject: 'Reject',
   markCompleted: 'Mark as completed',
   rejectionReasonPlaceholder: 'Enter rejection reason...',

@@ -1,5 +1,6 @@
 export const menuOrders = {
   title: 'داواکارییەکان',
+  allOrders: 'هەموو داواکارییەکان',
   allStatuses: 'هەموو دۆخەکان',
   pending: 'لە چاوەڕوانیدایە',
   admin_confirmed: 'بەڕێوەبەر پەسەندی کرد',
@@ -19,6 +20,7 @@ export const menuOrders = {
   zezPointsDiscount: 'داشکاندنی خاڵی زێز',
   total: 'کۆی گشتی',
   confirm: 'پەسەندکردن',
+  confirmOrder: 'پەسەندکردنی داواکاری',
   reject: 'ڕەتکردنەوە',
   markCompleted: 'تەواوکردنی داواکاری',
   rejectionReasonPlaceholder: 'هۆکاری ڕەتکردنەوە بنووسە...',
