@@ -19,6 +19,8 @@ export interface Choice<Value> {
   label: string;
   /** In front of the label, such as a flag. */
   sign?: string;
+  /** A second, small line. */
+  about?: string;
   /** Latin letters and signs at the end of the row. */
   detail?: string;
 }
@@ -34,12 +36,16 @@ interface Props<Value> {
   search?: {
     placeholder: string;
     find: (typed: string) => readonly Choice<Value>[];
+    /** What is said when it finds nothing. */
+    none?: string;
     /** For names that are English in every language. */
     latin?: boolean;
   };
   /** While there are no choices: they are on their way, or can be asked for again. */
   loading?: boolean;
   onRetry?: () => void;
+  /** What is said when there is nothing to choose from. */
+  none?: string;
   /** From the foot of the screen, or as a short list in its middle. */
   position?: 'bottom' | 'center';
 }
@@ -104,7 +110,7 @@ function SearchedChoices<Value extends number | string>({
           latin={search.latin}
         />
       </View>
-      <Choices {...list} choices={typed ? search.find(typed) : list.choices} />
+      <Choices {...list} {...(typed && { choices: search.find(typed), none: search.none })} />
     </View>
   );
 }
@@ -116,6 +122,7 @@ function Choices<Value extends number | string>({
   onClose,
   loading,
   onRetry,
+  none,
 }: ListProps<Value>) {
   const words = useWords();
   return (
@@ -150,6 +157,12 @@ function Choices<Value extends number | string>({
               </>
             )}
           </View>
+        ) : none ? (
+          <View style={styles.none}>
+            <Text color={ZEZ_COLORS.muted} align="center">
+              {none}
+            </Text>
+          </View>
         ) : null
       }
     />
@@ -161,7 +174,7 @@ interface RowProps extends Omit<Choice<unknown>, 'value'> {
   onPress: () => void;
 }
 
-function ChoiceRow({ label, sign, detail, current, onPress }: RowProps) {
+function ChoiceRow({ label, sign, about, detail, current, onPress }: RowProps) {
   return (
     <Touchable
       role="radio"
@@ -174,9 +187,12 @@ function ChoiceRow({ label, sign, detail, current, onPress }: RowProps) {
           {sign}
         </Text>
       ) : null}
-      <Text anyLanguage weight={current ? 'semiBold' : 'regular'} style={{ flex: 1 }}>
-        {label}
-      </Text>
+      <View style={{ flex: 1 }}>
+        <Text anyLanguage weight={current ? 'semiBold' : 'regular'}>
+          {label}
+        </Text>
+        {about ? <Text preset="caption">{about}</Text> : null}
+      </View>
       {detail ? (
         <Text latin color={ZEZ_COLORS.muted}>
           {detail}

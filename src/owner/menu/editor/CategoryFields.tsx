@@ -4,6 +4,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { ChoiceSheet } from '@/kit/ChoiceSheet';
 import { SelectField } from '@/kit/SelectField';
 
+import { countSubCategories } from '../items/MenuNavCards';
 import { getCategorySearchText } from '../items/menuItemsList';
 import { findOwnCategory } from '../records/identity';
 import type { OwnCategory, OwnSubCategory } from '../records/ownMenu';
@@ -26,6 +27,8 @@ export function CategoryFields({ draft, change, categories, error }: Props) {
       <CategorySelect
         label={`${text('menuManagement.itemCategory')} *`}
         search={text('menuManagement.searchCategories')}
+        none={text('menuManagement.noMenuCategoriesYet')}
+        noneFound={text('menuManagement.noMatchingCategories')}
         categories={categories}
         selected={category?.id}
         onSelect={(id) => change({ global_category_id: id, sub_category_id: '' })}
@@ -35,6 +38,7 @@ export function CategoryFields({ draft, change, categories, error }: Props) {
         <CategorySelect
           label={text('menuManagement.subCategory')}
           search={text('menuManagement.searchSubCategories')}
+          noneFound={text('menuManagement.noMatchingSubCategories')}
           categories={category.sub_categories}
           selected={sub_category_id}
           onSelect={(id) => change({ sub_category_id: id })}
@@ -47,13 +51,16 @@ export function CategoryFields({ draft, change, categories, error }: Props) {
 interface SelectProps {
   label: string;
   search: string;
-  categories: readonly OwnSubCategory[];
+  /** What is said when there are none, and when none fits what is typed. */
+  none?: string;
+  noneFound: string;
+  categories: readonly (OwnSubCategory & Partial<OwnCategory>)[];
   selected?: string;
   onSelect: (id: string) => void;
   error?: string;
 }
 
-function CategorySelect({ label, search, categories, selected, onSelect, error }: SelectProps) {
+function CategorySelect({ label, categories, selected, onSelect, error, ...texts }: SelectProps) {
   const text = useText();
   const { locale } = useLocale();
   const [open, setOpen] = useState(false);
@@ -61,6 +68,7 @@ function CategorySelect({ label, search, categories, selected, onSelect, error }
     value: category.id,
     label: category.name[locale],
     sign: category.icon || undefined,
+    about: countSubCategories(text, category.sub_categories?.length),
     words: getCategorySearchText(category),
   }));
   return (
@@ -80,8 +88,10 @@ function CategorySelect({ label, search, categories, selected, onSelect, error }
         choices={choices}
         selected={selected}
         onSelect={onSelect}
+        none={texts.none}
         search={{
-          placeholder: search,
+          placeholder: texts.search,
+          none: choices.length ? texts.noneFound : texts.none,
           find: (typed) =>
             choices.filter(({ words }) => words.includes(typed.trim().toLowerCase())),
         }}

@@ -24,15 +24,10 @@ export const MenuCategoryNavCard = memo(function MenuCategoryNavCard({
   const text = useText();
   const { locale } = useLocale();
   const { name, icon, items, sub_categories } = category;
-  const parts = sub_categories.length;
   return (
     <NavCard
       name={name[locale] || text('menuManagement.itemCategory')}
-      about={[
-        countItems(text, items.length),
-        parts === 1 && text('menuManagement.oneSubCategory'),
-        parts > 1 && text('menuManagement.subCategoryCount', '', { count: parts }),
-      ]
+      about={[countItems(text, items.length), countSubCategories(text, sub_categories.length)]
         .filter(Boolean)
         .join(' · ')}
       emoji={icon}
@@ -73,6 +68,14 @@ export const MenuSubCategoryNavCard = memo(function MenuSubCategoryNavCard({
 
 export const countItems = (text: TextLookup, count: number) =>
   count === 1 ? text('menuManagement.oneItem') : text('menuManagement.itemCount', '', { count });
+
+/** Nothing without any. */
+export function countSubCategories(text: TextLookup, count = 0) {
+  if (!count) return '';
+  return count === 1
+    ? text('menuManagement.oneSubCategory')
+    : text('menuManagement.subCategoryCount', '', { count });
+}
 
 interface Props {
   name: string;
