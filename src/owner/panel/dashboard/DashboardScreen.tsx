@@ -43,10 +43,10 @@ export function DashboardScreen() {
           {failure ? (
             <FailureNote text={failure} button={{ text: text('common.retry'), onPress: reload }} />
           ) : null}
+          {judged ? <ApprovalStateCard business={judged} /> : null}
           {orders.data ? (
             <PendingOrdersAlert businesses={own} waiting={orders.data.waiting} />
           ) : null}
-          {judged ? <ApprovalStateCard business={judged} /> : null}
           {own.length || judged ? (
             <BusinessCounts businesses={own} />
           ) : (
