@@ -31,7 +31,7 @@ export function PhotoCard({ name, entry, onEdit, onDelete }: Props) {
       <Photo
         source={addressOf(entry)}
         label={entry.title || undefined}
-        style={[styles.picture, { height: PHOTO_LISTS[name].height }]}
+        style={[styles.picture, PHOTO_LISTS[name].frame]}
       />
       {asked === 'delete' ? (
         <Confirmation

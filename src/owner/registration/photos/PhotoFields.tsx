@@ -23,17 +23,6 @@ export function PhotoFields({ name, values, onChange, stored, error, disabled }:
   const { described, photo } = PHOTO_LISTS[name];
   return (
     <>
-      <PhotoField
-        label={stored ? text(`${photo}.label`) : `${text(`${photo}.label`)} *`}
-        cta={text(`${photo}.cta`)}
-        hint={text(`${photo}.hint`)}
-        changeHint={text(`${photo}.editHint`)}
-        photo={values.photo}
-        stored={stored ? { uri: stored, name: values.title } : null}
-        onPick={(picked) => onChange({ photo: picked })}
-        error={error}
-        disabled={disabled}
-      />
       <Field
         {...(described ? chain('title') : { returnKeyType: 'done' })}
         label={text(`registerBusinessForm.${name}.fields.title.label`)}
@@ -54,6 +43,17 @@ export function PhotoFields({ name, values, onChange, stored, error, disabled }:
           returnKeyType="default"
         />
       ) : null}
+      <PhotoField
+        label={stored ? text(`${photo}.label`) : `${text(`${photo}.label`)} *`}
+        cta={text(`${photo}.cta`)}
+        hint={text(`${photo}.hint`)}
+        changeHint={text(`${photo}.editHint`)}
+        photo={values.photo}
+        stored={stored ? { uri: stored, name: values.title } : null}
+        onPick={(picked) => onChange({ photo: picked })}
+        error={error}
+        disabled={disabled}
+      />
     </>
   );
 }

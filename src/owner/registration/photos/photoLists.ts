@@ -11,7 +11,7 @@ export const PHOTO_LISTS = {
     /** Begins the name of a file that has none. */
     fileName: 'portfolio',
     photo: 'registerBusinessForm.workSamples.fields.image',
-    height: 250,
+    frame: { height: 250 },
   },
   gallery: {
     step: 7,
@@ -21,7 +21,8 @@ export const PHOTO_LISTS = {
     described: false,
     fileName: 'gallery',
     photo: 'registerBusinessForm.gallery.fields.image',
-    height: 200,
+    // As wide as they are on a tablet, its photos stay whole.
+    frame: { minHeight: 200, aspectRatio: 16 / 9 },
   },
   docs: {
     step: 8,
@@ -31,7 +32,7 @@ export const PHOTO_LISTS = {
     described: false,
     fileName: 'document',
     photo: 'registerBusinessForm.docs.fields.file',
-    height: 320,
+    frame: { height: 320 },
   },
 } as const;
 
