@@ -7,8 +7,8 @@ interface OrderWords {
   /** What its customer reads, and what its business does. */
   customer: { label: TranslatedKey; color: string; background: string; dot: string };
   business: { label: TranslatedKey; color: string; background: string; icon: string };
-  /** Whether the business can narrow its list to such orders. */
-  isFilter: boolean;
+  /** By which the business narrows its list to such orders; null where it can't. */
+  filter: TranslatedKey | null;
   /** What a customer reads of one business's part of an order from several. */
   part: TranslatedKey;
 }
@@ -32,19 +32,19 @@ export const ORDER_WORDS: Record<MenuOrderStatus, OrderWords> = {
   pending: {
     customer: { label: 'myOrders.pending', ...AMBER, dot: colors.amber },
     business: { label: 'menuOrders.pending', ...AMBER, icon: 'solar:clock-circle-linear' },
-    isFilter: false,
+    filter: null,
     part: 'multiBusiness.childStatusLabels.waitingForBusiness',
   },
   admin_confirmed: {
     customer: { label: 'myOrders.confirmed', ...PURPLE, dot: ZEZ_COLORS.purple },
     business: { label: 'menuOrders.admin_confirmed', ...VIOLET, icon: 'solar:shield-check-linear' },
-    isFilter: true,
+    filter: 'menuOrders.admin_confirmed',
     part: 'multiBusiness.childStatusLabels.confirmed',
   },
   confirmed: {
     customer: { label: 'myOrders.confirmed', ...PURPLE, dot: ZEZ_COLORS.purple },
     business: { label: 'menuOrders.confirmed', ...PURPLE, icon: 'solar:check-circle-linear' },
-    isFilter: false,
+    filter: null,
     part: 'multiBusiness.childStatusLabels.waitingForBusiness',
   },
   business_confirmed: {
@@ -54,13 +54,13 @@ export const ORDER_WORDS: Record<MenuOrderStatus, OrderWords> = {
       ...PURPLE,
       icon: 'solar:check-circle-linear',
     },
-    isFilter: true,
+    filter: 'menuOrders.business_confirmed',
     part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   delivery_accepted: {
     customer: { label: 'myOrders.onTheWay', ...VIOLET, dot: colors.violet },
-    business: { label: 'menuOrders.delivery_accepted', ...PURPLE, icon: 'solar:delivery-linear' },
-    isFilter: true,
+    business: { label: 'menuOrders.driverAssigned', ...PURPLE, icon: 'solar:delivery-linear' },
+    filter: 'menuOrders.delivery_accepted',
     part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   delivery_picked: {
@@ -71,25 +71,25 @@ export const ORDER_WORDS: Record<MenuOrderStatus, OrderWords> = {
       dot: '#F97316',
     },
     business: { label: 'menuOrders.delivery_picked', ...BLUE, icon: 'solar:bag-check-linear' },
-    isFilter: true,
+    filter: 'menuOrders.delivery_picked',
     part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   delivered: {
     customer: { label: 'myOrders.delivered', ...PURPLE, dot: ZEZ_COLORS.purple },
     business: { label: 'menuOrders.delivered', ...PURPLE, icon: 'solar:check-circle-linear' },
-    isFilter: true,
+    filter: 'menuOrders.delivered',
     part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   completed: {
     customer: { label: 'myOrders.completed', ...PURPLE, dot: ZEZ_COLORS.purple },
     business: { label: 'menuOrders.completed', ...PURPLE, icon: 'solar:check-circle-linear' },
-    isFilter: false,
+    filter: null,
     part: 'multiBusiness.childStatusLabels.preparingFood',
   },
   rejected: {
     customer: { label: 'myOrders.rejected', ...RED, dot: colors.red },
     business: { label: 'menuOrders.rejected', ...RED, icon: 'solar:close-circle-linear' },
-    isFilter: true,
+    filter: 'menuOrders.rejected',
     part: 'multiBusiness.childStatusLabels.waitingForBusiness',
   },
 };

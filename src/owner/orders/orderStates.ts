@@ -20,6 +20,6 @@ export const getOrderState = (status: string): OrderLook =>
   findOrderWords(status)?.business ?? UNKNOWN;
 
 /** What the list can be narrowed to. */
-export const ORDER_STATUS_FILTERS = Object.entries(ORDER_WORDS)
-  .filter(([, { isFilter }]) => isFilter)
-  .map(([status, { business }]) => ({ status, label: business.label }));
+export const ORDER_STATUS_FILTERS = Object.entries(ORDER_WORDS).flatMap(([status, { filter }]) =>
+  filter ? { status, label: filter } : [],
+);

@@ -32,6 +32,7 @@ export const menuOrders = {
   butBusinessHasPendingOrders: 'لكن لدى {businessName}‏ {count} {count|=طلبان|طلبات|طلباً|طلب} قيد الانتظار',
   switchToBusiness: 'الانتقال إلى {businessName}',
   unnamedBusiness: 'نشاط تجاري بلا اسم',
+  driverAssigned: 'تم تعيين السائق',
   driverAcceptedOrder: 'وافق السائق على طلبك',
   driverArrivedAtBusiness: 'وصل السائق إلى النشاط التجاري',
   driverPickedUpOrder: 'استلم السائق الطلب',

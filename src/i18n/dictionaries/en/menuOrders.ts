@@ -32,6 +32,7 @@ export const menuOrders = {
   butBusinessHasPendingOrders: 'But {businessName} has {count} pending orders',
   switchToBusiness: 'Switch to {businessName}',
   unnamedBusiness: 'Unnamed business',
+  driverAssigned: 'Driver Assigned',
   driverAcceptedOrder: 'Driver accepted your order',
   driverArrivedAtBusiness: 'Driver arrived at business',
   driverPickedUpOrder: 'Driver picked up the order',

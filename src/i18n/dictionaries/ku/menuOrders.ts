@@ -32,6 +32,7 @@ export const menuOrders = {
   butBusinessHasPendingOrders: 'بەڵام {count} داواکاریی {businessName} لە چاوەڕوانیدایە',
   switchToBusiness: 'بڕۆ بۆ {businessName}',
   unnamedBusiness: 'بزنسی بێ ناو',
+  driverAssigned: 'شۆفێر دیاری کرا',
   driverAcceptedOrder: 'شۆفێر داواکارییەکەتی قبووڵ کرد',
   driverArrivedAtBusiness: 'شۆفێر گەیشتە بزنسەکە',
   driverPickedUpOrder: 'شۆفێر داواکارییەکەی وەرگرت',
