@@ -29,10 +29,13 @@ export const listBuyAgain: SignedInHandler = ({ person, query }, state) => {
     }
   }
   const rows = [...bought].flatMap(([itemId, { order, times, last }]) => {
-    const item = findMenu(state, order.businessId)?.find(itemId);
+    const menu = findMenu(state, order.businessId);
+    const item = menu?.find(itemId);
     return item
       ? {
           ...describeItem(item, state),
+          // The first tab shows them without their menu.
+          currency: menu?.currency,
           menu_item_id: itemId,
           times_ordered: times,
           last_ordered_at: new Date(last).toISOString(),

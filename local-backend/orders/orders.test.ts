@@ -299,4 +299,11 @@ test('what was ordered comes back as a suggestion, by business and by number', a
   expect((await get('user/menu-orders/recent-businesses?limit=1')).businesses).toMatchObject([
     { id: GRILL },
   ]);
+
+  // On the first tab, nothing else tells whether its price is in dollars.
+  const mouse = await findItem(ELECTRONICS, 'Mouse');
+  await order(ELECTRONICS, [{ item_id: mouse.id, qty: 1 }]);
+  expect(await get(`user/menu-orders/buy-again?business_id=${ELECTRONICS}`)).toMatchObject({
+    items: [{ menu_item_id: mouse.id, currency: 'USD' }],
+  });
 });

@@ -34,7 +34,10 @@ export function priceLine(
   return {
     itemId: item.id,
     quantity,
-    price: variant ? afterDiscount(variant.price, item) : priceWithOptions(item, options),
+    // As menus show it, a variant without a price of its own costs what its item does.
+    price: variant
+      ? afterDiscount(variant.price || item.price, item)
+      : priceWithOptions(item, options),
     variantId: variant?.id,
     optionIds: options.map(({ option }) => option.id),
     comboItemIds,

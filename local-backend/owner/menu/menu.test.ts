@@ -123,6 +123,11 @@ test('variants come, change and go, and a variant that nobody counts never runs 
   expect(await send('POST', `/api/menu/${DRESSES}/orders`, order, customer)).toMatchObject({
     order: { subtotal: 52000 },
   });
+  // Without a price of its own, it costs what menus show then: that of the item.
+  await edit('PUT', `items/${id}/variants/${variant}`, { price: 0 });
+  expect(await send('POST', `/api/menu/${DRESSES}/orders`, order, customer)).toMatchObject({
+    order: { subtotal: 50000 },
+  });
 
   // Switched off they are kept, but not sold.
   await edit('PUT', `items/${id}`, { has_variants: false });

@@ -27,9 +27,9 @@ export const countCosts = (terms: Costs & { points: number }) =>
 
 export type CheckoutTotals = ReturnType<typeof getCheckoutTotals>;
 
-/** Whether a customer pays the same, in dinars and in points. */
+/** Whether a customer pays the same, in money and in points. */
 export const isSameCost = (a: CheckoutTotals | null, b: CheckoutTotals) =>
-  a?.total === b.total && a.pointsUsed === b.pointsUsed;
+  a?.total === b.total && a.currency === b.currency && a.pointsUsed === b.pointsUsed;
 
 export function getCheckoutTotals({
   subtotal,
@@ -45,6 +45,7 @@ export function getCheckoutTotals({
   const payable = Math.floor(roundMenuAmount(beforePoints * dinars));
   const pointsUsed = usePoints ? Math.max(0, Math.min(points, payable)) : 0;
   return {
+    currency,
     subtotal,
     deliveryFee,
     pointsUsable: points > 0 && beforePoints > 0,

@@ -69,12 +69,19 @@ export async function refreshCartCosts<Terms extends CartTerms>(known: Terms): P
   const balance = queryClient.getQueryData(wallet.queryKey);
   return {
     ...known,
-    ...(menu && { settings: menu.settings, deliveryRules: menu.delivery_rules }),
+    ...(menu && {
+      settings: menu.settings,
+      deliveryRules: menu.delivery_rules,
+      currency: menu.currency,
+    }),
     ...(balance && { points: balance.points }),
   };
 }
 
-interface CartTerms extends Pick<MenuTerms, 'businessId' | 'settings' | 'deliveryRules'> {
+interface CartTerms extends Pick<
+  MenuTerms,
+  'businessId' | 'settings' | 'deliveryRules' | 'currency'
+> {
   usePoints: boolean;
   points: number;
 }

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
 import { queryClient } from '@/core/api/queryClient';
 import { removeSession, saveSession } from '@/core/session/sessionToken';
@@ -196,6 +197,16 @@ test('what costs something else by now is shown before it is ordered', async () 
   await tick(10);
   expect(requests).toMatchObject([{ body: { items: [{ item_id: 5, price: 7500 }] } }]);
   expect(order()).toMatchObject({ stage: 'placed', shownTotal: 15000 });
+});
+
+test('the same number in another currency is another price', async () => {
+  const { requests } = await openReview();
+  const settings = { currency: 'USD', is_open_now: true };
+  const menu = { business: { id: 12 }, settings, categories: [], delivery_rules: [] };
+  queryClient.setQueryData(menuOverviewQuery('12').queryKey, menu);
+  await tick(10);
+  expect(requests).toEqual([]);
+  expect(said()).toMatchObject({ text: expect.stringContaining('$12,000') });
 });
 
 test('an order waits for the prices, but not for ever, nor when its checkout has gone', async () => {

@@ -1,4 +1,4 @@
-import { parseCollectedAmount } from './collectedAmount';
+import { parseCollectedAmount, toAmountText } from './collectedAmount';
 
 test.each([
   ['0', 0],
@@ -14,3 +14,9 @@ test.each([
   ['٢٥٠٠٠', null],
   ['9007199254740993', null],
 ])('%j is %j dinars', (text, amount) => expect(parseCollectedAmount(text)).toBe(amount));
+
+test('what is due can be confirmed as it stands, also with half a dinar in it', () => {
+  expect([0, 25000, 17387.5].map(toAmountText).map(parseCollectedAmount)).toEqual([
+    0, 25000, 17388,
+  ]);
+});

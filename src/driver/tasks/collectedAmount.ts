@@ -8,5 +8,8 @@ export function parseCollectedAmount(value: unknown): number | null {
   return Number.isSafeInteger(amount) ? amount : null;
 }
 
-/** What is due, as it would be typed: "15000.00" of the server is "15000". */
-export const toAmountText = (due?: number) => String(due ?? '');
+/**
+ * What is due, as it would be typed: "15000.00" of the server is "15000". A discount can leave half
+ * dinars, which nobody can pay.
+ */
+export const toAmountText = (due?: number) => (due === undefined ? '' : String(Math.round(due)));

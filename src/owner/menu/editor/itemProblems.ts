@@ -36,7 +36,7 @@ export function findProblems(draft: ItemDraft, isFashion: boolean): DraftProblem
     if (!normalize([{ ...row, price: '0' }]).length) {
       tellOf('name', `menuManagement.${isFashion ? 'fashion' : 'variant'}NameRequired`);
     }
-    // Without a price of its own, a variant would be sold for nothing.
+    // Left empty it would be saved as 0, and the variant sold at its item's price.
     if (!isTypedAmount(price)) tellOf('price', 'menuManagement.itemPriceRequired');
     if (Number.isNaN(readTypedAmount(stock))) tellOf('stock', 'menuManagement.itemPriceRequired');
   }
