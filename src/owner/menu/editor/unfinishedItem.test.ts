@@ -1,3 +1,5 @@
+import { act, renderHook } from '@testing-library/react-native';
+
 import { textIn } from '@/i18n/i18n';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -9,8 +11,9 @@ import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
 import { addPictures, NO_PICTURES } from './itemPictures';
 import { createItemSaver } from './itemSaver';
 import { joinItem } from './joinItem';
-import { restoreUnfinished } from './unfinishedItem';
+import { restoreUnfinished, useKeptDraft } from './unfinishedItem';
 
+jest.mock('@/core/session/userKey', () => ({ useUserKey: () => '1' }));
 jest.mock('@/platform/pickedFiles', () => ({
   dropPickedBut: async () => undefined,
   findPicked: async (_shelf: string, photo: object) => photo,
@@ -76,4 +79,20 @@ test('of an item that arrived without all its variants, the others are saved', a
     ['PUT', expect.objectContaining({ name: 'Lentil soup', has_variants: true })],
     ['POST', expect.objectContaining({ label: 'Large' })],
   ]);
+});
+
+test('what was typed and taken back is not there at the next start', async () => {
+  jest.useFakeTimers();
+  const keptAfterAWhile = async () => {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    return keyValueStore.get('unfinished_menu_item');
+  };
+  const blank = newItemDraft(false);
+  const { rerender } = renderHook((draft: ItemDraft) => useKeptDraft(draft, blank, '7', {}), {
+    initialProps: { ...blank, name: 'Soup' },
+  });
+  expect(await keptAfterAWhile()).toContain('Soup');
+  rerender(blank);
+  expect(await keptAfterAWhile()).toBeNull();
+  jest.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { isRecord, readEach, sourceOf } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
@@ -38,11 +38,17 @@ export function useKeptDraft(
   { item, category }: EditedItem,
 ) {
   const userKey = useUserKey();
+  const isKept = useRef(false);
   const keep = useEffectEvent(() => {
     const changed = Object.entries(draft).filter(
       ([name, value]) => value !== stored[name as keyof ItemDraft],
     );
-    if (!changed.length) return;
+    if (!changed.length) {
+      // Taken back, it would be there again at the next start.
+      if (isKept.current) device.saveNow();
+      return;
+    }
+    isKept.current = true;
     photos.keep(draft.pictures);
     device.saveSoon({
       userKey,
