@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { answerRequests } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
+import { keyValueStore } from '@/platform/keyValueStore';
+
 import CheckoutAddressScreen from './CheckoutAddressScreen';
 import { readAddress } from './readAddress';
 import { forgetSelectedAddress, readSelectedAddress } from './selectedAddress';
@@ -25,12 +27,16 @@ const type = (placeholder: string, text: string) =>
 
 beforeEach(() => forgetSelectedAddress());
 
-test('the chosen address waits for the checkout', async () => {
+test.each(['a device', 'a full device'])('the chosen address waits on %s', async (device) => {
+  const setting = jest.spyOn(keyValueStore, 'set');
+  if (device === 'a full device') setting.mockRejectedValueOnce(new Error('full'));
   answerRequests(() => ({ data: [home, garden] }));
   await showScreen('CheckoutAddress', () => <CheckoutAddressScreen />);
   await press('Garden');
   expect(screen.getByText(/^At Main/)).toBeTruthy();
   expect(await readSelectedAddress()).toEqual(readAddress(garden));
+  await forgetSelectedAddress();
+  expect(await readSelectedAddress()).toBeNull();
 });
 
 test('a list that fails to load is no empty one', async () => {

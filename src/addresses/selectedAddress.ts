@@ -6,14 +6,25 @@ import { readAddress } from './readAddress';
 
 export const CHECKOUT_SELECTED_ADDRESS_KEY = 'checkout:selectedAddress';
 
+/** What a full device had no room for. */
+let unkept: string | null = null;
+
 /** Leaves the address that the customer chose for the checkout that sent them to choose. */
-export const handOverAddress = (address: SavedAddress) =>
-  keyValueStore.set(CHECKOUT_SELECTED_ADDRESS_KEY, JSON.stringify(address));
+export async function handOverAddress(address: SavedAddress) {
+  const chosen = JSON.stringify(address);
+  unkept = null;
+  await keyValueStore
+    .set(CHECKOUT_SELECTED_ADDRESS_KEY, chosen)
+    .catch(() => void (unkept = chosen));
+}
 
 /** The address that waits for a checkout. Whoever takes it forgets it, or it comes back. */
 export async function readSelectedAddress(): Promise<SavedAddress | null> {
-  const stored = await keyValueStore.get(CHECKOUT_SELECTED_ADDRESS_KEY);
+  const stored = unkept ?? (await keyValueStore.get(CHECKOUT_SELECTED_ADDRESS_KEY));
   return stored ? readAddress(readRecord(JSON.parse(stored))) : null;
 }
 
-export const forgetSelectedAddress = () => keyValueStore.remove(CHECKOUT_SELECTED_ADDRESS_KEY);
+export function forgetSelectedAddress() {
+  unkept = null;
+  return keyValueStore.remove(CHECKOUT_SELECTED_ADDRESS_KEY);
+}

@@ -91,6 +91,19 @@ test('a refusal leaves whoever signs in while the store is read', async () => {
   expect([user, await readSessionToken()]).toEqual([BERIVAN, 'B']);
 });
 
+test('whoever the device can not remember stays signed in until they sign out', async () => {
+  await removeSession();
+  const session = startSession();
+  jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('not encrypted'));
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  answerRequests(() => ({ data: ALAN }));
+  await session.login('A', ALAN);
+  await session.refreshUser();
+  expect([user, await readSessionToken()]).toEqual([ALAN, 'A']);
+  await session.logout();
+  expect([user, await readSessionToken()]).toEqual([null, null]);
+});
+
 test('a late answer about the former session changes nothing', async () => {
   await saveSession('A');
   const session = startSession();
