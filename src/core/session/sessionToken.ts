@@ -1,30 +1,25 @@
+import { openEntry } from '@/platform/deviceEntry';
 import { secureStore } from '@/platform/secureStore';
 
-const TOKEN_ENTRY = 'token';
-
-/** Some phones can't encrypt any more. Then the session lasts as long as the app runs. */
-let unsaved: string | null = null;
+const entry = openEntry(secureStore, 'token');
 
 /** Rejects when the secure store can't be read; null when nobody is signed in. */
-export const readStoredToken = async () => unsaved || (await secureStore.get(TOKEN_ENTRY)) || null;
+export const readStoredToken = async () => (await entry.get()) || null;
 
 /** The bearer token for a request. A store that can't be read counts as nobody signed in. */
 export const readSessionToken = () => readStoredToken().catch(() => null);
 
 export async function saveSession(token: string) {
   try {
-    await secureStore.set(TOKEN_ENTRY, token);
-    unsaved = null;
+    await entry.set(token);
   } catch (error) {
-    unsaved = token;
     console.warn('Error saving session:', error);
   }
 }
 
 export async function removeSession() {
-  unsaved = null;
   try {
-    await secureStore.remove(TOKEN_ENTRY);
+    await entry.remove();
   } catch (error) {
     console.warn('Error removing session:', error);
   }
