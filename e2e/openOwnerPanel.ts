@@ -14,3 +14,10 @@ export async function openMenu(page: Page, id: number, tab?: string) {
   await page.getByRole('button', { name: `#${id}` }).click();
   if (tab) await page.getByRole('radio', { name: tab }).click();
 }
+
+/** Opens the form of a dish, from the list of the grill's items. */
+export async function openDolma(page: Page) {
+  await page.getByRole('button', { name: /From the pot \d/ }).click();
+  await page.getByRole('button', { name: 'Edit: Dolma' }).click();
+  return page.getByRole('dialog', { name: 'Edit Item' });
+}

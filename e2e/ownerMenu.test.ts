@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, openApp as openPage, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
-import { openMenu } from './openOwnerPanel';
+import { openDolma, openMenu } from './openOwnerPanel';
 import { openRoute } from './openRoute';
 import { NEWCOMER, OWNER } from './people';
 
@@ -161,9 +161,7 @@ test('the form says what a variant lacks, and asks before it drops anything', as
 }) => {
   await openApp({ phone: OWNER });
   await openMenu(page, GRILL, 'Items');
-  await page.getByRole('button', { name: /From the pot \d/ }).click();
-  await page.getByRole('button', { name: 'Edit: Dolma' }).click();
-  const form = page.getByRole('dialog', { name: 'Edit Item' });
+  const form = await openDolma(page);
   const hint = form.getByText('Customers pay the price of the variant or portion');
   await form.getByRole('switch', { name: 'Has Variants' }).click();
   await expect(hint).toHaveCount(0);
@@ -224,9 +222,7 @@ test('a save waits for photos that are still being made smaller', async ({
 }) => {
   await openApp({ phone: OWNER });
   await openMenu(page, GRILL, 'Items');
-  await page.getByRole('button', { name: /From the pot \d/ }).click();
-  await page.getByRole('button', { name: 'Edit: Dolma' }).click();
-  const form = page.getByRole('dialog', { name: 'Edit Item' });
+  const form = await openDolma(page);
   const large = await browser.newPage({ viewport: { width: 2000, height: 100 } });
   const photo = { name: 'large.png', mimeType: 'image/png', buffer: await large.screenshot() };
   const release = await page.evaluateHandle(() => {

@@ -7,8 +7,10 @@ import { createClient } from '../local-backend/testClient';
 import { carryOut, expect, test } from './app';
 import { openRoute } from './openRoute';
 import { NEWCOMER, OWNER } from './people';
-import { BAKERY, saveSteps } from './registrationSteps';
+import { BAKERY, openRegistration, saveSteps } from './registrationSteps';
 
+/** A shop that takes bookings. */
+const DRESSES = 126;
 const PHOTO = 'src/assets/brand/icon.png';
 
 type Language = 'en' | 'ar' | 'ku';
@@ -103,7 +105,7 @@ test('whoever goes back a few steps goes on from there, and the shop stays where
   // An empty form over a registration that didn't load would overwrite it.
   for (const kind of ['html', 'fail'] as const) {
     backend.faults.add({ path: '/panel/business/get-open-business', kind });
-    await openRoute('BusinessManagement', { screen: 'NewBusiness' })(page);
+    await openRegistration()(page);
     await expect(page.getByText('Failed to load data')).toBeVisible();
     await expect(page.getByRole('textbox')).toHaveCount(0);
     backend.faults.clear();
@@ -152,8 +154,7 @@ test('an owner changes a business, and a refused photo stays in its form', async
   backend,
 }) => {
   await openApp({ phone: OWNER });
-  const params = { businessId: 126, editMode: true };
-  await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(page);
+  await openRegistration(DRESSES)(page);
   const form = formIn(page, 'en');
   const tab = (name: string) => page.getByRole('radio', { name });
 
@@ -207,8 +208,7 @@ test('an owner changes a business, and a refused photo stays in its form', async
 
 test('an owner adds a service, and somebody who gives it', async ({ page, openApp }) => {
   await openApp({ phone: OWNER });
-  const params = { businessId: 126, editMode: true };
-  await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(page);
+  await openRegistration(DRESSES)(page);
   const form = formIn(page, 'en');
   await page.getByRole('radio', { name: 'Service pricing' }).click();
   await form.button('buttons.add').click();
@@ -255,8 +255,7 @@ test('an owner changes the photos of a business, its categories and its address'
   openApp,
 }) => {
   await openApp({ phone: OWNER });
-  const params = { businessId: 126, editMode: true };
-  await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(page);
+  await openRegistration(DRESSES)(page);
   const form = formIn(page, 'en');
   const tab = (name: string) => page.getByRole('radio', { name }).click();
   const sheet = page.getByRole('dialog');
@@ -298,14 +297,12 @@ test('what arrived though the app ended meanwhile is not filled in again', async
   backend,
 }) => {
   await openApp({ phone: OWNER });
-  const params = { businessId: 126, editMode: true };
-  const openEditor = openRoute('BusinessManagement', { screen: 'NewBusiness', params });
   const form = formIn(page, 'en');
   const { send, signIn } = createClient(() => backend);
   const token = await signIn(OWNER);
   async function countRows() {
     const path = '/api/panel/business/get-finished-business-id';
-    const { gallery, prices } = await send('POST', path, { id: 126 }, token);
+    const { gallery, prices } = await send('POST', path, { id: DRESSES }, token);
     return gallery.length + prices.length;
   }
   async function endMeanwhile(tab: string, path: string) {
@@ -316,11 +313,11 @@ test('what arrived though the app ended meanwhile is not filled in again', async
     await page.reload();
     await expect.poll(countRows).toBe(before + 1);
     await page.getByRole('tab').last().click();
-    await openEditor(page);
+    await openRegistration(DRESSES)(page);
     await page.getByRole('radio', { name: tab }).click();
   }
 
-  await openEditor(page);
+  await openRegistration(DRESSES)(page);
   await page.getByRole('radio', { name: 'Business gallery' }).click();
   const picker = page.getByRole('button', { name: form.say('gallery.fields.image.cta') });
   await form.pickPhoto(picker);
@@ -341,7 +338,7 @@ test('what arrived though the app ended meanwhile is not filled in again', async
 
 async function openWizard(page: Page, language: Language) {
   const form = formIn(page, language);
-  await openRoute('BusinessManagement', { screen: 'NewBusiness' })(page);
+  await openRegistration()(page);
   await form.reveal(page.getByRole('progressbar'));
   return form;
 }

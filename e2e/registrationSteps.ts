@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { openRoute } from './openRoute';
+
 /** A bakery's registration, as the server is told of it step by step. */
 export const BAKERY = [
   { step: 1, name: 'Nan', mobile: '0750', description: 'Bread' },
@@ -27,3 +29,10 @@ export async function saveSteps(page: Page, steps: object[]) {
     if (!answer.ok()) throw new Error(await answer.text());
   }
 }
+
+/** Opens the registration of a new business, or what its owner can change about another one. */
+export const openRegistration = (businessId?: number) =>
+  openRoute('BusinessManagement', {
+    screen: 'NewBusiness',
+    params: businessId ? { businessId, editMode: true } : undefined,
+  });

@@ -7,6 +7,7 @@ import type { Backend } from '../local-backend/server';
 import { carryOut, expect, holdAnswers, test } from './app';
 import { openRoute } from './openRoute';
 import { GOLD_CUSTOMER, OWNER, SILVER_CUSTOMER } from './people';
+import { openRegistration } from './registrationSteps';
 import { standStill } from './standStill';
 
 const AVIN = { id: 2, phone: SILVER_CUSTOMER };
@@ -137,21 +138,21 @@ test('the next owner hears nothing of what the former one was saving', async ({
   backend,
 }) => {
   const { changeTo } = meet(page);
-  const openRegistration = async () => {
-    await openRoute('BusinessManagement', { screen: 'NewBusiness' })(page);
+  const openForm = async () => {
+    await openRegistration()(page);
     return page.getByLabel('Business name *');
   };
   await openApp(AVIN);
   backend.faults.add({ path: '/panel/business/add', kind: 'fail' });
   const release = await holdAnswers(page, '/panel/business/add');
-  await (await openRegistration()).fill('Avin Sweets');
+  await (await openForm()).fill('Avin Sweets');
   await page.getByLabel('Phone number *').fill('07500000002');
   await page.getByLabel('Business description *').fill('Baklava');
   await page.getByRole('button', { name: 'Next step' }).click();
   await openRoute('Main')(page);
 
   await changeTo(HUSSEIN.phone);
-  const name = await openRegistration();
+  const name = await openForm();
   await name.fill('Hussein Sweets');
   const refused = page.waitForEvent('console', (said) => said.text().includes('saving a step'));
   release();

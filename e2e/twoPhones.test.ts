@@ -3,9 +3,9 @@ import type { Browser, Page } from '@playwright/test';
 import type { Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { expect, openApp, test } from './app';
-import { openRoute } from './openRoute';
-import { openMenu } from './openOwnerPanel';
+import { openDolma, openMenu } from './openOwnerPanel';
 import { OWNER } from './people';
+import { openRegistration } from './registrationSteps';
 
 const GRILL = 101;
 const CLOTHES = 126;
@@ -38,8 +38,7 @@ async function readItem(backend: Backend, name: string) {
 test('two phones change one item, and both changes stay', async ({ browser, backend }) => {
   const [one, other] = await openOnTwo(browser, backend, 'Items');
   for (const phone of [one, other]) {
-    await phone.getByRole('button', { name: /From the pot \d/ }).click();
-    await phone.getByRole('button', { name: 'Edit: Dolma' }).click();
+    await openDolma(phone);
   }
   const save = async (phone: Page) => phone.getByRole('button', { name: 'Save Changes' }).click();
   const isSaved = (phone: Page) =>
@@ -126,10 +125,9 @@ test('two phones change the settings, and both changes stay', async ({ browser, 
 test('two phones change one business, and both changes stay', async ({ browser, backend }) => {
   backend.reset();
   const [one, other] = [await browser.newPage(), await browser.newPage()];
-  const params = { businessId: CLOTHES, editMode: true };
   for (const phone of [one, other]) {
     await openApp(phone, backend, { phone: OWNER });
-    await openRoute('BusinessManagement', { screen: 'NewBusiness', params })(phone);
+    await openRegistration(CLOTHES)(phone);
     await phone.getByRole('radio', { name: 'Service pricing' }).click();
     await phone
       .getByRole('button', { name: /^Edit / })

@@ -1,30 +1,23 @@
-import { openRoute } from '../openRoute';
 import type { AppScreen } from './appScreen';
 import { NEWCOMER, OWNER } from '../people';
-import { BAKERY, saveSteps } from '../registrationSteps';
-
-const open = (businessId?: number) =>
-  openRoute('BusinessManagement', {
-    screen: 'NewBusiness',
-    params: businessId ? { businessId, editMode: true } : undefined,
-  });
+import { BAKERY, openRegistration, saveSteps } from '../registrationSteps';
 
 export const registration: AppScreen[] = [
-  { name: 'registration', phone: NEWCOMER, path: [open()] },
+  { name: 'registration', phone: NEWCOMER, path: [openRegistration()] },
   ...['categories', 'address', 'samples', 'gallery', 'documents'].map((step, i): AppScreen => ({
     name: `registration-${step}`,
     phone: NEWCOMER,
-    path: [(page) => saveSteps(page, BAKERY.slice(0, i + 1)), open()],
+    path: [(page) => saveSteps(page, BAKERY.slice(0, i + 1)), openRegistration()],
   })),
-  { name: 'registration-waits', phone: OWNER, path: [open()] },
-  { name: 'business-editor', phone: OWNER, path: [open(126)] },
-  { name: 'business-editor-refused', phone: OWNER, path: [open(100)] },
+  { name: 'registration-waits', phone: OWNER, path: [openRegistration()] },
+  { name: 'business-editor', phone: OWNER, path: [openRegistration(126)] },
+  { name: 'business-editor-refused', phone: OWNER, path: [openRegistration(100)] },
   ...['categories', 'pricing', 'employees', 'address', 'samples', 'gallery'].map(
     (tab, i): AppScreen => ({
       name: `business-editor-${tab}`,
       phone: OWNER,
       path: [
-        open(126),
+        openRegistration(126),
         (page) =>
           page
             .getByRole('radio')
