@@ -45,6 +45,9 @@ export const formatWholeMoney = (amount: Amount, currency: Currency) =>
 export const formatAccountMoney = (amount: Amount, currency: Currency) =>
   isReadable(amount) ? `${formatCents(amount)} ${currency}` : UNREADABLE;
 
+/** An amount within a text: whole where the line has to break, and in its own direction. */
+export const asAmount = (amount: string) => `\u200e${amount.replaceAll(' ', '\u00a0')}`;
+
 function write(amount: Amount, currency: Currency, formatWithoutCents: (value: number) => string) {
   if (!isReadable(amount)) return UNREADABLE;
   const row: CurrencyRow = CURRENCIES[currency];

@@ -4,7 +4,7 @@ import { readRecord } from '@/core/api/records';
 import type { MiniCartBarProps } from '@/core/chrome/cartBars';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
-import { formatWholeMoney } from '@/i18n/money';
+import { asAmount, formatWholeMoney } from '@/i18n/money';
 
 import { getCurrency } from '../lines/cartLines';
 import { useCartStore } from '../stores/useCartStore';
@@ -29,7 +29,6 @@ export function GlobalMiniCartBar({
   );
   if (hidden || count <= 0) return null;
 
-  const amount = formatWholeMoney(subtotal, currency).replaceAll(' ', '\u00a0');
   const units =
     count === 1
       ? `1 ${text('globalCart.item')}`
@@ -38,8 +37,9 @@ export function GlobalMiniCartBar({
     <CartBar
       icon="solar:cart-large-2-bold"
       title={name ?? text('globalCart.cart')}
-      // The mark keeps an amount in order in Arabic and Kurdish.
-      summary={subtotal > 0 ? `${units} · \u200e${amount}` : units}
+      summary={
+        subtotal > 0 ? `${units} · ${asAmount(formatWholeMoney(subtotal, currency))}` : units
+      }
       action={text('globalCart.reviewCart')}
       disabled={!businessId}
       onPress={() =>

@@ -5,13 +5,14 @@ import type { BuyAgainItem } from '@/catalogue/buy-again/buyAgainItems';
 import { formatBuyAgainCount } from '@/catalogue/buy-again/buyAgainItems';
 import type { MenuItem } from '@/core/records/menuItem';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { type Currency, formatMoney } from '@/i18n/money';
+import type { Currency } from '@/i18n/money';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import { AddButton } from '../cards/AddButton';
 import { getCardContent } from '../cards/cardContent';
+import { CardPrice } from '../cards/CardPrice';
 import { SmartProductImage } from '../pictures/SmartProductImage';
 
 interface Props {
@@ -53,17 +54,7 @@ export const BuyAgainCard = memo(function BuyAgainCard({
             {unavailableText}
           </Text>
         ) : null}
-        <Text
-          latin
-          anyLanguage
-          fixed
-          size={13}
-          weight="bold"
-          color={ZEZ_COLORS.purple}
-          numberOfLines={1}
-        >
-          {formatMoney(discount.finalPrice, currency)}
-        </Text>
+        <CardPrice amount={discount.finalPrice} currency={currency} />
         {count ? (
           <Text size={10} weight="semiBold" numberOfLines={1} style={styles.count}>
             {count}

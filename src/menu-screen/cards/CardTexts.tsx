@@ -6,6 +6,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { CardContent } from './cardContent';
+import { CardPrice } from './CardPrice';
 import { SizeChips } from './SizeChips';
 
 interface Props {
@@ -43,18 +44,12 @@ export function CardTexts({ content, currency, isDiscounted }: Props) {
         </Text>
       ) : null}
       {sizes.length && !unavailableText ? <SizeChips sizes={sizes} /> : null}
-      <Text
-        latin
-        anyLanguage
-        fixed
-        size={13}
-        weight="bold"
-        color={isDiscounted ? '#C4281C' : ZEZ_COLORS.purple}
-        numberOfLines={1}
+      <CardPrice
+        amount={discount.finalPrice}
+        currency={currency}
+        color={isDiscounted ? '#C4281C' : undefined}
         style={styles.price}
-      >
-        {formatMoney(discount.finalPrice, currency)}
-      </Text>
+      />
       {oldPrice === null ? null : (
         <Text
           latin

@@ -5,7 +5,7 @@ import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
 import { roundMenuAmount } from '@/catalogue/items/prices';
 import { QuantityStepper } from '@/core/chrome/QuantityStepper';
 import { useText } from '@/i18n/LocaleProvider';
-import { type Currency, formatMoney } from '@/i18n/money';
+import { asAmount, type Currency, formatMoney } from '@/i18n/money';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Spinner } from '@/kit/Spinner';
@@ -75,9 +75,6 @@ export function ItemFoot({ order, currency, isPending, onAdd, onViewCart }: Prop
 }
 
 const LONGEST_BESIDE_AMOUNT = 16;
-
-/** An amount within a text: whole where the line has to break, and in its own direction. */
-const asAmount = (amount: string) => `\u200e${amount.replaceAll(' ', '\u00a0')}`;
 
 const styles = StyleSheet.create({
   foot: {
