@@ -26,6 +26,20 @@ test('with two forms, the second serves for large and small numbers', () => {
   ]);
 });
 
+test('one of a thing has a form of its own, where its number stands in the text', () => {
+  const text = '{count} {count|=صنف واحد|=صنفان|أصناف|صنفاً|صنف}';
+  expect([1, 2, 3, 101, '1+'].map((count) => countNouns(text, { count }))).toEqual([
+    'صنف واحد',
+    'صنفان',
+    '{count} أصناف',
+    '{count} صنف',
+    '{count} أصناف',
+  ]);
+  expect(countNouns('{count} {count|=1 item|=2 items|items}', { count: 101 })).toBe(
+    '{count} items',
+  );
+});
+
 test('two of a thing are one word, where their number stands in the text', () => {
   const text = 'بقيت {{count}} {count|=غرفتان|غرف|غرفة} فقط';
   expect([2, '2+', 3, '12'].map((count) => countNouns(text, { count }))).toEqual([

@@ -5,6 +5,7 @@ import { formatTrackingPhone } from '@/core/phone/phoneNumbers';
 import type { MenuOrder } from '@/core/records/order';
 import { isOrderDelivered } from '@/core/records/orderFacts';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import type { TextLookup } from '@/i18n/i18n';
 import { formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Photo } from '@/kit/Photo';
@@ -46,7 +47,7 @@ export function DeliveryDetails({ order }: { order: MenuOrder }) {
   const rows = [
     { label: text('myOrders.address'), value: translateLabels(order.customer.address, text) },
     { label: text('myOrders.phone'), value: order.customer.phone, latin: true },
-    { label: text('myOrders.method'), value: order.delivery_method },
+    { label: text('myOrders.method'), value: nameMethod(order.delivery_method, text) },
     { label: text('myOrders.notes'), value: order.notes },
   ].filter(({ value }) => value);
   if (!rows.length) return null;
@@ -63,6 +64,10 @@ export function DeliveryDetails({ order }: { order: MenuOrder }) {
     </OrderSection>
   );
 }
+
+/** The server has its own word for the one way there is. */
+const nameMethod = (method: string, text: TextLookup) =>
+  method.toLowerCase() === 'delivery' ? text('myOrders.delivery') : method;
 
 /** A way to the support; after a delivery, with thanks. */
 export function HelpBox({ order }: { order: MenuOrder }) {

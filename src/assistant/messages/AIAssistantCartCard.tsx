@@ -35,9 +35,7 @@ export function AIAssistantCartCard({ cart, actions }: Props) {
             {name}
           </Text>
           <Text anyLanguage preset="caption" numberOfLines={1}>
-            {count === 1
-              ? `1 ${text('globalCart.item')}`
-              : text('aiAssistant.cartItemsCount', undefined, { count })}
+            {text('aiAssistant.cartItemsCount', undefined, { count })}
           </Text>
         </View>
       </Row>

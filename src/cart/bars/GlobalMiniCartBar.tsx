@@ -29,10 +29,7 @@ export function GlobalMiniCartBar({
   );
   if (hidden || count <= 0) return null;
 
-  const units =
-    count === 1
-      ? `1 ${text('globalCart.item')}`
-      : text('globalCart.countedItems', undefined, { count });
+  const units = text('globalCart.countedItems', undefined, { count });
   return (
     <CartBar
       icon="solar:cart-large-2-bold"

@@ -23,7 +23,7 @@ export function GlobalMultiBusinessCartBar({ navigation, hidden }: CartBarProps)
       summary={[
         text('multiBusiness.oneOrder'),
         text('multiBusiness.restaurants', undefined, { count: businessCount }),
-        itemCount,
+        text('globalCart.countedItems', undefined, { count: itemCount }),
       ].join(' · ')}
       action={text('multiBusiness.review')}
       onPress={() => navigation.navigate('MultiBusinessCheckout')}

@@ -78,6 +78,6 @@ test('the basket shows once its user can order it', async () => {
 
   mockUser = { id: 1 };
   rerender(<GlobalMultiBusinessCartBar navigation={navigation} />);
-  expect(await screen.findByText('One order · 2 restaurants · 5')).toBeTruthy();
+  expect(await screen.findByText('One order · 2 restaurants · 5 items')).toBeTruthy();
   queryClient.clear();
 });

@@ -56,7 +56,7 @@ export const aiAssistant = {
   historyLoadError: 'تعذّر تحميل سجل المحادثات. حاول مرة أخرى.',
   historyOpenError: 'تعذّر فتح هذه المحادثة. حاول مرة أخرى.',
   historyDeleteError: 'تعذّر حذف هذه المحادثة. حاول مرة أخرى.',
-  historyMessageCount: '{count} {count|=رسالتان|رسائل|رسالة}',
+  historyMessageCount: '{count} {count|=رسالة واحدة|=رسالتان|رسائل|رسالة}',
   typing: 'يكتب...',
   suggestions: {
     dishSoap: 'سائل غسل الصحون',
@@ -139,7 +139,7 @@ export const aiAssistant = {
   showRestaurantDrinks: 'عرض المشروبات',
   showRestaurantSides: 'عرض الأطباق الجانبية',
   reviewOrder: 'مراجعة الطلب',
-  cartItemsCount: '{count} {count|=صنفان|أصناف|صنفاً|صنف}',
+  cartItemsCount: '{count} {count|=صنف واحد|=صنفان|أصناف|صنفاً|صنف}',
   businessFallback: 'نشاط تجاري',
   viewDetails: 'عرض التفاصيل',
   viewInMenu: 'عرض في المنيو',

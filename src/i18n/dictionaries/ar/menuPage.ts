@@ -112,7 +112,7 @@ export const menuPage = {
   minimumOrderWarning: 'الحد الأدنى للطلب هو {minimum}. أضف أصنافاً بقيمة {remaining} لتطلب.',
   orderReviewTitle: 'راجع طلبك',
   orderReviewSubtitle: 'سيُرسل طلبك تلقائياً بعد قليل.',
-  sendingInSeconds: 'سيُرسل خلال {seconds} ث',
+  sendingInSeconds: 'سيُرسل بعد {seconds} ث',
   cancelOrderReview: 'رجوع للتعديل',
   sendNow: 'إرسال الآن',
   deliveryTo: 'التوصيل إلى',

@@ -1,7 +1,7 @@
 export const multiBusiness = {
   multiCart: 'سلة متعددة المطاعم',
   oneOrder: 'طلب واحد',
-  restaurants: '{count} {count|=مطعمان|مطاعم|مطعماً|مطعم}',
+  restaurants: '{count} {count|=مطعم واحد|=مطعمان|مطاعم|مطعماً|مطعم}',
   review: 'مراجعة',
   mismatchTitle: 'أصناف من نشاط تجاري آخر',
   mismatchBody: 'ابدأ سلة جديدة لهذا النشاط التجاري، أو اجمع النشاطين في طلب واحد يُدفع نقداً عند الاستلام.',

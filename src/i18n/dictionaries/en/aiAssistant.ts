@@ -56,7 +56,7 @@ export const aiAssistant = {
   historyLoadError: 'Could not load chat history. Please try again.',
   historyOpenError: 'Could not open this chat. Please try again.',
   historyDeleteError: 'Could not delete this chat. Please try again.',
-  historyMessageCount: '{count} messages',
+  historyMessageCount: '{count} {count|=1 message|=2 messages|messages}',
   typing: 'Typing...',
   suggestions: {
     dishSoap: 'Dish soap',
@@ -139,7 +139,7 @@ export const aiAssistant = {
   showRestaurantDrinks: 'Show drinks',
   showRestaurantSides: 'Show sides',
   reviewOrder: 'Review order',
-  cartItemsCount: '{count} items',
+  cartItemsCount: '{count} {count|=1 item|=2 items|items}',
   businessFallback: 'Business',
   viewDetails: 'View details',
   viewInMenu: 'View in menu',

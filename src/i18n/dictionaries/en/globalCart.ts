@@ -2,6 +2,6 @@ export const globalCart = {
   cart: 'Cart',
   reviewCart: 'Review cart',
   item: 'item',
-  countedItems: '{count} items',
+  countedItems: '{count} {count|=1 item|=2 items|items}',
   items: 'items',
 };
