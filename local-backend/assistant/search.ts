@@ -1,7 +1,7 @@
 import { CURRENCIES } from '../../src/i18n/money';
 import { BAKERY, CAFE, DIET, MARKET, RESTAURANT, SMOKERS, SWEETS } from '../data/categories';
 import type { Business } from '../directory/business';
-import { openBusinesses } from '../directory/businesses';
+import { isInCategory, openBusinesses } from '../directory/businesses';
 import { describeAvailability } from '../menus/availability';
 import { findMenu } from '../menus/catalogue';
 import { readOpenness } from '../menus/hours';
@@ -145,8 +145,8 @@ const ratePlace = (business: Business, state: State, homeCity?: number) =>
   (business.cityId === homeCity ? 30 : 0) +
   business.rating;
 
-export const sellsMeals = ({ categoryIds }: Business) =>
-  [RESTAURANT, CAFE, SWEETS, BAKERY, DIET].some((id) => categoryIds.includes(id));
+export const sellsMeals = (business: Business) =>
+  [RESTAURANT, CAFE, SWEETS, BAKERY, DIET].some((id) => isInCategory(business, id));
 
 /** Where to look: the places of the wish's city and kind that take orders here. */
 const placesFor = (state: State, { topics, sector, cityId, isOpen, businessId }: Search) =>
@@ -156,7 +156,7 @@ const placesFor = (state: State, { topics, sector, cityId, isOpen, businessId }:
       !!business.menu &&
       now.isMenuActive &&
       (!isOpen || now.isOpen) &&
-      (!sector || business.categoryIds.includes(SECTOR_CATEGORIES[sector])) &&
+      (!sector || isInCategory(business, SECTOR_CATEGORIES[sector])) &&
       (!cityId || business.cityId === cityId) &&
       (businessId
         ? business.id === businessId

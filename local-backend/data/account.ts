@@ -1,6 +1,7 @@
 import { createChance } from '../random';
 
-const DAY = 86_400_000;
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 const WEEK = 7 * DAY;
 export const COMMISSION_PERCENT = 10;
 const METHODS = ['bank_transfer', 'bank_transfer', 'cash'] as const;
@@ -38,18 +39,25 @@ const WEEKS: [status: Settlement['status'], shares: number[]][] = [
   ['paid', [1]],
 ];
 
+/** The week that began three days before the start. What is sold in it is settled when it ends. */
+export function runningWeek(startedAt: number): Omit<Settlement, 'id'> {
+  const from = Math.floor(startedAt / DAY) * DAY - 3 * DAY;
+  return { from, to: from + 6 * DAY, status: 'draft', orders: [], payouts: [] };
+}
+
 /** What a restaurant sold by the week, newest first. Whoever was closed for a week is owed nothing. */
 export function sampleSettlements(startedAt: number): Settlement[] {
   const chance = createChance('settlements');
-  const today = Math.floor(startedAt / DAY) * DAY;
+  const running = runningWeek(startedAt);
   return WEEKS.map(([status, shares], index) => {
     const id = 412 - index;
-    const to = today - index * WEEK - DAY;
-    const from = to - 6 * DAY;
+    const from = running.from - index * WEEK;
+    const to = running.to - index * WEEK;
+    const lastSale = Math.min(to + 18 * HOUR, startedAt - HOUR);
     const count = status === 'cancelled' ? 0 : Math.floor(chance.between(9, 16));
     const orders = Array.from({ length: count }, (_, place) => ({
       id: 50_180 - index * 170 - place * 9,
-      placedAt: to + 18 * 3_600_000 - Math.floor((place * 6.5 * DAY) / count),
+      placedAt: lastSale - Math.floor((place * (lastSale - from)) / count),
       sales: Math.round(chance.between(16, 190)) * 500,
     }));
     const owed = netOf(orders.reduce((sum, { sales }) => sum + sales, 0));

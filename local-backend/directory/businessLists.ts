@@ -7,7 +7,7 @@ import type { Texts } from '../records';
 import type { State } from '../state';
 import { languageOf } from '../translations';
 import type { Business } from './business';
-import { openBusinesses } from './businesses';
+import { isInCategory, openBusinesses } from './businesses';
 import { describeBusinesses, describeCategory } from './describeBusiness';
 import { detailsOf } from './details';
 import { summarizeReviews } from './reviews';
@@ -23,7 +23,7 @@ export const listCategoriesWithBusinesses: Handler = ({ query }, state) => {
     .map((category) => ({
       ...describeCategory(category, language, state),
       businesses: describeBusinesses(
-        found.filter(({ categoryIds }) => categoryIds.includes(category.id)),
+        found.filter((business) => isInCategory(business, category.id)),
         language,
         state,
       ),
@@ -66,7 +66,7 @@ function findBusinesses(query: URLSearchParams, state: State): Business[] {
   const isFound = question ? createSearch(question) : undefined;
   const found = openBusinesses(state).filter(
     (business) =>
-      (!wanted || wanted.some((id) => business.categoryIds.includes(Number(id)))) &&
+      (!wanted || wanted.some((id) => isInCategory(business, Number(id)))) &&
       (!wantedCities || wantedCities.includes(String(business.cityId))) &&
       (!provinces || provinces.includes(provinceOf(business))) &&
       (query.get('discount') !== 'true' || business.discountPercent !== undefined) &&
@@ -101,7 +101,7 @@ function searchable(business: Business) {
   const known = searchTexts.get(business);
   if (known) return known;
   const names = categories
-    .filter(({ id }) => business.categoryIds.includes(id))
+    .filter(({ id }) => isInCategory(business, id))
     .map(({ name }) => `${name.en} ${name.ar} ${name.ckb}`);
   const { en, ar, ckb } = business.name;
   const texts = { name: { en: [en, ...names].join(' '), ar, ckb }, about: business.about };

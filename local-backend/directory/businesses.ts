@@ -1,3 +1,4 @@
+import { categories } from '../data/categories';
 import { type ApiRequest, refuse, type Reply, wholeNumber } from '../protocol';
 import type { Person } from '../records';
 import type { State } from '../state';
@@ -16,6 +17,12 @@ export function findBusiness({ businesses }: Businesses, id: number): Business {
 /** The businesses that customers see. */
 export const openBusinesses = ({ businesses }: Businesses): Business[] =>
   businesses.filter(({ registration }) => !registration);
+
+/** Whoever belongs to a part of a category belongs to it too: a grill is a restaurant. */
+export const isInCategory = ({ categoryIds }: Business, category: number) =>
+  categories.some(
+    ({ id, parentId }) => categoryIds.includes(id) && [id, parentId].includes(category),
+  );
 
 export const businessesOf = (person: Person, { businesses }: Businesses) =>
   businesses.filter(({ ownerId }) => ownerId === person.id);

@@ -8,7 +8,7 @@ import type { Category, Language } from '../records';
 import type { State } from '../state';
 import { translated } from '../translations';
 import type { Business, Photo, Service } from './business';
-import { openBusinesses } from './businesses';
+import { isInCategory, openBusinesses } from './businesses';
 import { detailsOf } from './details';
 import { summarizeReviews } from './reviews';
 
@@ -116,7 +116,7 @@ const nameCategory = ({ id, slug, name }: Category, language: Language) => ({
 });
 
 function businessesIn({ id }: Category, state: State): Business[] {
-  return openBusinesses(state).filter(({ categoryIds }) => categoryIds.includes(id));
+  return openBusinesses(state).filter((business) => isInCategory(business, id));
 }
 
 export const positionOf = (business: Business): Position =>

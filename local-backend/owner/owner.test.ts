@@ -6,6 +6,7 @@ const AVIN = '+9647500000002';
 const SORAN = '+9647500000004';
 const GRILL = 101;
 const DRESSES = 126;
+const GIFTS = 118;
 
 let backend: Backend;
 let token: string;
@@ -98,6 +99,28 @@ test('the figures of the account agree with each other', async () => {
   expect(await get('business-management/accounting/summary', await signIn(AVIN))).toMatchObject({
     status: 403,
   });
+});
+
+test('a business has a settlement from its first delivery on', async () => {
+  const { state } = backend;
+  const avin = state.people.find(({ phone }) => phone === AVIN)!;
+  state.businesses = state.businesses.map((one) =>
+    one.id === GIFTS ? { ...one, ownerId: avin.id } : one,
+  );
+  token = await signIn(AVIN);
+  const account = (path: string) => get(`business-management/accounting/${path}`);
+  expect(await account('summary')).toMatchObject({ profile: null, summary: { gross_sales: 0 } });
+
+  const { id } = await send('POST', '/control/new-order', { businessId: GIFTS });
+  await send('POST', '/control/order', { id, stage: 'delivered' });
+  // It sells in dollars, and is paid in dinars.
+  const gross_sales = state.orders.find((order) => order.id === id)!.subtotal * 1500;
+  expect(await account('summary')).toMatchObject({
+    summary: { gross_sales, remaining_amount: gross_sales * 0.9 },
+  });
+  const { data } = await account('settlements');
+  expect(data).toMatchObject([{ status: 'draft', orders_count: 1, gross_sales }]);
+  expect((await account(`settlements/${data[0].id}`)).items).toMatchObject([{ order_id: id }]);
 });
 
 describe('an incoming order', () => {

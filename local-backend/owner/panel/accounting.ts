@@ -1,11 +1,4 @@
-import {
-  COMMISSION_PERCENT,
-  commissionOf,
-  netOf,
-  sampleSettlements,
-  type Settlement,
-} from '../../data/account';
-import { OWNER } from '../../data/ids';
+import { COMMISSION_PERCENT, commissionOf, netOf, type Settlement } from '../../data/account';
 import type { Business } from '../../directory/business';
 import {
   ok,
@@ -15,8 +8,8 @@ import {
   type SignedInHandler,
   type SignedInRequest,
 } from '../../protocol';
-import { keep } from '../../state';
 import { businessesOf } from '../../directory/businesses';
+import { settlementsOf } from './settlements';
 
 const currency = 'IQD';
 const PROFILE = {
@@ -27,8 +20,6 @@ const PROFILE = {
 };
 /** Customers get a hundredth of what they spend back as points. */
 const CASHBACK = 0.01;
-
-const settlementsOfSample = keep(({ startedAt }) => sampleSettlements(startedAt));
 
 export const readSummary = forAccount((settlements, { business }) => {
   const totals = addUp(settlements);
@@ -120,7 +111,6 @@ export const readStatement = forAccount((settlements, { query }) => {
 
 type AccountRequest = SignedInRequest & { business: Business };
 
-/** Only the sample owner has sold anything before the start. */
 function forAccount(
   handle: (settlements: Settlement[], request: AccountRequest) => Reply,
 ): SignedInHandler {
@@ -128,8 +118,7 @@ function forAccount(
     const { person } = request;
     const business = businessesOf(person, state).find(({ registration }) => !registration);
     if (!business) return refuse(403, 'You have no approved business.');
-    const settlements = person.id === OWNER ? settlementsOfSample(state) : [];
-    return handle(settlements, { ...request, business });
+    return handle(settlementsOf(person, state), { ...request, business });
   };
 }
 

@@ -6,6 +6,7 @@ const SARA = '+9647500000001';
 const SORAN = '+9647500000004';
 const BAKERY = 11;
 const GRILL = 101;
+const KEBABS = 21;
 const DUHOK = { province: '3', city: '31', lat: '36.86', lon: '42.99' };
 
 let backend: Backend;
@@ -119,8 +120,11 @@ test('what an owner edits is what customers see, and nobody edits another’s bu
   await post('gallery/delete', { id: door.id });
   expect((await read()).gallery).toEqual(before.gallery);
 
-  await post('category/sync-business-categories', { business_id: GRILL, category_ids: [3] });
-  expect(await read()).toMatchObject({ category_ids: [3], prices: before.prices });
+  await post('category/sync-business-categories', { business_id: GRILL, category_ids: [KEBABS] });
+  expect(await read()).toMatchObject({ category_ids: [KEBABS], prices: before.prices });
+  // They are a part of the restaurants.
+  const restaurants = (await get('main/business-list?category=2&per_page=100')).data;
+  expect(restaurants).toContainEqual(expect.objectContaining({ id: GRILL }));
 
   const service = before.prices[0];
   await post('service/edit', { service_id: service.id, price: '200', discount: '150' });
