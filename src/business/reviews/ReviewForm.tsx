@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StarPicker } from '@/core/chrome/StarPicker';
+import { StarPicker } from '@/core/forms/StarPicker';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';

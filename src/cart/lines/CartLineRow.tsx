@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
 import { getLocalizedVariantDisplayText } from '@/catalogue/options/variants';
 import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { QuantityStepper } from '@/core/chrome/QuantityStepper';
+import { QuantityStepper } from '@/core/forms/QuantityStepper';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Photo } from '@/kit/Photo';

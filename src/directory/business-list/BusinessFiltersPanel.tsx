@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { provincesQuery } from '@/core/api/provinces';
 import { retryFailed } from '@/core/api/queryClient';
-import CustomSelect from '@/core/chrome/CustomSelect';
+import CustomSelect from '@/core/forms/CustomSelect';
 import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { toContentLanguage } from '@/i18n/languages';

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
 import { roundMenuAmount } from '@/catalogue/items/prices';
-import { QuantityStepper } from '@/core/chrome/QuantityStepper';
+import { QuantityStepper } from '@/core/forms/QuantityStepper';
 import { useText } from '@/i18n/LocaleProvider';
 import { asAmount, type Currency, formatMoney } from '@/i18n/money';
 import { Icon } from '@/kit/Icon';

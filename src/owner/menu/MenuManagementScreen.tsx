@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { create } from 'zustand';
 
+import { NOTHING_UNSAVED } from '@/core/forms/unsaved';
 import type { PanelParams } from '@/core/navigation/routes';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
@@ -10,7 +11,6 @@ import { LoadFailure } from '@/kit/LoadFailure';
 
 import { NoBusiness } from '../panel/NoBusiness';
 import { PanelHead } from '../panel/PanelHead';
-import { NOTHING_UNSAVED } from '../unsaved';
 import { useOwnBusinesses } from '../useOwnBusinesses';
 import { BusinessBar } from './business/BusinessBar';
 import { BusinessSelector } from './business/BusinessSelector';

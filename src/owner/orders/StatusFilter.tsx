@@ -1,4 +1,4 @@
-import CustomSelect from '@/core/chrome/CustomSelect';
+import CustomSelect from '@/core/forms/CustomSelect';
 import { useText } from '@/i18n/LocaleProvider';
 
 import { ORDER_STATUS_FILTERS } from './orderStates';

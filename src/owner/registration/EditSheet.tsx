@@ -1,13 +1,12 @@
 import { Fragment, useState, type ComponentProps, type ReactNode } from 'react';
 
+import { FormFoot } from '@/core/forms/FormFoot';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
 import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { useFrameSize } from '@/platform/useFrameSize';
-
-import { FormFoot } from '../FormFoot';
 
 type Props = Pick<ComponentProps<typeof Sheet>, 'open' | 'onClose' | 'children'> & {
   title: string;

@@ -2,11 +2,10 @@ import { useEffect, type ReactNode, type Ref } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FormFoot } from '@/core/forms/FormFoot';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { ScrollView } from '@/kit/scrolling';
 import { ZEZ_COLORS } from '@/kit/theme';
-
-import { FormFoot } from '../FormFoot';
 
 interface Props {
   /** Above the form; it scrolls away with it. */

@@ -1,12 +1,17 @@
 import { create } from 'zustand';
 
 import { isRecord, valueAt } from '@/core/api/records';
+import { openPhotoShelf } from '@/core/forms/photoShelf';
+import {
+  NOTHING_UNSAVED,
+  typeOver,
+  versionsOf,
+  withoutSaved,
+  type Unsaved,
+} from '@/core/forms/unsaved';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
-
-import { openPhotoShelf } from '../photoShelf';
-import { NOTHING_UNSAVED, typeOver, versionsOf, withoutSaved, type Unsaved } from '../unsaved';
 
 type Draft = Unsaved<Record<string, unknown>>;
 type Drafts = Record<string, Draft>;

@@ -2,13 +2,13 @@ import { useRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
+import { FormFoot } from '@/core/forms/FormFoot';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
 import { useKeptState } from '@/kit/keptState';
 import { FlatList } from '@/kit/scrolling';
 
-import { FormFoot } from '../../FormFoot';
 import type { OwnMenu } from '../records/ownMenu';
 import { FashionVariantCard } from '../variants/FashionVariantCard';
 import { GENERATOR_ROWS, generatorParts, type GeneratorPart } from '../variants/generatorParts';

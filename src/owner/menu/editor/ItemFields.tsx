@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { CategoryFields } from './CategoryFields';
-import CustomSelect from '@/core/chrome/CustomSelect';
+import CustomSelect from '@/core/forms/CustomSelect';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { Row } from '@/kit/Row';
 import { Section } from '@/kit/Section';
 
+import { CategoryFields } from './CategoryFields';
 import type { OwnCategory } from '../records/ownMenu';
 import type { ItemDraft } from './itemDraft';
 import type { DraftProblem } from './itemProblems';

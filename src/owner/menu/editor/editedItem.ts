@@ -1,4 +1,5 @@
-import type { Unsaved } from '../../unsaved';
+import type { Unsaved } from '@/core/forms/unsaved';
+
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
 import type { ItemDraft } from './itemDraft';
 

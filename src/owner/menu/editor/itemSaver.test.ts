@@ -1,8 +1,8 @@
+import type { Versions } from '@/core/forms/joinChanges';
 import { textIn } from '@/i18n/i18n';
 import type { PickedMedia } from '@/platform/pickedMedia';
 
 import { answerRequests, refuseConnection } from '../../../../testing/answerRequests';
-import type { Versions } from '../../joinChanges';
 import { readOwnItems, readOwnMenu } from '../records/readOwnMenu';
 import { emptyVariant } from '../variants/variantDraft';
 import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';

@@ -1,10 +1,10 @@
 import { answerOf } from '@/core/api/answerOf';
 import { BackendError } from '@/core/api/http';
 import { readId, readRecord, sourceOf } from '@/core/api/records';
+import type { Versions } from '@/core/forms/joinChanges';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { within } from '@/platform/within';
 
-import type { Versions } from '../../joinChanges';
 import { addMenuItem, changeMenuItem, sendMenuItemForm } from '../ownMenuApi';
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
 import {

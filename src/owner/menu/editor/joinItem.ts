@@ -1,8 +1,8 @@
-import type { AppLanguage } from '@/i18n/languages';
+import type { Clash, Versions } from '@/core/forms/joinChanges';
+import { joinOrAsk } from '@/core/forms/joinOrAsk';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
+import type { AppLanguage } from '@/i18n/languages';
 
-import type { Clash, Versions } from '../../joinChanges';
-import { joinOrAsk } from '../../joinOrAsk';
 import { findOwnCategory } from '../records/identity';
 import type { OwnCategory } from '../records/ownMenu';
 import { tidyAmount } from '../records/typedAmount';

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { NOTHING_UNSAVED, typeOver } from '@/core/forms/unsaved';
 import { textIn } from '@/i18n/i18n';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { answerRequests } from '../../../../testing/answerRequests';
-import { NOTHING_UNSAVED, typeOver } from '../../unsaved';
 import { readOwnMenu } from '../records/readOwnMenu';
 import { emptyVariant } from '../variants/variantDraft';
 import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { isRecord, readEach, sourceOf } from '@/core/api/records';
+import { openPhotoShelf } from '@/core/forms/photoShelf';
+import { NOTHING_UNSAVED, typeOver, type Unsaved } from '@/core/forms/unsaved';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
 
-import { openPhotoShelf } from '../../photoShelf';
-import { NOTHING_UNSAVED, typeOver, type Unsaved } from '../../unsaved';
 import type { OwnMenu } from '../records/ownMenu';
 import { isBlank } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
+import { FormFoot } from '@/core/forms/FormFoot';
+import { typeOver, versionsOf, withoutSaved, type Unsaved } from '@/core/forms/unsaved';
 import { watchUser } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { CURRENCY_CODES } from '@/i18n/money';
@@ -15,8 +17,6 @@ import { Switch } from '@/kit/Switch';
 import { Text } from '@/kit/Text';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 
-import { FormFoot } from '../../FormFoot';
-import { typeOver, versionsOf, withoutSaved, type Unsaved } from '../../unsaved';
 import { loadOwnSettings } from '../loadOwnMenu';
 import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
 import { readOwnSettings } from '../records/menuSettings';

@@ -1,7 +1,7 @@
+import type { Versions } from '@/core/forms/joinChanges';
+import { joinOrAsk } from '@/core/forms/joinOrAsk';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
 
-import type { Versions } from '../../joinChanges';
-import { joinOrAsk } from '../../joinOrAsk';
 import { tidySettings, type RuleDraft, type SettingsDraft } from './settingsDraft';
 
 /** What to save of the settings that somebody else may have saved meanwhile; see `joinOrAsk`. */

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import CustomSelect from '@/core/chrome/CustomSelect';
+import CustomSelect from '@/core/forms/CustomSelect';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { IconButton } from '@/kit/IconButton';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import CustomSelect from '@/core/chrome/CustomSelect';
+import CustomSelect from '@/core/forms/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { ScrollView } from '@/kit/scrolling';

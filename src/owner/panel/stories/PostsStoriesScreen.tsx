@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import CustomSelect from '@/core/chrome/CustomSelect';
+import CustomSelect from '@/core/forms/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Notice } from '@/kit/Notice';
 import { ScrollView } from '@/kit/scrolling';

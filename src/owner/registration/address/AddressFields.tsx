@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { findPlace } from '@/addresses/geocoding';
 import { provincesQuery } from '@/core/api/provinces';
-import CustomSelect from '@/core/chrome/CustomSelect';
+import CustomSelect from '@/core/forms/CustomSelect';
 import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
 import { useLocale, useText } from '@/i18n/LocaleProvider';

@@ -1,7 +1,7 @@
+import type { Versions } from '@/core/forms/joinChanges';
+import { joinOrAsk, type JoinOptions } from '@/core/forms/joinOrAsk';
 import type { Id } from '@/core/records/serverRecord';
 
-import type { Versions } from '../../joinChanges';
-import { joinOrAsk, type JoinOptions } from '../../joinOrAsk';
 import type { Registration } from '../registration';
 import { fetchBusiness } from '../registrationApi';
 

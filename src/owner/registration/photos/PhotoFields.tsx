@@ -1,4 +1,4 @@
-import { PhotoField } from '@/core/chrome/PhotoField';
+import { PhotoField } from '@/core/forms/PhotoField';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 
