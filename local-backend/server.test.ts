@@ -157,6 +157,18 @@ test('a fault meets its own path as often as it should, and the log keeps no pas
   expect(JSON.stringify(backend.requests)).not.toContain('ziruzi123');
 });
 
+test('a long answer comes packed, and not again to whoever has it', async () => {
+  const list = `${backend.url}/api/main/business-list`;
+  const whole = await ask('GET', list);
+  const packed = await ask('GET', list, '', { 'Accept-Encoding': 'gzip' });
+  expect(packed.headers['content-encoding']).toBe('gzip');
+  expect(packed.text.length).toBeLessThan(whole.text.length / 3);
+  const again = await ask('GET', list, '', { 'If-None-Match': whole.headers.etag! });
+  expect(again).toMatchObject({ status: 304, text: '' });
+  const other = await ask('GET', `${list}?page=2`, '', { 'If-None-Match': whole.headers.etag! });
+  expect(other.status).toBe(200);
+});
+
 test('an icon comes in its colour, and nothing else gets into the drawing', async () => {
   const icon = (name: string) => ask('GET', `${backend.url}/icons/${name}`);
   const { text: drawing } = await icon('solar:arrow-left-linear.svg?color=%236252A3');

@@ -1,8 +1,11 @@
+import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { buffer } from 'node:stream/consumers';
 import { setTimeout as wait } from 'node:timers/promises';
+import { gzipSync } from 'node:zlib';
+
 import { answerControl, type Controls, createControls } from './control';
 import type { Fault } from './faults';
 import { readForm } from './files/readForm';
@@ -32,6 +35,8 @@ interface Options {
   webRoot?: string;
   /** Every change that a browser sends is done, but its answer gets lost once. Hears which it was. */
   onLostAnswer?: (change: string) => void;
+  /** Sends each answer whole and unmarked, as simple servers do. */
+  isSimple?: boolean;
   /** Gets a line for each one-time code. */
   log?: (line: string) => void;
 }
@@ -47,6 +52,7 @@ export async function startBackend({
   port,
   webRoot,
   onLostAnswer,
+  isSimple,
   log,
 }: Options): Promise<Backend> {
   const controls = createControls(log ?? (() => {}));
@@ -109,7 +115,9 @@ export async function startBackend({
       onLostAnswer!(change);
     }
     if (change || fault?.kind === 'lost') loseAnswer(response);
-    else sendJson(response, reply);
+    else if (isSimple || request.method !== 'GET' || reply.status !== 200) {
+      sendJson(response, reply);
+    } else sendAnswer(request, response, JSON.stringify(reply.body));
   }
 
   async function answerService(
@@ -236,6 +244,20 @@ async function readBody(request: IncomingMessage): Promise<Record<string, unknow
 function sendJson(response: ServerResponse, { status, body }: Reply) {
   response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
   response.end(JSON.stringify(body));
+}
+
+/** Packed, and marked: whoever has it already gets only the news that it hasn't changed. */
+function sendAnswer(request: IncomingMessage, response: ServerResponse, text: string) {
+  const etag = `W/"${createHash('sha1').update(text).digest('base64url')}"`;
+  const headers = { ETag: etag, 'Cache-Control': 'no-store' };
+  if (request.headers['if-none-match'] === etag) return void response.writeHead(304, headers).end();
+  const zipped = text.length > 1000 && request.headers['accept-encoding']?.includes('gzip');
+  response.writeHead(200, {
+    ...headers,
+    'Content-Type': 'application/json',
+    ...(zipped && { 'Content-Encoding': 'gzip' }),
+  });
+  response.end(zipped ? gzipSync(text, { level: 4 }) : text);
 }
 
 const sendSvg = (response: ServerResponse, svg?: string) =>

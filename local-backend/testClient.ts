@@ -16,6 +16,7 @@ export async function ask(
   return {
     status: response.statusCode,
     type: response.headers['content-type'],
+    headers: response.headers,
     text: await text(response),
   };
 }

@@ -8,6 +8,8 @@ interface Request {
   authorization?: string;
   /** By which the server knows a repeated order. */
   key?: string;
+  /** The mark of the answer that the app has already. */
+  etag?: string;
   body?: unknown;
 }
 
@@ -15,6 +17,7 @@ interface Answer {
   status?: number;
   data?: unknown;
   type?: string;
+  etag?: string;
   /** When the server says it is, in milliseconds. */
   time?: number;
 }
@@ -48,6 +51,7 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
     status = 200,
     data,
     type = 'application/json',
+    etag,
     time,
   } = await Promise.race([
     answer({
@@ -55,6 +59,7 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
       url,
       authorization: headers.Authorization,
       key: headers['Idempotency-Key'],
+      etag: headers['If-None-Match'],
       body: typeof body === 'string' ? JSON.parse(body) : body,
     }),
     timeOut(timeout || idleTimeout),
@@ -62,7 +67,7 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
   ]).finally(() => clearTimeout(stall));
   const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');
   const date = time === undefined ? undefined : { date: new Date(time).toUTCString() };
-  return { status, headers: { 'content-type': type, ...date }, text };
+  return { status, headers: { 'content-type': type, ...(etag && { etag }), ...date }, text };
 }
 
 function cancelled(signal?: AbortSignal) {

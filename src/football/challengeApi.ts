@@ -1,6 +1,6 @@
 import { postChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
-import { apiPath, type LastAnswer } from '@/core/api/http';
+import { apiPath } from '@/core/api/http';
 import { expectList, listPlaces } from '@/core/api/records';
 
 import type { PredictionChoice } from './prediction';
@@ -11,15 +11,14 @@ interface Options {
   lists?: string[];
 }
 
-/** A read of the challenge. It is polled, so an answer that says nothing new stays the same record. */
-function polled(path: string, { auth = true, lists }: Options = {}) {
-  const last: LastAnswer = {};
-  return async (signal?: AbortSignal) => {
-    const answer = await getJson(`/football-challenge${path}`, undefined, { auth, last, signal });
+/** A read of the challenge. */
+const reader =
+  (path: string, { auth = true, lists }: Options = {}) =>
+  async (signal?: AbortSignal) => {
+    const answer = await getJson(`/football-challenge${path}`, undefined, { auth, signal });
     if (lists) expectList(answer, placesOf(lists));
     return answer;
   };
-}
 
 const placesOf = (names: string[]) => [
   ...listPlaces(names),
@@ -27,13 +26,13 @@ const placesOf = (names: string[]) => [
 ];
 
 // Guests may read these too. For somebody who has signed in, the first three hold their own figures.
-export const getFootballChallengeOverview = polled('');
-export const getFootballChallengeMatches = polled('/matches', { lists: ['matches'] });
-export const getFootballFinalDraw = polled('/final-draw');
-export const getFootballChallengeWinners = polled('/winners', { auth: false });
-export const getFootballChallengeRules = polled('/rules', { auth: false });
+export const getFootballChallengeOverview = reader('');
+export const getFootballChallengeMatches = reader('/matches', { lists: ['matches'] });
+export const getFootballFinalDraw = reader('/final-draw');
+export const getFootballChallengeWinners = reader('/winners', { auth: false });
+export const getFootballChallengeRules = reader('/rules', { auth: false });
 
-export const getMyFootballPredictions = polled('/my-predictions', {
+export const getMyFootballPredictions = reader('/my-predictions', {
   lists: ['predictions', 'my_predictions'],
 });
 

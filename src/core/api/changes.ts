@@ -19,7 +19,7 @@ type Question = () => Promise<unknown>;
  */
 export type IfLost = 'sendAgain' | Question | { because: string };
 
-export interface ChangeOptions extends Omit<SendOptions, 'last' | 'signal' | 'onStall'> {
+export interface ChangeOptions extends Omit<SendOptions, 'signal' | 'onStall'> {
   ifLost: IfLost;
   /** The status by which the server refuses what it has done before. */
   doneStatus?: number;

@@ -40,15 +40,29 @@ test('a value stays in its segment of the path', () => {
   expect(apiPath`/user/notifications/${'..'}/read`).toBe('/user/notifications/-/read');
 });
 
-test('what is polled stays the same record until another text arrives', async () => {
-  let data = { id: 1 };
-  answerRequests(() => ({ data }));
-  const last = {};
-  const poll = async () => (await getData('/x', undefined, { last })).data;
+test.each([
+  ['that marks its answers', true],
+  ['that sends everything each time', false],
+])('what a server %s says again stays the same record', async (_kind, marks) => {
+  let id = 1;
+  const requests = answerRequests((request) => {
+    const etag = marks ? `"${id}"` : undefined;
+    return etag && request.etag === etag ? { status: 304, etag } : { data: { id }, etag };
+  });
+  const poll = () => getData(`/polled/${marks}`, { _ts: Date.now() });
   const first = await poll();
-  expect(await poll()).toBe(first);
-  data = { id: 2 };
-  expect(await poll()).toEqual(data);
+  const second = await poll();
+  expect(second).toMatchObject({ status: 200, data: { id: 1 } });
+  expect(second.data).toBe(first.data);
+  id = 2;
+  expect((await poll()).data).toEqual({ id });
+  expect(requests.map(({ etag }) => etag)).toEqual(
+    marks ? [undefined, '"1"', '"1"'] : [undefined, undefined, undefined],
+  );
+
+  await saveSession('of somebody else');
+  expect((await poll()).data).toEqual({ id });
+  expect(requests[3]!.etag).toBeUndefined();
 });
 
 test('a failure shows the reply, and nothing of the request', async () => {

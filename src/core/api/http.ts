@@ -4,6 +4,7 @@ import { readSessionToken } from '@/core/session/sessionToken';
 import { baseURL, siteURL } from './backendAddresses';
 import { BackendError, type BackendResponse } from './BackendError';
 import { isRefused } from './isRefused';
+import { findLastAnswer, parse, readAnswer } from './lastAnswers';
 import { noteServerTime } from './serverClock';
 import { send, type SentRequest } from './transport';
 
@@ -21,15 +22,8 @@ interface Options {
   timeout?: number;
   /** Ends the request when nobody waits for its answer any more. */
   signal?: AbortSignal;
-  /** For what is polled: while the same text arrives, it gives the same data, read only once. */
-  last?: LastAnswer;
   /** The only status that counts as a success; else all from 200 to 299 do. */
   successStatus?: number;
-}
-
-export interface LastAnswer {
-  text?: string;
-  data?: unknown;
 }
 
 export interface SendOptions extends Options, Pick<SentRequest, 'onProgress' | 'onStall'> {}
@@ -77,7 +71,7 @@ async function request<T>(
   method: string,
   path: string,
   body: unknown,
-  { auth = true, token, headers, timeout, last = {}, successStatus, ...way }: SendOptions = {},
+  { auth = true, token, headers, timeout, successStatus, ...way }: SendOptions = {},
 ): Promise<BackendResponse<T>> {
   // A path can be a whole web address. The token belongs to the backend alone.
   const url = /^([a-z][a-z\d+.-]*:)?\/\//i.test(path) ? path : baseURL + path;
@@ -85,6 +79,10 @@ async function request<T>(
   const bearer = auth && isBackend ? (token ?? (await readSessionToken())) : null;
   const isForm = body instanceof FormData;
   const isJson = body !== undefined && !isForm;
+  // The time in some addresses only keeps caches on the way from answering.
+  const asked = url.replace(/\b_ts=\d+/, '');
+  const question = method === 'GET' && isBackend && JSON.stringify([asked, bearer, headers]);
+  const last = question ? findLastAnswer(question) : undefined;
 
   const sentAt = Date.now();
   const reply = await send({
@@ -101,17 +99,21 @@ async function request<T>(
       // The device writes a form's type itself, since it contains the boundary between its parts.
       ...(isJson && { 'Content-Type': 'application/json' }),
       ...(bearer && { Authorization: `Bearer ${bearer}` }),
+      // Unless the answer has changed since, the server sends a few bytes in its place.
+      ...(last?.etag && { 'If-None-Match': last.etag }),
       ...headers,
     },
   });
   if (isBackend) noteServerTime(reply.headers.date, sentAt);
   if (isBackend && !token && reply.status < 500) reportAnswer();
-  if (reply.text !== last.text) Object.assign(last, { text: reply.text, data: parse(reply.text) });
-  const response = { status: reply.status, headers: reply.headers, data: last.data as T };
-  const isExpected = !successStatus || reply.status === successStatus;
-  if (isExpected && !isRefused(reply.status, response.data)) return response;
-  if (reply.status === 401 && bearer && !token) reportRefusedToken(bearer);
-  const message = `Request failed with status code ${reply.status}`;
+  // It has nothing new to say, so its last answer holds.
+  const status = last && reply.status === 304 ? 200 : reply.status;
+  const data = (question ? readAnswer(question, reply, last) : parse(reply.text)) as T;
+  const response = { status, headers: reply.headers, data };
+  const isExpected = !successStatus || status === successStatus;
+  if (isExpected && !isRefused(status, data)) return response;
+  if (status === 401 && bearer && !token) reportRefusedToken(bearer);
+  const message = `Request failed with status code ${status}`;
   throw new BackendError(message, undefined, response);
 }
 
@@ -121,13 +123,4 @@ function addParams(path: string, params: Params = {}) {
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&');
   return query ? `${path}${path.includes('?') ? '&' : '?'}${query}` : path;
-}
-
-/** What isn't JSON stays text. */
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
 }

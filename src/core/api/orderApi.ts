@@ -2,21 +2,17 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { postChange } from './changes';
 import { getJson } from './getJson';
-import { apiPath, type LastAnswer } from './http';
+import { apiPath } from './http';
 import { isRecord, valueAt } from './records';
-
-// Both lists are polled, and hold years of orders.
-const lastOrders: LastAnswer = {};
-const lastGroups: LastAnswer = {};
 
 /** The user's single menu orders, as the server lists them. */
 export const fetchMenuOrders = () =>
   // The changing parameter keeps caches on the way from answering.
-  getJson('/user/menu-orders', { _ts: Date.now() }, { last: lastOrders });
+  getJson('/user/menu-orders', { _ts: Date.now() });
 
 /** The user's orders that span several businesses. */
 export async function fetchMultiBusinessOrderGroups(params: ServerRecord) {
-  const reply = await getJson('/menu/order-groups', params, { last: lastGroups });
+  const reply = await getJson('/menu/order-groups', params);
   return isRecord(reply) ? reply : { data: [], meta: {} };
 }
 

@@ -1,5 +1,4 @@
 import { getJson } from '@/core/api/getJson';
-import type { LastAnswer } from '@/core/api/http';
 import { expectOrders } from '@/core/api/records';
 
 import { getDeliveryTaskEndpoints, mergeDeliveryTasks, type DeliveryTab } from './deliveryTasks';
@@ -14,11 +13,5 @@ export async function loadDeliveryTasks(tab: DeliveryTab, signal?: AbortSignal) 
   return mergeDeliveryTasks(...lists);
 }
 
-async function fetchDeliveryList(path: string, signal?: AbortSignal) {
-  const last = lastAnswers.get(path) ?? {};
-  lastAnswers.set(path, last);
-  return expectOrders(await getJson(path, undefined, { signal, last }));
-}
-
-// The lists are polled, and the past comes whole each time.
-const lastAnswers = new Map<string, LastAnswer>();
+const fetchDeliveryList = async (path: string, signal?: AbortSignal) =>
+  expectOrders(await getJson(path, undefined, { signal }));

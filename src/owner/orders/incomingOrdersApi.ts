@@ -1,6 +1,5 @@
 import { putChange } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
-import type { LastAnswer } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import { expectOrders, firstText, readEach, readRecord, valueAt } from '@/core/api/records';
 import { isAttentionOrder, isOrderCancelled } from '@/core/records/orderFacts';
@@ -26,15 +25,8 @@ export const countWaitingOrders = async (business_id: Id, signal?: AbortSignal) 
     isAttentionOrder,
   ).length;
 
-/** They are asked for every few seconds, and hardly ever change. */
-const lastAnswers = new Map<string, LastAnswer>();
-
-async function listOrders(business_id: Id, status?: string, signal?: AbortSignal) {
-  const list = `${business_id} ${status}`;
-  const last = lastAnswers.get(list) ?? {};
-  lastAnswers.set(list, last);
-  return expectOrders(await getJson(PATH, { business_id, status }, { signal, last }));
-}
+const listOrders = async (business_id: Id, status?: string, signal?: AbortSignal) =>
+  expectOrders(await getJson(PATH, { business_id, status }, { signal }));
 
 export const fetchIncomingOrder = async (id: Id) =>
   readIncomingOrder(readRecord(await getJson(idPath`/panel/business/menu/orders/${id}`)));
