@@ -41,6 +41,7 @@ export function createNotificationsDouble() {
     onTapped: (listener) => listen(tapped, listener),
     lastTapped: () => last,
     dismiss: (id) => note('dismiss', id),
+    clear: () => note('clear'),
     async schedule(message, seconds, channelId) {
       note('schedule', { ...message, seconds, channelId });
       return `scheduled-${asked.length}`;

@@ -44,7 +44,7 @@ export async function rateOrder(id: Id, feedback: OrderFeedbackSubmission): Prom
 }
 
 const POSTPONEMENT_MS = 4 * 3600000;
-const postponementKey = (id: Id) => `ziruzi-order-feedback-later-${id}`;
+const postponementKey = (id: Id) => `ziruzi-order-feedback-later-${id}` as const;
 
 /** The user is asked about this order again after some hours. */
 export const postponeRating = (id: Id) =>

@@ -1,14 +1,14 @@
-interface Store {
-  get: (name: string) => Promise<string | null>;
-  set: (name: string, value: string) => Promise<unknown>;
-  remove: (name: string) => Promise<unknown>;
+interface Store<Name> {
+  get: (name: Name) => Promise<string | null>;
+  set: (name: Name, value: string) => Promise<unknown>;
+  remove: (name: Name) => Promise<unknown>;
 }
 
 /**
  * One text in one of the device's stores. What the store can't take, since it is full or can't
  * encrypt any more, lasts as long as the app runs; `set` rejects then.
  */
-export function openEntry(store: Store, name: string) {
+export function openEntry<Name>(store: Store<Name>, name: Name) {
   let unkept: string | null = null;
   return {
     get: async () => unkept ?? store.get(name),

@@ -1,4 +1,6 @@
 import { onAppState } from './appState';
+import { onForget } from './forgetting';
+import type { KeptName } from './kept';
 import { keyValueStore } from './keyValueStore';
 
 interface Restored {
@@ -10,9 +12,10 @@ interface Restored {
 
 /**
  * Keeps on the device what a store holds, such as a cart. A burst of changes is written once, some
- * time after the last one, or at once when the app leaves the screen: it may not come back.
+ * time after the last one, or at once when the app leaves the screen: it may not come back. The store
+ * says how it lets go of what is a person's, once they have deleted their account.
  */
-export function keepOnDevice(entry: string, delayMs: number) {
+export function keepOnDevice(entry: KeptName, delayMs: number, forget: (userKey: string) => void) {
   let changed = false;
   let unsaved: (() => void) | null = null;
   let timer: ReturnType<typeof setTimeout>;
@@ -29,6 +32,10 @@ export function keepOnDevice(entry: string, delayMs: number) {
   }
 
   onAppState((foreground) => !foreground && saveUnsaved());
+  onForget((userKey) => {
+    forget(userKey);
+    forgetUnsaved();
+  });
 
   return {
     saveSoon(content: unknown) {
@@ -54,7 +61,7 @@ export function keepOnDevice(entry: string, delayMs: number) {
 }
 
 /** A failed write costs nothing now: the app holds it all, and the next change is written again. */
-async function write(entry: string, content: unknown) {
+async function write(entry: KeptName, content: unknown) {
   try {
     if (content === undefined) await keyValueStore.remove(entry);
     else await keyValueStore.set(entry, JSON.stringify(content));
@@ -63,7 +70,7 @@ async function write(entry: string, content: unknown) {
   }
 }
 
-async function read(entry: string): Promise<Restored> {
+async function read(entry: KeptName): Promise<Restored> {
   let text: string | null;
   try {
     text = await keyValueStore.get(entry);

@@ -1,8 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Texts kept on the device under a name. Not for secrets: see secureStore. */
+import type { KeptName } from './kept';
+
+/** Texts kept on the device under a name of `KEPT`. Not for secrets: see secureStore. */
 export const keyValueStore = {
-  get: (name: string) => AsyncStorage.getItem(name),
-  set: (name: string, value: string) => AsyncStorage.setItem(name, value),
-  remove: (name: string) => AsyncStorage.removeItem(name),
+  get: (name: KeptName) => AsyncStorage.getItem(name),
+  set: (name: KeptName, value: string) => AsyncStorage.setItem(name, value),
+  remove: (name: KeptName) => AsyncStorage.removeItem(name),
+  /** What is there, also from other versions of the app. */
+  names: async () => [...(await AsyncStorage.getAllKeys())] as KeptName[],
 };

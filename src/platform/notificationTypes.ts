@@ -43,6 +43,8 @@ export interface DeviceNotifications {
   /** Also the one that opened the app, before anybody listened. */
   lastTapped(): DeviceNotification | null;
   dismiss(id: string): Promise<void>;
+  /** Takes away what is shown, and what waits to be. Never rejects. */
+  clear(): Promise<unknown>;
   /** Shows a message after some seconds, or now; gives its id. */
   schedule(
     message: Pick<DeviceNotification, 'title' | 'body' | 'data'>,

@@ -76,6 +76,12 @@ export const deviceNotifications: DeviceNotifications = {
 
   dismiss: (id) => Notifications.dismissNotificationAsync(id),
 
+  clear: () =>
+    Promise.allSettled([
+      Notifications.dismissAllNotificationsAsync(),
+      Notifications.cancelAllScheduledNotificationsAsync(),
+    ]),
+
   schedule(message, seconds, channelId) {
     const type = Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL;
     const now = channelId ? { channelId } : null;

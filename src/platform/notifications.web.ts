@@ -16,6 +16,7 @@ const none: DeviceNotifications = {
   onTapped: noMessages,
   lastTapped: () => null,
   dismiss: nothing,
+  clear: nothing,
   schedule: () => Promise.reject(new Error('A browser shows no messages')),
   cancelScheduled: nothing,
 };

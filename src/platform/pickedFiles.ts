@@ -2,8 +2,10 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import type { PickedMedia } from './pickedMedia';
 
+const SHELF = 'unsent-';
+
 /** Here the device clears nothing away. */
-const folderOf = (shelf: string) => new Directory(Paths.document, `unsent-${shelf}`);
+const folderOf = (shelf: string) => new Directory(Paths.document, SHELF + shelf);
 
 const copyOf = (shelf: string, { uri }: PickedMedia) =>
   new File(folderOf(shelf), uri.split('/').at(-1)!);
@@ -23,8 +25,23 @@ export async function findPicked(shelf: string, picked: PickedMedia): Promise<Pi
 
 /** Deletes all copies on a shelf but those of these. */
 export async function dropPickedBut(shelf: string, needed: PickedMedia[]) {
-  const folder = folderOf(shelf);
-  if (!folder.exists) return;
   const names = needed.map((one) => copyOf(shelf, one).name);
-  for (const file of folder.list()) if (!names.includes(file.name)) file.delete();
+  clear(folderOf(shelf), (name) => names.includes(name));
+}
+
+/** Where the picker, the copies of photos and the microphone leave their files. */
+const WORKSHOPS = ['ImagePicker', 'ImageManipulator', 'Audio'];
+
+/** Deletes what was picked or recorded, on a shelf or not, but for files that are needed. */
+export async function dropFilesBut(isNeeded: (name: string) => boolean) {
+  const shelves = new Directory(Paths.document).list().filter(({ name }) => name.startsWith(SHELF));
+  const workshops = WORKSHOPS.map((name) => new Directory(Paths.cache, name));
+  for (const folder of [...shelves, ...workshops]) {
+    if (folder instanceof Directory) clear(folder, isNeeded);
+  }
+}
+
+function clear(folder: Directory, isNeeded: (name: string) => boolean) {
+  if (!folder.exists) return;
+  for (const file of folder.list()) if (!isNeeded(file.name)) file.delete();
 }

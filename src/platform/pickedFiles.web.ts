@@ -1,6 +1,8 @@
 import type { PickedMedia } from './pickedMedia';
 
-const openShelf = (shelf: string) => caches.open(`unsent-${shelf}`);
+const SHELF = 'unsent-';
+
+const openShelf = (shelf: string) => caches.open(SHELF + shelf);
 
 const copyOf = ({ uri }: PickedMedia) => `/unsent/${uri.split('/').at(-1)}`;
 
@@ -19,9 +21,20 @@ export async function findPicked(shelf: string, picked: PickedMedia): Promise<Pi
 
 /** Deletes all copies on a shelf but those of these. */
 export async function dropPickedBut(shelf: string, needed: PickedMedia[]) {
-  const copies = await openShelf(shelf);
-  const names = needed.map(copyOf);
+  const names = needed.map((one) => nameOf(copyOf(one)));
+  await clear(await openShelf(shelf), (name) => names.includes(name));
+}
+
+/** Deletes what was picked, but for files that are needed. */
+export async function dropFilesBut(isNeeded: (name: string) => boolean) {
+  const shelves = (await caches.keys()).filter((name) => name.startsWith(SHELF));
+  for (const shelf of shelves) await clear(await caches.open(shelf), isNeeded);
+}
+
+async function clear(copies: Cache, isNeeded: (name: string) => boolean) {
   for (const { url } of await copies.keys()) {
-    if (!names.includes(new URL(url).pathname)) await copies.delete(url);
+    if (!isNeeded(nameOf(url))) await copies.delete(url);
   }
 }
+
+const nameOf = (address: string) => address.split('/').at(-1)!;

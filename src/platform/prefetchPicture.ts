@@ -8,3 +8,6 @@ export async function prefetchPicture(address: string): Promise<unknown> {
   const speck = await Image.loadAsync(address, { maxWidth: 1, maxHeight: 1 });
   return speck.release();
 }
+
+/** Empties what the device keeps of pictures, which can have been somebody's own. */
+export const dropPictures = () => Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);

@@ -1,8 +1,10 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
+import type { SecretName } from './kept';
+
 /** Secrets, encrypted by the device. */
 export const secureStore = {
-  get: (name: string) => getItemAsync(name),
-  set: (name: string, value: string) => setItemAsync(name, value),
-  remove: (name: string) => deleteItemAsync(name),
+  get: (name: SecretName) => getItemAsync(name),
+  set: (name: SecretName, value: string) => setItemAsync(name, value),
+  remove: (name: SecretName) => deleteItemAsync(name),
 };

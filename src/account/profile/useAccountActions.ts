@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { deleteAccount } from '@/core/api/accountApi';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
@@ -9,7 +8,7 @@ import { showToast } from '@/platform/toast';
 
 /** Signing out and deleting the account. Both ask first. */
 export function useAccountActions() {
-  const { logout } = useAuth();
+  const { logout, deleteAccount } = useAuth();
   const navigation = useNavigation();
   const text = useText();
   const [deleting, setDeleting] = useState(false);
@@ -39,12 +38,11 @@ export function useAccountActions() {
       text('auth.deleteAccount'),
       async () => {
         setDeleting(true);
+        // The hub opens sign-in by itself when its user is gone.
         const deleted = await deleteAccount().then(
           () => true,
           () => false,
         );
-        // The hub opens sign-in by itself when its user is gone.
-        if (deleted) await logout();
         setDeleting(false);
         showToast(
           deleted

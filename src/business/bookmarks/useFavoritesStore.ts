@@ -4,6 +4,7 @@ import { readEach, sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import { readBusiness } from '@/core/records/readBusiness';
 import type { Id } from '@/core/records/serverRecord';
+import { onForget } from '@/platform/forgetting';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 interface FavoritesStore {
@@ -21,6 +22,8 @@ interface FavoritesStore {
 const ENTRY = 'favorites';
 
 export const useFavoritesStore = create<FavoritesStore>((set, get) => {
+  onForget(() => set({ favorites: [] }));
+
   async function loadFavorites() {
     if (get().initialized) return;
     try {

@@ -5,6 +5,8 @@ import { queryClient } from '@/core/api/queryClient';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
+import { onForget } from '@/platform/forgetting';
+import type { KeptName } from '@/platform/kept';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 /** One try to order. */
@@ -20,6 +22,9 @@ interface Attempt {
   noticed?: boolean;
 }
 
+/** Their user's key follows it. */
+type AttemptsName = '@menu_order_attempt' | '@multi_business_order_attempt';
+
 /** Later, the same cart is meant as another order. */
 const REPEAT_MS = 30 * 60000;
 
@@ -27,14 +32,15 @@ const REPEAT_MS = 30 * 60000;
  * Sends orders, and remembers each try of each user until its outcome is known. One without an
  * answer outlives the app, which may be closed in it, and a sign-out.
  */
-export function rememberAttempts<Reply>(entry: string, createKey: () => string) {
+export function rememberAttempts<Reply>(entry: AttemptsName, createKey: () => string) {
   /** Those that the device doesn't keep: they have an answer, or it can't. */
   const unkept = new Map<string, Attempt[]>();
   const onTheWay = new Map<string, Promise<Reply>>();
-  const nameOfUser = () => `${entry}:${getUserKey(useUserStore.getState().user) ?? ''}`;
+  onForget((userKey) => unkept.delete(`${entry}:${userKey}`));
+  const nameOfUser = () => `${entry}:${getUserKey(useUserStore.getState().user) ?? ''}` as const;
 
   /** In a browser, another tab can have ordered since, or heard of an order. */
-  async function recall(name: string) {
+  async function recall(name: KeptName) {
     const attempts = unkept.get(name) ?? [];
     const isKnown = ({ key }: Attempt) => attempts.some((one) => one.key === key);
     return [...attempts, ...(await read(name)).filter((kept) => !isKnown(kept))];
@@ -43,7 +49,7 @@ export function rememberAttempts<Reply>(entry: string, createKey: () => string) 
   let changed: Promise<unknown> = Promise.resolve();
 
   /** One change waits for the other, since two orders can be on their way. */
-  function change(name: string, update: (attempts: Attempt[]) => Attempt[]) {
+  function change(name: KeptName, update: (attempts: Attempt[]) => Attempt[]) {
     const changing = changed.then(async () => {
       const attempts = update(await recall(name));
       const open = attempts.filter(({ answered }) => !answered);
@@ -60,10 +66,10 @@ export function rememberAttempts<Reply>(entry: string, createKey: () => string) 
     return changing;
   }
 
-  const remember = (name: string, attempt: Attempt) =>
+  const remember = (name: KeptName, attempt: Attempt) =>
     change(name, (attempts) => [...without(attempts, attempt.key), attempt]);
 
-  async function send(name: string, order: string, request: (key: string) => Promise<Reply>) {
+  async function send(name: KeptName, order: string, request: (key: string) => Promise<Reply>) {
     let attempt: Attempt = { order, key: createKey(), at: Date.now(), answered: false };
     await change(name, (attempts) => {
       const before = attempts.find((one) => one.order === order && attempt.at - one.at < REPEAT_MS);
@@ -110,7 +116,7 @@ export function rememberAttempts<Reply>(entry: string, createKey: () => string) 
   };
 }
 
-const wayOf = (name: string, order: string) => `${name}:${order}`;
+const wayOf = (name: KeptName, order: string) => `${name}:${order}`;
 
 const isInDoubt = ({ answered, noticed }: Attempt) => !answered && !noticed;
 
@@ -119,7 +125,7 @@ const without = (attempts: Attempt[], key: string) => attempts.filter((one) => o
 export const isKeyUsed = (error: unknown) =>
   valueAt(answerOf(error)?.data, 'code') === 'idempotency_key_reused';
 
-async function read(name: string) {
+async function read(name: KeptName) {
   try {
     const kept: unknown = JSON.parse((await keyValueStore.get(name)) ?? 'null');
     return readEach([kept].flat(), readAttempt);

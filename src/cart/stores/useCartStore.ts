@@ -49,7 +49,7 @@ const EMPTY: CartSnapshot = { items: [], businessId: null };
 
 /** The cart that holds lines of one business. */
 export const useCartStore = create<CartStore>((set, get) => {
-  const device = keepOnDevice('@cart_items', SAVE_DELAY_MS);
+  const device = keepOnDevice('@cart_items', SAVE_DELAY_MS, () => clearCart());
   let loading: Promise<void> | undefined;
 
   function hold(snapshot: CartSnapshot) {

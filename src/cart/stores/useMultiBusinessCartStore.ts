@@ -63,7 +63,7 @@ const SAVE_DELAY_MS = 250;
 
 /** The basket that becomes one order with several businesses. */
 export const useMultiBusinessCartStore = create<MultiBusinessCartStore>((set, get) => {
-  const device = keepOnDevice('@multi_business_cart_v1', SAVE_DELAY_MS);
+  const device = keepOnDevice('@multi_business_cart_v1', SAVE_DELAY_MS, () => get().clearCart());
   let loading: Promise<void> | undefined;
 
   async function load() {

@@ -25,7 +25,7 @@ interface Copy {
 type Times = Record<string, number>;
 
 const TIMES_ENTRY = 'menu_copy_times';
-const copyEntry = (businessId: string) => `ZIRUZI_MENU_OVERVIEW_V${VERSION}:${businessId}`;
+const copyEntry = (businessId: string) => `ZIRUZI_MENU_OVERVIEW_V${VERSION}:${businessId}` as const;
 
 /** One write after the other, since each changes the list of all. */
 const inTurn = createTurns();

@@ -15,7 +15,7 @@ jest.mock('@/platform/prefetchPicture', () => ({ prefetchPicture: async () => tr
 const MINUTE = 60000;
 const menu = { business: { id: 182, name: 'Bakery' }, categories: [{ id: 1, name: 'Bread' }] };
 const pathOf = (url: string) => new URL(url).pathname;
-const copyEntry = (id: number) => `ZIRUZI_MENU_OVERVIEW_V2:${id}`;
+const copyEntry = (id: number) => `ZIRUZI_MENU_OVERVIEW_V2:${id}` as const;
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });

@@ -24,7 +24,12 @@ afterEach(() => syncPushToken(null));
 
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const namesOf = (requests: ReturnType<typeof answerRequests>) =>
-  requests.map(({ method, authorization }) => `${method} ${authorization}`);
+  requests.map(
+    ({ method, url, authorization }) => `${method} ${url.split('/').at(-1)}, ${authorization}`,
+  );
+
+/** Nothing reads the former user's name and address any more. */
+const ENDED = ['DELETE push-token, Bearer secret', 'POST logout, Bearer secret'];
 
 test('whoever signs out and in again is registered again', async () => {
   await saveSession('secret');
@@ -36,9 +41,9 @@ test('whoever signs out and in again is registered again', async () => {
   syncPushToken({ ...sara });
   await wait(100);
   expect(namesOf(requests)).toEqual([
-    'POST Bearer secret',
-    'DELETE Bearer secret',
-    'POST Bearer secret',
+    'POST push-token, Bearer secret',
+    ...ENDED,
+    'POST push-token, Bearer secret',
   ]);
   expect(asked).not.toContainEqual({ what: 'stop push' });
 });
@@ -63,7 +68,7 @@ test('the next user is registered once the backend has forgotten the former one'
   await wait(100);
   finishSignOuts();
   await wait(100);
-  expect(namesOf(requests)).toEqual(['DELETE Bearer secret', 'POST Bearer other']);
+  expect(namesOf(requests)).toEqual([...ENDED, 'POST push-token, Bearer other']);
 });
 
 test('after a refused session, the device ends the messages as soon as it can', async () => {
@@ -91,10 +96,10 @@ test('a permission question that is still open does not hold up the sign-out', a
   await wait(100);
   forgetDevice('secret');
   await wait(100);
-  expect(namesOf(requests)).toEqual(['DELETE Bearer secret']);
+  expect(namesOf(requests)).toEqual(ENDED);
   allow('granted');
   await wait(100);
-  expect(requests).toHaveLength(1);
+  expect(requests).toHaveLength(2);
 });
 
 test('a push service that never answers does not hold up the sign-out for good', async () => {
@@ -107,7 +112,7 @@ test('a push service that never answers does not hold up the sign-out for good',
   await wait(100);
   forgetDevice('secret');
   await wait(60000);
-  expect(namesOf(requests)).toEqual(['DELETE Bearer secret']);
+  expect(namesOf(requests)).toEqual(ENDED);
 });
 
 test('a refused registration is tried three times, and no log holds the push token', async () => {

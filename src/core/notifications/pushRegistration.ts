@@ -3,9 +3,10 @@ import { readStoredToken } from '@/core/session/sessionToken';
 import type { AppLanguage } from '@/i18n/languages';
 import { createTurns } from '@/platform/inTurn';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { deviceNotifications } from '@/platform/notifications';
 
 import { getDevicePushToken } from './devicePushToken';
-import { endFormerUsersPush, hasFormerUsers, noteFormerUser } from './formerUsersPush';
+import { endFormerUsers, hasFormerUsers, noteFormerUser } from './formerUsers';
 import { unlessAborted } from './unlessAborted';
 import { warnOfFailure } from './warnOfFailure';
 
@@ -34,19 +35,25 @@ export function syncPushToken(wish: Wish | null) {
   return enqueue(async () => {
     if (!wish) registered = '';
     // A device that is registered again would get the former user's messages as well.
-    if ((await endFormerUsersPush()) && wish) await register(wish, signal);
+    if ((await endFormerUsers()) && wish) await register(wish, signal);
   });
 }
 
-/** Ends the messages for a user who signs out, or whose session was refused. */
-export function forgetDevice(sessionToken: string | null) {
+/**
+ * Ends the messages and the session of a user who signs out, or whose session was refused. The session
+ * has to last as long as the last work for that user.
+ */
+export function forgetDevice(sessionToken: string | null, lastWork?: Promise<unknown>) {
   supersede(null);
   return enqueue(async () => {
     registered = '';
+    await deviceNotifications.clear();
     const pushToken = await keyValueStore.get(PUSH_TOKEN_ENTRY);
-    if (!pushToken) return;
+    if (!pushToken && !sessionToken) return;
     await noteFormerUser({ pushToken, sessionToken });
-    await endFormerUsersPush();
+    await lastWork;
+    // What has come meanwhile was for them, too.
+    if (await endFormerUsers()) await deviceNotifications.clear();
   });
 }
 

@@ -72,7 +72,28 @@ test('a refused session is a sign-out: what it left on the device is cleared up'
   const unregister = registerSignOutCleanup(cleanup);
   answerRequests(() => ({ status: 401 }));
   await startSession().refreshUser();
-  expect(cleanup.mock.calls).toEqual([['A']]);
+  expect(cleanup.mock.calls).toEqual([['A', null]]);
+  unregister();
+});
+
+test.each([
+  ['gone, though nobody heard of it', refuseConnection, '1'],
+  ['there, as the server said', () => ({ status: 409 }), null],
+])('after a deletion that failed, the account is %s', async (_case, answer, deletedUser) => {
+  const session = startSession();
+  await session.login('A', ALAN);
+  const cleanup = jest.fn();
+  const unregister = registerSignOutCleanup(cleanup);
+  answerRequests(answer);
+  const deletion = expect(session.deleteAccount()).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(60000);
+  await deletion;
+  expect(user).toEqual(ALAN);
+
+  // The next run of the app.
+  answerRequests(() => ({ status: 401 }));
+  await startSession().refreshUser();
+  expect(cleanup.mock.calls).toEqual([['A', deletedUser]]);
   unregister();
 });
 
@@ -130,7 +151,7 @@ describe('signing out', () => {
     expect(user).toEqual(ALAN);
     await jest.advanceTimersByTimeAsync(200);
     expect([user, await readSessionToken()]).toEqual([null, null]);
-    expect(stuck).toHaveBeenCalledWith('A');
+    expect(stuck).toHaveBeenCalledWith('A', null);
     unregister.forEach((remove) => remove());
   });
 
@@ -165,7 +186,7 @@ describe('signing out', () => {
     const unregister = registerSignOutCleanup(cleanup);
     jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('locked'));
     await session.logout();
-    expect(cleanup.mock.calls).toEqual([[null]]);
+    expect(cleanup.mock.calls).toEqual([[null, null]]);
     expect([user, await readSessionToken()]).toEqual([null, null]);
     unregister();
   });

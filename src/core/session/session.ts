@@ -1,5 +1,7 @@
+import { deleteAccountOf, noteAccountLives, readUnansweredDeletion } from './accountDeletion';
 import { isAccountDeleted } from './deviceMarks';
 import {
+  getUserKey,
   loadSessionUser,
   SESSION_UNAUTHORIZED,
   SESSION_UNREACHABLE,
@@ -19,8 +21,14 @@ const RETRY_DELAYS_MS = [2000, 5000];
 
 /** Signs in, signs out and checks the stored session, and tells the listener who is signed in. */
 export function createSession({ onUser, onLoading }: Listener) {
+  let userKey: string | null = null;
   // Counts sign-ins and sign-outs, so that a slower answer to an earlier question is known as old.
   let changes = 0;
+
+  function changeUser(user: SessionUser | null) {
+    userKey = getUserKey(user);
+    onUser(user);
+  }
 
   /** Checks the session again; gives the user, or null when nobody is known to be signed in. */
   async function refreshUser({ silent = false } = {}) {
@@ -28,15 +36,17 @@ export function createSession({ onUser, onLoading }: Listener) {
     if (!silent) onLoading(true);
     try {
       const check = await loadSessionUser();
+      const refused = check.status === SESSION_UNAUTHORIZED;
+      const deletedUser = refused ? await readUnansweredDeletion() : null;
       const stored = await readSessionToken();
       // The store takes its time, so whoever signed in meanwhile is looked for after it.
       const outdated = check.token !== stored || changes !== asked;
-      const refused = check.status === SESSION_UNAUTHORIZED;
       const unreachable = check.status === SESSION_UNREACHABLE;
       if (!refused) endSessionDoubt({ unreachable });
       if (outdated || unreachable) return null;
-      if (refused) runSignOutCleanups(check.token);
-      onUser(check.user);
+      if (refused) runSignOutCleanups(check.token, deletedUser);
+      else void noteAccountLives();
+      changeUser(check.user);
       if (refused) await removeSession();
       return check.user;
     } finally {
@@ -48,17 +58,27 @@ export function createSession({ onUser, onLoading }: Listener) {
     changes++;
     if (user.phone) await isAccountDeleted(user.phone);
     await saveSession(token);
-    onUser(user);
+    changeUser(user);
   }
 
-  async function logout() {
+  const logout = () => leave(null);
+
+  /** Deletes the account, and with it all that the device keeps of its owner. */
+  async function deleteAccount() {
+    const deletedUser = userKey;
+    if (!deletedUser) throw new Error('Nobody is signed in');
+    await deleteAccountOf(deletedUser);
+    await leave(deletedUser);
+  }
+
+  async function leave(deletedUser: string | null) {
     const change = ++changes;
     const token = await readSessionToken();
-    await runSignOutCleanups(token);
+    await runSignOutCleanups(token, deletedUser);
     const stored = await readSessionToken();
     // Somebody may have signed in while the clean-ups ran.
     if (changes !== change) return;
-    onUser(null);
+    changeUser(null);
     // Another token belongs to somebody whose sign-in hasn't come to its end yet.
     if (!token || stored === token) await removeSession();
   }
@@ -80,5 +100,5 @@ export function createSession({ onUser, onLoading }: Listener) {
     };
   }
 
-  return { refreshUser, loadUser: refreshUser, login, logout, checkAtStart };
+  return { refreshUser, loadUser: refreshUser, login, logout, deleteAccount, checkAtStart };
 }

@@ -6,7 +6,7 @@ import { filterValidHomeCategories } from '../home/homeRecords';
 
 const MOST_CATEGORIES = 40;
 
-const entryFor = (language: string) => `home_categories_v2_${language || 'en'}`;
+const entryFor = (language: string) => `home_categories_v2_${language || 'en'}` as const;
 
 /** Keeps the categories on the device, for the home screen's first drawing in the next run. */
 export async function persistHomeCategories(language: string, categories: BusinessCategory[]) {

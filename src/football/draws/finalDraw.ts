@@ -1,6 +1,7 @@
 import { readRecord, readWord, safeNumber } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { BAGHDAD } from '@/i18n/clocks';
+import type { KeptName } from '@/platform/kept';
 
 import { timestampFromScheduledAt } from '../challengeTime';
 import { firstPresent, saysSomething } from '../fields';
@@ -26,7 +27,7 @@ export interface FinalDraw {
     startsAt: number | null;
     participants: FinalDrawParticipant[];
     /** Under which the device remembers that it was seen. It names the winning ticket. */
-    key: string;
+    key: KeptName;
   };
 }
 

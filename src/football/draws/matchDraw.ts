@@ -1,5 +1,6 @@
 import { readRecord, readWord, safeNumber } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import type { KeptName } from '@/platform/kept';
 
 import { timestampFromScheduledAt } from '../challengeTime';
 import { firstPresent, saysSomething } from '../fields';
@@ -23,7 +24,7 @@ export interface MatchDraw {
     duration: number;
     participants: string[];
     /** Under which the device remembers that it was seen. */
-    key: string;
+    key: KeptName;
   };
 }
 

@@ -1,7 +1,9 @@
+import type { KeptName } from '@/platform/kept';
+
 /** The showing of a draw: names roll, the last seconds are counted down, and the winner appears. */
 export interface Reveal {
   /** Under which the device remembers that it was seen. */
-  key: string;
+  key: KeptName;
   /** From which the roll counts: everybody who watches sees the same name at the same moment. */
   startedAt: number;
   /** When the winner appears. */

@@ -19,7 +19,15 @@ type Drafts = Record<string, Draft>;
 /** What owners have typed or picked and the server doesn't have yet, by the form it stands in. */
 const useDrafts = create<Drafts>(() => ({}));
 
-const device = keepOnDevice('business_drafts', 600);
+const device = keepOnDevice('business_drafts', 600, (userKey) =>
+  useDrafts.setState(
+    (drafts) =>
+      Object.fromEntries(
+        Object.entries(drafts).filter(([name]) => !name.startsWith(`${userKey}/`)),
+      ),
+    true,
+  ),
+);
 const photos = openPhotoShelf('registration');
 let restoring: Promise<void> | undefined;
 

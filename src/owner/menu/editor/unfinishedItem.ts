@@ -24,7 +24,7 @@ interface Unfinished {
   at: number;
 }
 
-const device = keepOnDevice('unfinished_menu_item', 600);
+const device = keepOnDevice('unfinished_menu_item', 600, () => device.saveNow());
 const photos = openPhotoShelf('menu-item');
 
 /**

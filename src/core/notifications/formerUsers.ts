@@ -1,36 +1,47 @@
+import { endSession } from '@/core/api/accountApi';
+import { answerOf } from '@/core/api/answerOf';
 import { deviceNotifications } from '@/platform/notifications';
 import { secureStore } from '@/platform/secureStore';
 
 import { deletePushToken } from './notificationsApi';
 import { warnOfFailure } from './warnOfFailure';
 
-/** Somebody who has signed out, but whose messages the backend still sends to this device. */
+/** Somebody who has signed out, of which the backend hasn't heard yet. */
 interface FormerUser {
-  pushToken: string;
-  /** The session that has ended on this device: only it can end the messages. */
+  /** Where their messages go; nothing once they have ended. */
+  pushToken: string | null;
+  /** The session that has ended on this device: only it can end the messages, and itself. */
   sessionToken: string | null;
 }
 
 const FORMER_USERS_ENTRY = 'push_for_former_users';
 
-/** Keeps in mind that somebody's messages have to end, whatever becomes of the app meanwhile. */
+/** Keeps in mind what has to end, whatever becomes of the app meanwhile. */
 export const noteFormerUser = async (user: FormerUser) =>
   writeFormerUsers([...(await readFormerUsers()), user]);
 
 export const hasFormerUsers = async () => (await readFormerUsers()).length > 0;
 
-/** Ends the messages of all who have signed out; false when some of them may still come. */
-export async function endFormerUsersPush() {
+/**
+ * Ends the messages of all who have signed out, and then their sessions. False when some of the
+ * messages may still come.
+ */
+export async function endFormerUsers() {
   const users = await readFormerUsers();
   if (!users.length) return true;
   const left: FormerUser[] = [];
-  for (const user of users) if (!(await endPush(user))) left.push(user);
+  for (const user of users) {
+    const pushToken = (await endPush(user)) ? null : user.pushToken;
+    const isDone = !pushToken && (await endOldSession(user));
+    if (!isDone) left.push({ ...user, pushToken });
+  }
   await writeFormerUsers(left);
-  return !left.length;
+  return left.every(({ pushToken }) => !pushToken);
 }
 
 /** Until the backend has been told, the device itself stops the messages. Both take a network. */
 async function endPush({ pushToken, sessionToken }: FormerUser) {
+  if (!pushToken) return true;
   const answer = sessionToken ? await deletePushToken(pushToken, sessionToken) : 'refused';
   if (answer === 'deleted') return true;
   try {
@@ -39,6 +50,18 @@ async function endPush({ pushToken, sessionToken }: FormerUser) {
     return answer === 'refused';
   } catch (error) {
     warnOfFailure('Push messages for the former user could not be stopped:', error);
+    return false;
+  }
+}
+
+async function endOldSession({ sessionToken }: FormerUser) {
+  try {
+    if (sessionToken) await endSession(sessionToken);
+    return true;
+  } catch (error) {
+    // A session that the backend doesn't know has ended.
+    if ((answerOf(error)?.status ?? 500) < 500) return true;
+    warnOfFailure('Logout API error:', error);
     return false;
   }
 }
