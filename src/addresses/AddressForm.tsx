@@ -9,6 +9,7 @@ import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
 import { useKeptState } from '@/kit/keptState';
+import { Locked } from '@/kit/Locked';
 import { Row } from '@/kit/Row';
 import { ScrollView } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
@@ -63,70 +64,72 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
   return (
     <>
       <ScreenHead title={title} onBack={onClose} />
-      <ScrollView ref={scroller} contentContainerStyle={styles.fields}>
-        <View {...part('location')} style={styles.group}>
-          <LocationFields
-            point={point}
-            city={buildAddressFromParts([city, province])}
-            error={errorOf('location')}
-          />
-        </View>
-        <View {...part('mobile')}>
-          <PhoneField
-            placeholder={text('addresses.mobile')}
-            mobile={values.mobile}
-            dialCode={values.dialCode}
-            onChange={change}
-            error={errorOf('mobile')}
-          />
-        </View>
-        <View {...part('street_name')}>
-          <Field
-            {...textField('street_name', `${text('addresses.streetName')} *`)}
-            error={errorOf('street_name')}
-          />
-        </View>
-        <View {...part('street_no')}>
-          <Row align="flex-start">
-            <View style={styles.column}>
-              <Field
-                {...textField('street_no', `${text('addresses.streetNo')} *`)}
-                error={errorOf('street_no')}
-              />
-            </View>
-            <View style={styles.shortColumn}>
-              <Field {...textField('floor', text('addresses.floor'))} />
-            </View>
-            <View style={styles.column}>
-              <Field {...textField('flat_no', text('addresses.flatNo'))} />
-            </View>
-          </Row>
-        </View>
-        <Field
-          {...textField('landmark', text('addresses.landmarkPlaceholder'))}
-          // In the field itself, small phones would cut it off.
-          hint={text('addresses.landmark')}
-        />
-
-        <SectionHead title={text('addresses.addressDetails')} style={styles.section} />
-        <TypeCards selected={values.type} onSelect={(type) => change({ type })} />
-        <Field {...textField('nickname', text('addresses.addressNickname'))} />
-
-        {asksForCity ? (
-          <View {...part('province_id', 'city_id')} style={styles.group}>
-            <SectionHead
-              title={text('addresses.additionalDetails')}
-              subtitle={text('addresses.additionalDetailsHelp')}
-              style={styles.section}
-            />
-            <PlaceSelects
-              place={values}
-              errors={{ province_id: errorOf('province_id'), city_id: errorOf('city_id') }}
-              onChange={change}
+      <Locked when={saving}>
+        <ScrollView ref={scroller} contentContainerStyle={styles.fields}>
+          <View {...part('location')} style={styles.group}>
+            <LocationFields
+              point={point}
+              city={buildAddressFromParts([city, province])}
+              error={errorOf('location')}
             />
           </View>
-        ) : null}
-      </ScrollView>
+          <View {...part('mobile')}>
+            <PhoneField
+              placeholder={text('addresses.mobile')}
+              mobile={values.mobile}
+              dialCode={values.dialCode}
+              onChange={change}
+              error={errorOf('mobile')}
+            />
+          </View>
+          <View {...part('street_name')}>
+            <Field
+              {...textField('street_name', `${text('addresses.streetName')} *`)}
+              error={errorOf('street_name')}
+            />
+          </View>
+          <View {...part('street_no')}>
+            <Row align="flex-start">
+              <View style={styles.column}>
+                <Field
+                  {...textField('street_no', `${text('addresses.streetNo')} *`)}
+                  error={errorOf('street_no')}
+                />
+              </View>
+              <View style={styles.shortColumn}>
+                <Field {...textField('floor', text('addresses.floor'))} />
+              </View>
+              <View style={styles.column}>
+                <Field {...textField('flat_no', text('addresses.flatNo'))} />
+              </View>
+            </Row>
+          </View>
+          <Field
+            {...textField('landmark', text('addresses.landmarkPlaceholder'))}
+            // In the field itself, small phones would cut it off.
+            hint={text('addresses.landmark')}
+          />
+
+          <SectionHead title={text('addresses.addressDetails')} style={styles.section} />
+          <TypeCards selected={values.type} onSelect={(type) => change({ type })} />
+          <Field {...textField('nickname', text('addresses.addressNickname'))} />
+
+          {asksForCity ? (
+            <View {...part('province_id', 'city_id')} style={styles.group}>
+              <SectionHead
+                title={text('addresses.additionalDetails')}
+                subtitle={text('addresses.additionalDetailsHelp')}
+                style={styles.section}
+              />
+              <PlaceSelects
+                place={values}
+                errors={{ province_id: errorOf('province_id'), city_id: errorOf('city_id') }}
+                onChange={change}
+              />
+            </View>
+          ) : null}
+        </ScrollView>
+      </Locked>
       <Foot>
         <Button
           text={text(address ? 'addresses.update' : 'addresses.save')}

@@ -1,14 +1,9 @@
-import {
-  useIsMutating,
-  useMutation,
-  useMutationState,
-  useQueryClient,
-} from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
 
+import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { useUserKey, watchUser } from '@/core/session/userKey';
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { useKeptState } from '@/kit/keptState';
@@ -46,53 +41,31 @@ export function AddressFormModal({ visible, address, onClose, onSuccess }: Props
 }
 
 let openings = 0;
-const nameOpening = () => ['save address', ++openings];
+const nameOpening = () => ++openings;
 
-/**
- * A save goes on while another screen covers the form, which knows it by its key on the way back.
- * Whoever closes the form meanwhile still hears of a failure, and a late success closes no later one.
- */
+/** Whoever closes the form during a save still hears of it, and it closes no later form. */
 function useSave({ address, onClose, onSuccess }: Omit<Props, 'visible'>) {
   const text = useText();
   const client = useQueryClient();
   const { queryKey } = addressesQuery(useUserKey());
-  const [mutationKey, setKey] = useKeptState('save address', nameOpening);
-  const { mutate } = useMutation({
-    mutationKey,
-    onMutate: () => watchUser(),
-    mutationFn: (payload: AddressPayload) => saveAddress(payload, address?.id),
-    onSuccess(reply) {
-      void client.invalidateQueries({ queryKey });
-      onSuccess?.(reply);
-    },
-    onError(_error, _payload, hasChangedHands) {
-      // It can have arrived all the same.
-      void client.invalidateQueries({ queryKey });
-      if (hasChangedHands?.()) return;
-      showAlert(text, address ? 'addresses.updateError' : 'addresses.addError');
-    },
-  });
+  const [opening, setOpening] = useKeptState('opening', nameOpening);
 
   function close() {
-    setKey(nameOpening);
+    setOpening(nameOpening);
     onClose();
   }
-  const closeWhenSaved = useEffectEvent(close);
-  const isSaved = useMutationState({ filters: { mutationKey, status: 'success' } }).length > 0;
-  useEffect(() => {
-    if (isSaved) closeWhenSaved();
-  }, [isSaved]);
-
-  return {
-    close,
-    // Both know of a save at once, also before the form is drawn as busy or done.
-    save(payload: AddressPayload) {
-      const isSent = client
-        .getMutationCache()
-        .findAll({ mutationKey })
-        .some(({ state }) => state.status !== 'error');
-      if (!isSent) mutate(payload);
+  const { run, busy } = useServerChange({
+    of: ['address', address?.id ?? `new ${opening}`],
+    send: (by, { payload }: { payload: AddressPayload; savedIn: number }) =>
+      saveAddress(by, payload, address?.id),
+    onDone(reply, { savedIn }) {
+      onSuccess?.(reply);
+      if (savedIn === opening) close();
     },
-    saving: useIsMutating({ mutationKey }) > 0,
-  };
+    onFailed: () => showAlert(text, address ? 'addresses.updateError' : 'addresses.addError'),
+    // It can have arrived all the same.
+    onSettled: () => void client.invalidateQueries({ queryKey }),
+  });
+  const save = (payload: AddressPayload) => run({ payload, savedIn: opening });
+  return { close, save, saving: busy };
 }

@@ -11,6 +11,7 @@ import { Button } from '@/kit/Button';
 import { Chip } from '@/kit/Chip';
 import { ChoiceSheet, type Choice } from '@/kit/ChoiceSheet';
 import { Field } from '@/kit/Field';
+import { Locked } from '@/kit/Locked';
 import { Row } from '@/kit/Row';
 import { ScrollView } from '@/kit/scrolling';
 import { ScrollRow } from '@/kit/ScrollRow';
@@ -68,85 +69,90 @@ export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
   }
 
   return (
-    <ScrollView contentContainerStyle={[styles.form, { paddingBottom: bottom + 16 }]}>
-      <SectionHead title={text('checkoutAddress.addNewAddress')} />
-      <SelectField
-        label={text('checkoutAddress.addressType')}
-        placeholder={text('checkoutAddress.addressType')}
-        value={label}
-        open={typesOpen}
-        onPress={() => setTypesOpen(true)}
-      />
-      <PhoneField
-        label={text('checkoutAddress.contactPhoneNumber')}
-        placeholder={text('checkoutAddress.phonePlaceholder')}
-        hint={text('checkoutAddress.contactPhoneHint')}
-        mobile={values.mobile}
-        dialCode={values.dialCode}
-        onChange={change}
-      />
-      <Chips
-        label={text('checkoutAddress.province')}
-        choices={provinces}
-        selected={values.province_id}
-        onSelect={choose.province}
-      />
-      <Chips
-        label={text('checkoutAddress.city')}
-        choices={cities}
-        selected={values.city_id}
-        onSelect={choose.city}
-      />
-
-      <Field
-        label={text('checkoutAddress.detectedAddress')}
-        placeholder={text('checkoutAddress.selectLocationOnMap')}
-        value={detected || (chosen ? text('checkoutAddress.currentLocationSelected') : '')}
-        disabled
-        multiline
-        numberOfLines={3}
-      />
-      <Field
-        label={text('checkoutAddress.detailedAddress')}
-        placeholder={text('checkoutAddress.detailedAddressPlaceholder')}
-        value={details}
-        onChangeText={setDetails}
-        multiline
-        numberOfLines={3}
-      />
-
-      <View style={styles.group}>
-        <Row justify="space-between">
-          <Text preset="label">Location</Text>
-          {offersLocation ? (
-            <TextLink
-              icon="solar:gps-linear"
-              text={text('checkoutAddress.useCurrentLocation')}
-              busy={status === 'detecting'}
-              onPress={requestUserLocation}
-            />
-          ) : null}
-        </Row>
-        <LocationStatus status={status} onRetry={requestUserLocation} />
-        <MapView
-          label={text('checkoutAddress.selectLocationOnMap')}
-          center={position}
-          markers={[{ position, size: 42 }]}
-          onPick={(picked) => point.applySelectedLocation(picked)}
-          style={styles.map}
+    <Locked when={saving}>
+      <ScrollView contentContainerStyle={[styles.form, { paddingBottom: bottom + 16 }]}>
+        <SectionHead title={text('checkoutAddress.addNewAddress')} />
+        <SelectField
+          label={text('checkoutAddress.addressType')}
+          placeholder={text('checkoutAddress.addressType')}
+          value={label}
+          open={typesOpen}
+          onPress={() => setTypesOpen(true)}
         />
-      </View>
-      <Button text={text('checkoutAddress.saveAddress')} onPress={submit} busy={saving} />
+        <PhoneField
+          label={text('checkoutAddress.contactPhoneNumber')}
+          placeholder={text('checkoutAddress.phonePlaceholder')}
+          hint={text('checkoutAddress.contactPhoneHint')}
+          mobile={values.mobile}
+          dialCode={values.dialCode}
+          onChange={change}
+        />
+        <Chips
+          label={text('checkoutAddress.province')}
+          choices={provinces}
+          selected={values.province_id}
+          onSelect={choose.province}
+        />
+        <Chips
+          label={text('checkoutAddress.city')}
+          choices={cities}
+          selected={values.city_id}
+          onSelect={choose.city}
+        />
 
-      <ChoiceSheet
-        open={typesOpen}
-        onClose={() => setTypesOpen(false)}
-        title={text('checkoutAddress.addressType')}
-        choices={ADDRESS_TYPES.map(({ key, labelKey }) => ({ value: key, label: text(labelKey) }))}
-        selected={values.type}
-        onSelect={(type) => change({ type })}
-      />
-    </ScrollView>
+        <Field
+          label={text('checkoutAddress.detectedAddress')}
+          placeholder={text('checkoutAddress.selectLocationOnMap')}
+          value={detected || (chosen ? text('checkoutAddress.currentLocationSelected') : '')}
+          disabled
+          multiline
+          numberOfLines={3}
+        />
+        <Field
+          label={text('checkoutAddress.detailedAddress')}
+          placeholder={text('checkoutAddress.detailedAddressPlaceholder')}
+          value={details}
+          onChangeText={setDetails}
+          multiline
+          numberOfLines={3}
+        />
+
+        <View style={styles.group}>
+          <Row justify="space-between">
+            <Text preset="label">Location</Text>
+            {offersLocation ? (
+              <TextLink
+                icon="solar:gps-linear"
+                text={text('checkoutAddress.useCurrentLocation')}
+                busy={status === 'detecting'}
+                onPress={requestUserLocation}
+              />
+            ) : null}
+          </Row>
+          <LocationStatus status={status} onRetry={requestUserLocation} />
+          <MapView
+            label={text('checkoutAddress.selectLocationOnMap')}
+            center={position}
+            markers={[{ position, size: 42 }]}
+            onPick={(picked) => point.applySelectedLocation(picked)}
+            style={styles.map}
+          />
+        </View>
+        <Button text={text('checkoutAddress.saveAddress')} onPress={submit} busy={saving} />
+
+        <ChoiceSheet
+          open={typesOpen}
+          onClose={() => setTypesOpen(false)}
+          title={text('checkoutAddress.addressType')}
+          choices={ADDRESS_TYPES.map(({ key, labelKey }) => ({
+            value: key,
+            label: text(labelKey),
+          }))}
+          selected={values.type}
+          onSelect={(type) => change({ type })}
+        />
+      </ScrollView>
+    </Locked>
   );
 }
 

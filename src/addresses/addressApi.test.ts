@@ -1,4 +1,6 @@
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
+import { Sender } from '@/core/api/changes';
+
 import { readAddress } from './readAddress';
 import { fetchAddresses, readSavedAddress, saveAddress } from './addressApi';
 
@@ -51,12 +53,12 @@ const stored = { ...payload, id: 8, lat: '36.1900000', lon: 44.01 };
 test('a new address whose answer is lost is looked up in the list before it counts as failed', async () => {
   let list: object[] = [];
   answerRequests(({ method }) => (method === 'GET' ? { data: list } : refuseConnection()));
-  await expect(saveAddress(payload)).rejects.toThrow();
+  await expect(saveAddress(new Sender(), payload)).rejects.toThrow();
   list = [{ ...stored, mobile: '+9647500000000' }, stored];
-  expect(await saveAddress(payload)).toEqual(readAddress(stored));
+  expect(await saveAddress(new Sender(), payload)).toEqual(readAddress(stored));
 });
 
 test('a log-in page in the place of the server saves nothing', async () => {
   answerRequests(({ method }) => ({ data: method === 'GET' ? [] : '<html>', type: 'text/html' }));
-  await expect(saveAddress(payload)).rejects.toThrow();
+  await expect(saveAddress(new Sender(), payload)).rejects.toThrow();
 });

@@ -1,4 +1,4 @@
-import { deleteChange, patchChange, postChange, putChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { expectList, isRecord, readEach, valueAt } from '@/core/api/records';
@@ -27,14 +27,14 @@ export async function fetchAddresses(signal?: AbortSignal) {
 }
 
 /** Gives the saved record, or the server's answer that has it. */
-export const saveAddress = (payload: AddressPayload, id?: Id) =>
+export const saveAddress = (by: Sender, payload: AddressPayload, id?: Id) =>
   id === undefined
-    ? postChange('/user/addresses', payload, { ifLost: () => findAddress(payload) })
-    : putChange(pathOf(id), payload);
+    ? by.post('/user/addresses', payload, { ifLost: () => findAddress(payload) })
+    : by.put(pathOf(id), payload);
 
-export const deleteAddress = (id: Id) => deleteChange(pathOf(id));
+export const deleteAddress = (by: Sender, id: Id) => by.delete(pathOf(id));
 
-export const setDefaultAddress = (id: Id) => patchChange(`${pathOf(id)}/default`);
+export const setDefaultAddress = (by: Sender, id: Id) => by.patch(`${pathOf(id)}/default`);
 
 /** The record in the answer to a save. Without an id it's of no use to an order. */
 export function readSavedAddress(reply: unknown) {

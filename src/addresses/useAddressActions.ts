@@ -1,5 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
+import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
@@ -19,15 +20,18 @@ export function useAddressActions() {
   const { queryKey } = addressesQuery(useUserKey());
   const onSettled = () => client.invalidateQueries({ queryKey });
 
-  const { mutate: setDefault } = useMutation({
-    mutationFn: setDefaultAddress,
+  const { run: setDefault } = useServerChange({
+    of: ['default address'],
+    send: setDefaultAddress,
     onSettled,
-    onError: () => showAlert(text, 'addresses.setDefaultError'),
+    onFailed: () => showAlert(text, 'addresses.setDefaultError'),
   });
-  const { mutate: remove } = useMutation({
-    mutationFn: deleteAddress,
+  const { run: remove } = useServerChange({
+    of: ['deleted address'],
+    part: String,
+    send: deleteAddress,
     onSettled,
-    onError: () => showAlert(text, 'addresses.deleteError'),
+    onFailed: () => showAlert(text, 'addresses.deleteError'),
   });
 
   const confirmDelete = (id: Id) =>

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { useSingleRequest } from '@/core/api/useSingleRequest';
+import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
@@ -21,22 +21,23 @@ export function useNewAddress({ onSaved, onUnclear }: Answers) {
   const client = useQueryClient();
   const addresses = addressesQuery(useUserKey());
 
-  const { mutate, isPending } = useSingleRequest(async (payload: AddressPayload) => {
-    const before = client.getQueryData(addresses.queryKey);
-    const reply = await saveAddress(payload).catch((error) => {
-      showAlert(text, 'addresses.addError');
-      throw error;
-    });
-    // An answer that was on its way before doesn't know the new one.
-    await client.cancelQueries({ queryKey: addresses.queryKey });
-    const after = await client.fetchQuery({ ...addresses, staleTime: 0 }).catch(() => undefined);
-    return findNewAddress(reply, before, after);
+  const { run, busy } = useServerChange({
+    of: ['address for an order'],
+    async send(by, payload: AddressPayload) {
+      const before = client.getQueryData(addresses.queryKey);
+      const reply = await saveAddress(by, payload);
+      // An answer that was on its way before doesn't know the new one.
+      await client.cancelQueries({ queryKey: addresses.queryKey });
+      const after = await client.fetchQuery({ ...addresses, staleTime: 0 }).catch(() => undefined);
+      return findNewAddress(reply, before, after);
+    },
+    onFailed: () => showAlert(text, 'addresses.addError'),
   });
   return {
     // Whoever has left the form meanwhile gets nothing handed over.
     save: (payload: AddressPayload) =>
-      mutate(payload, { onSuccess: (address) => (address ? onSaved(address) : onUnclear()) }),
-    saving: isPending,
+      run(payload, (address) => (address ? onSaved(address) : onUnclear())),
+    saving: busy,
   };
 }
 

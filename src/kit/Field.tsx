@@ -5,6 +5,7 @@ import { DirectedView } from '@/platform/DirectedView';
 import { alignStart, textDirection, typedDirection, type Direction } from '@/platform/direction';
 
 import { useLanguage } from './language';
+import { useIsLocked } from './Locked';
 import { faceOf, splitScripts } from './scripts';
 import { Text } from './Text';
 import { config, ZEZ_COLORS } from './theme';
@@ -40,6 +41,7 @@ export function Field({
   ...input
 }: Props) {
   const { language, direction } = useLanguage();
+  const isLocked = useIsLocked();
   const [focused, setFocused] = useState(false);
   const written = latin ? 'ltr' : arabic ? 'rtl' : direction;
   // A number stands behind its dial code in every language. Any other field begins where its
@@ -70,7 +72,7 @@ export function Field({
             aria-invalid={!!error}
             {...input}
             placeholder={keepHintInOrder(input.placeholder)}
-            editable={!disabled}
+            editable={!disabled && !isLocked}
             onSubmitEditing={(event) => {
               // In a browser, a disabled field can still have the focus.
               if (!disabled) input.onSubmitEditing?.(event);

@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useIsLocked } from './Locked';
 import { useMeantPress } from './useMeantPress';
 
 interface Props extends Omit<PressableProps, 'style'> {
@@ -17,14 +18,15 @@ interface Props extends Omit<PressableProps, 'style'> {
 
 /** Anything that reacts to a press: it dims while it is held, and is a button to screen readers. */
 export function Touchable({ label, series, busy, style, disabled, onPress, ...rest }: Props) {
+  const isOff = (useIsLocked() && !busy) || disabled;
   const press = useMeantPress(busy ? ignore : onPress, series);
   return (
     <Pressable
       role="button"
       accessibilityLabel={label}
-      aria-disabled={busy || (disabled ?? undefined)}
+      aria-disabled={busy || (isOff ?? undefined)}
       aria-busy={busy}
-      disabled={disabled}
+      disabled={isOff}
       {...rest}
       onPress={press}
       style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}

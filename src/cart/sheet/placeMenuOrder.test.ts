@@ -68,7 +68,8 @@ test.each([
   cart().addItem(wanted[0]!);
   settle[0]!(refuseConnection());
   await jest.advanceTimersByTimeAsync(0);
-  settle[2]!(refuseConnection());
+  // Sent again, unless somebody else would send it.
+  settle[2]?.(refuseConnection());
   expect(await first.outcome).toEqual({ kind: 'unknown' });
   expect(cart().items).toHaveLength(1);
   signIn(userId);

@@ -1,5 +1,6 @@
 import type { Id } from '@/core/records/serverRecord';
 import { readSessionToken } from '@/core/session/sessionToken';
+import { watchHolder } from '@/core/session/watchHolder';
 import { describeForm } from '@/platform/formFile';
 import { within } from '@/platform/within';
 
@@ -13,39 +14,56 @@ type Question = () => Promise<unknown>;
 /**
  * What settles a change whose answer gets lost, since the server may have done it all the same.
  * - `sendAgain`: done twice, it's the same. So it is for a value that is set, and under a key by
- *   which the server knows what is repeated.
- * - A question to the server, such as `findNew`.
+ *   which the server knows what is repeated. With a question, which is asked when that settles
+ *   nothing: no answer came again, or the server has something of the kind, from whenever.
+ * - A question to the server alone, such as `findNew`.
  * - Why nobody has to know.
  */
-export type IfLost = 'sendAgain' | Question | { because: string };
+export type IfLost = 'sendAgain' | { sendAgainThenAsk: Question } | Question | { because: string };
 
 export interface ChangeOptions extends Omit<SendOptions, 'signal' | 'onStall'> {
   ifLost: IfLost;
-  /** The status by which the server refuses what it has done before. */
+  /** The status by which the server refuses what it has done before, and what nobody else does. */
   doneStatus?: number;
 }
 
 /**
- * Changes something, and gives the server's answer, which may be empty. When none comes, the server
- * is asked what became of it. Rejects when it refuses, or when nobody knows: then the next try of
- * the same begins with the question, so that nothing is stored twice.
+ * Whoever has the phone when they want something changed. All that it takes is sent in their name,
+ * and nothing more once they have signed out. `useServerChange` makes one of each tap.
+ *
+ * Each method gives the server's answer, which may be empty. When none comes, the server is asked
+ * what became of the change. Rejects when it refuses, or when nobody knows: then the next try of the
+ * same begins with the question, so that nothing is stored twice.
  */
-export const postChange = (path: string, body: unknown, options: ChangeOptions) =>
-  change({ method: 'POST', path, body, ...options });
+export class Sender {
+  readonly session = readSessionToken();
+  readonly hasLeft = watchHolder();
 
-export const putChange = (path: string, body?: unknown, options?: Partial<ChangeOptions>) =>
-  change({ method: 'PUT', path, body, ifLost: 'sendAgain', ...options });
+  post = (path: string, body: unknown, options: ChangeOptions) =>
+    change({ by: this, method: 'POST', path, body, ...options });
 
-export const patchChange = (path: string, body?: unknown, options?: Partial<ChangeOptions>) =>
-  change({ method: 'PATCH', path, body, ifLost: 'sendAgain', ...options });
+  put = (path: string, body?: unknown, options?: Partial<ChangeOptions>) =>
+    change({ by: this, method: 'PUT', path, body, ifLost: 'sendAgain', ...options });
 
-/** What is gone already counts as deleted. */
-export const deleteChange = (path: string, body?: unknown, options?: Partial<ChangeOptions>) =>
-  change({ method: 'DELETE', path, body, ifLost: 'sendAgain', ...options }).catch(acceptGone);
+  patch = (path: string, body?: unknown, options?: Partial<ChangeOptions>) =>
+    change({ by: this, method: 'PATCH', path, body, ifLost: 'sendAgain', ...options });
 
-/** A deletion that the server wants posted. */
-export const postDeletion = (path: string, body: unknown) =>
-  postChange(path, body, { ifLost: 'sendAgain' }).catch(acceptGone);
+  /** What is gone already counts as deleted. */
+  delete = (path: string, body?: unknown, options?: Partial<ChangeOptions>) =>
+    change({ by: this, method: 'DELETE', path, body, ifLost: 'sendAgain', ...options }).catch(
+      acceptGone,
+    );
+
+  /** A deletion that the server wants posted. */
+  postDeletion = (path: string, body: unknown) =>
+    this.post(path, body, { ifLost: 'sendAgain' }).catch(acceptGone);
+}
+
+export const postChange = (...sent: Parameters<Sender['post']>) => new Sender().post(...sent);
+export const putChange = (...sent: Parameters<Sender['put']>) => new Sender().put(...sent);
+export const patchChange = (...sent: Parameters<Sender['patch']>) => new Sender().patch(...sent);
+export const deleteChange = (...sent: Parameters<Sender['delete']>) => new Sender().delete(...sent);
+export const postDeletion = (path: string, body: unknown) => new Sender().postDeletion(path, body);
 
 function acceptGone(error: unknown) {
   if (answerOf(error)?.status !== 404) throw error;
@@ -66,6 +84,7 @@ export const findNew =
 const SENDERS = { POST: postData, PUT: putData, PATCH: patchData, DELETE: deleteData };
 
 interface Change extends ChangeOptions {
+  by: Sender;
   method: keyof typeof SENDERS;
   path: string;
   body: unknown;
@@ -85,9 +104,10 @@ const inDoubt = new Map<string, { question: Question; at: number }>();
 
 async function change(sent: Change): Promise<unknown> {
   const { ifLost } = sent;
-  if (ifLost === 'sendAgain')
+  if (typeof ifLost === 'object' && 'because' in ifLost) return (await send(sent))?.data;
+  if (typeof ifLost !== 'function') {
     return (await settle(sent, (isBroken) => repeat(sent, isBroken)))?.data;
-  if (typeof ifLost === 'object') return (await send(sent))?.data;
+  }
 
   const name = nameOf(sent);
   forgetOldDoubts();
@@ -112,10 +132,9 @@ function forgetOldDoubts() {
 
 /** Sends a change, and looks for its outcome elsewhere when no answer comes. */
 async function settle(sent: Change, lookUp: (isBroken: boolean) => Promise<Outcome>) {
-  const session = await readSessionToken();
   // Somebody else could neither see it nor do it.
   const lookUpAsSame = async (isBroken: boolean) =>
-    (await readSessionToken()) === session ? lookUp(isBroken) : undefined;
+    (await isStillHere(sent)) ? lookUp(isBroken) : undefined;
 
   const cancellation = new AbortController();
   let onStall = () => {};
@@ -145,7 +164,7 @@ async function ask(question: Question): Promise<Outcome> {
   } catch (error) {
     // Whoever may not see it, or is told that there is nothing, hasn't stored it.
     if (error instanceof BackendError && error.refusal) return undefined;
-    throw new BackendError('Network Error', 'ERR_NETWORK');
+    throw noAnswer();
   }
 }
 
@@ -161,23 +180,49 @@ async function repeat(sent: Change, isBroken: boolean): Promise<Outcome> {
     const { timeout = isForm ? undefined : QUESTION_MS } = sent;
     return await send({ ...sent, timeout });
   } catch (error) {
-    if (!sent.doneStatus || answerOf(error)?.status !== sent.doneStatus) throw error;
-    return { data: undefined };
+    const status = answerOf(error)?.status;
+    if (status && status === sent.doneStatus) return { data: undefined };
+    // A conflict can be with the first try or with something older, and a broken server doesn't know.
+    if (isFinal(error) && status !== 409 && !(status && status >= 500)) throw error;
+    const found = await askAfterRepeat(sent);
+    if (found) return found;
+    throw status === 409 ? error : noAnswer();
   }
+}
+
+async function askAfterRepeat({ ifLost }: Change) {
+  const question = typeof ifLost === 'object' && 'sendAgainThenAsk' in ifLost;
+  return question ? ask(ifLost.sendAgainThenAsk) : undefined;
 }
 
 /** A public network that wants a sign-in first has answered: the backend has heard nothing. */
 class WebPageError extends BackendError {}
 
+const noAnswer = () => new BackendError('Network Error', 'ERR_NETWORK');
+
 const isFinal = (error: unknown) => !!answerOf(error) || error instanceof WebPageError;
 
-async function send({ method, path, body, ...options }: Change & SendOptions): Promise<Outcome> {
-  const { data } = await SENDERS[method](path, body, options);
+async function send({
+  by,
+  method,
+  path,
+  body,
+  ...options
+}: Change & SendOptions): Promise<Outcome> {
+  // Without an account, such as for a sign-in, nobody can have left it.
+  const isAnonymous = options.auth === false || options.token;
+  if (!isAnonymous && !(await isStillHere({ by }))) {
+    throw new BackendError('Somebody else has the phone now', 'ERR_CANCELED');
+  }
+  const { data } = await SENDERS[method](path, body, { session: by.session, ...options });
   if (typeof data === 'string' && data.trimStart().startsWith('<')) {
     throw new WebPageError(`A web page came from ${path}`);
   }
   return { data };
 }
+
+const isStillHere = async ({ by }: Pick<Change, 'by'>) =>
+  !by.hasLeft() && (await by.session) === (await readSessionToken());
 
 const nameOf = ({ method, path, body }: Change) =>
   `${method} ${path} ${body instanceof FormData ? describeForm(body) : JSON.stringify(body)}`;

@@ -17,6 +17,8 @@ interface Options {
   auth?: boolean;
   /** Goes along instead of the stored token. */
   token?: string;
+  /** In whose name it is sent, where the stored session can be somebody else's by now. */
+  session?: Promise<string | null>;
   headers?: Record<string, string>;
   /** In milliseconds, for the whole exchange. A form has none: it ends when nothing moves. */
   timeout?: number;
@@ -76,7 +78,7 @@ async function request<T>(
   // A path can be a whole web address. The token belongs to the backend alone.
   const url = /^([a-z][a-z\d+.-]*:)?\/\//i.test(path) ? path : baseURL + path;
   const isBackend = new URL(url, siteURL).origin === new URL(siteURL).origin;
-  const bearer = auth && isBackend ? (token ?? (await readSessionToken())) : null;
+  const bearer = auth && isBackend ? (token ?? (await (way.session ?? readSessionToken()))) : null;
   const isForm = body instanceof FormData;
   const isJson = body !== undefined && !isForm;
   // The time in some addresses only keeps caches on the way from answering.

@@ -10,6 +10,7 @@ import {
 import { endSessionDoubt } from './sessionDoubts';
 import { hasStoredToken, readSessionToken, removeSession, saveSession } from './sessionToken';
 import { runSignOutCleanups } from './signOutCleanup';
+import { noteSignOut } from './watchHolder';
 
 interface Listener {
   onUser: (user: SessionUser | null) => void;
@@ -73,6 +74,7 @@ export function createSession({ onUser, onLoading }: Listener) {
 
   async function leave(deletedUser: string | null) {
     const change = ++changes;
+    noteSignOut();
     const token = await readSessionToken();
     await runSignOutCleanups(token, deletedUser);
     const stored = await readSessionToken();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAuth } from './AuthProvider';
 import { getUserKey } from './sessionCheck';
-import { useUserStore } from './useUserStore';
+import { readUserKey } from './watchHolder';
 
 /** The key of the signed-in user. It belongs into the key of each query about them. */
 export const useUserKey = () => getUserKey(useAuth().user);
@@ -22,8 +22,7 @@ export function useHolderKey() {
 
 /** Tells later whether somebody else is signed in, who shall hear nothing of what was asked now. */
 export function watchUser() {
-  const read = () => getUserKey(useUserStore.getState().user);
-  const user = read();
+  const user = readUserKey();
   // Whoever is known only now was there before.
-  return () => !!user && !!read() && read() !== user;
+  return () => !!user && !!readUserKey() && readUserKey() !== user;
 }

@@ -1,4 +1,4 @@
-import { postChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { isRecord, toAmount, valueAt } from '@/core/api/records';
@@ -27,7 +27,13 @@ export async function fetchDriverShift(signal?: AbortSignal): Promise<DriverShif
   };
 }
 
-export const startShift = (place: Partial<Pick<DriverLocationPoint, 'lat' | 'lng'>>) =>
-  postChange('/driver/shift/start', place, { ifLost: 'sendAgain' });
+export const startShift = (by: Sender, place: Partial<Pick<DriverLocationPoint, 'lat' | 'lng'>>) =>
+  by.post('/driver/shift/start', place, findShift(true));
 
-export const endShift = () => postChange('/driver/shift/end', {}, { ifLost: 'sendAgain' });
+export const endShift = (by: Sender) => by.post('/driver/shift/end', {}, findShift(false));
+
+const findShift = (isOn: boolean) => ({
+  ifLost: {
+    sendAgainThenAsk: async () => ((await fetchDriverShift()).onShift === isOn ? {} : undefined),
+  },
+});

@@ -1,6 +1,7 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
 import { serverNow } from '@/core/api/serverClock';
+import { useServerChange } from '@/core/api/useServerChange';
 import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
@@ -17,22 +18,20 @@ import { locateForShift } from './locateForShift';
 import { elapsedSeconds } from './shiftTime';
 import { driverShiftKey } from './useDriverShift';
 
-const mutationKey = ['driver-shift-change'];
-
 /** Starts the driver's shift, or ends it. A press while that goes on does nothing. */
 export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: boolean) {
   const text = useText();
   const client = useQueryClient();
   const queryKey = driverShiftKey(useUserKey());
 
-  const { mutate } = useMutation({
-    mutationKey,
-    async mutationFn(starting: boolean) {
+  const { run, busy } = useServerChange({
+    of: ['driver shift'],
+    async send(by, starting: boolean) {
       const place = starting ? await locateForShift(text) : {};
-      if (place) await (starting ? startShift(place) : endShift());
+      if (place) await (starting ? startShift(by, place) : endShift(by));
       return !!place;
     },
-    async onSuccess(changed, starting) {
+    onDone(changed, starting) {
       if (!changed) return;
       client.setQueryData<DriverShift>(queryKey, (before) => changeShift(before, starting));
       if (starting) return sayItStarted(text);
@@ -43,18 +42,12 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
         text: hasActiveTask ? undefined : text('delivery.shiftEndedHint'),
       });
     },
-    onError: () => showDriverAlert(text, text('delivery.shiftToggleFailed')),
+    onFailed: () => showDriverAlert(text, text('delivery.shiftToggleFailed')),
     // It may have been changed by dispatch, or by a request whose answer was lost.
     onSettled: () => client.invalidateQueries({ queryKey }),
   });
 
-  return {
-    toggleShift() {
-      if (!client.isMutating({ mutationKey })) mutate(!shift?.onShift);
-    },
-    /** Also when the screen was left meanwhile. */
-    changing: useIsMutating({ mutationKey }) > 0,
-  };
+  return { toggleShift: () => run(!shift?.onShift), changing: busy };
 }
 
 async function sayItStarted(text: TextLookup) {

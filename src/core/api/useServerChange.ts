@@ -1,0 +1,97 @@
+import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+
+import { useUserKey } from '../session/userKey';
+import { Sender } from './changes';
+
+interface Options<Values, Answer> {
+  /** What it changes, such as `['address', 12]`. Whatever names the same takes turns. */
+  of: readonly unknown[];
+  /** Which part of that, where several can change at once, such as the rows of a list. */
+  part?: (values: Values) => unknown;
+  /** Whatever goes out is sent by `by`, so that nobody else's session carries it. */
+  send: (by: Sender, values: Values) => Promise<Answer>;
+  onDone?: (answer: Answer, values: Values) => unknown;
+  onFailed?: (error: Error, values: Values) => unknown;
+  /** After either: for data that may have changed all the same. The change is busy until it ends. */
+  onSettled?: (values: Values) => unknown;
+  /** Changes of one queue are sent one after the other, in the order of their taps. */
+  queue?: string;
+}
+
+interface Sent<Values> {
+  by: Sender;
+  userKey: string | null;
+  values: Values;
+}
+
+/**
+ * What a tap changes on the server. Once it is on its way, a second tap does nothing, also when the
+ * screen was left and opened again. What became of it is told to whoever has pressed, wherever they
+ * are in the app by then, and to nobody else.
+ */
+export function useServerChange<Values = void, Answer = unknown>(options: Options<Values, Answer>) {
+  const { of, part, send, onDone, onFailed, onSettled, queue } = options;
+  const client = useQueryClient();
+  const userKey = useUserKey();
+  const filters = {
+    mutationKey: ['server change', ...of],
+    exact: true,
+    status: 'pending',
+  } as const;
+
+  const { mutate, data, reset } = useMutation({
+    mutationKey: filters.mutationKey,
+    scope: queue ? { id: queue } : undefined,
+    // It can hold a password.
+    gcTime: 0,
+    mutationFn: ({ by, values }: Sent<Values>) => send(by, values),
+    onSuccess: (answer, { by, values }) => (by.hasLeft() ? undefined : onDone?.(answer, values)),
+    onError: (error, { by, values }) => (by.hasLeft() ? undefined : onFailed?.(error, values)),
+    onSettled: (_answer, _error, { by, values }) =>
+      by.hasLeft() ? undefined : onSettled?.(values),
+  });
+
+  // Whoever is known only now was there before.
+  const isMine = (sent: Sent<Values>) => sent.userKey === null || sent.userKey === userKey;
+  const running = useMutationState({ filters, select: variablesOf<Values> })
+    .filter(isMine)
+    .map(({ values }) => values);
+
+  // A slow phone takes a second tap before the next drawing, which shows a button as busy or a form
+  // as done.
+  const pressed = useRef<unknown[]>([]);
+  useEffect(() => {
+    pressed.current = running.map((values) => part?.(values));
+  });
+
+  /** `onDone` is for what stands here, and left out when that has gone meanwhile. */
+  function run(values: Values, onDoneHere?: (answer: Answer) => void) {
+    const its = part?.(values);
+    // Another screen may have begun it.
+    const all = client
+      .getMutationCache()
+      .findAll(filters)
+      .map(variablesOf<Values>);
+    const isRunning = all.some((sent) => isMine(sent) && part?.(sent.values) === its);
+    if (isRunning || pressed.current.includes(its)) return;
+    pressed.current.push(its);
+    const sent = { by: new Sender(), userKey, values };
+    mutate(sent, {
+      onSuccess: (answer) => (sent.by.hasLeft() ? undefined : onDoneHere?.(answer)),
+    });
+  }
+
+  return {
+    run,
+    /** What is on its way. */
+    running,
+    busy: running.length > 0,
+    /** The answer to the last change that this component has sent. */
+    answer: data,
+    forget: reset,
+  };
+}
+
+const variablesOf = <Values>({ state }: { state: { variables?: unknown } }) =>
+  state.variables as Sent<Values>;
