@@ -23,6 +23,10 @@ export const isOrderCancelled = (order: Statuses) =>
 export const needsDecision = ({ status }: Pick<Statuses, 'status'>) =>
   findOrderState(status)?.waitsForBusiness === 'now';
 
+/** Whether Ziruzi has to check it before the business can act. */
+export const isBeingChecked = ({ status }: Pick<Statuses, 'status'>) =>
+  findOrderState(nameOf(status))?.waitsForBusiness === 'soon';
+
 /** Whether an order waits for its business, or will as soon as Ziruzi has checked it. */
 export const isAttentionOrder = ({ status }: Pick<Statuses, 'status'>) =>
   ['now', 'soon'].includes(findOrderState(nameOf(status))?.waitsForBusiness ?? '');

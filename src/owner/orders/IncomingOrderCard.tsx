@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { needsDecision } from '@/core/records/orderFacts';
+import { isBeingChecked, needsDecision } from '@/core/records/orderFacts';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { Card } from '@/kit/Card';
@@ -53,7 +53,7 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({ order, withCu
               {order.customer.phone || text('menuOrders.noPhone')}
             </Text>
           ) : null}
-          <Row gap={8} justify="space-between">
+          <Row justify="space-between" style={styles.facts}>
             <Text latin preset="label">
               {formatMoney(order.total, order.currency)}
             </Text>
@@ -68,6 +68,14 @@ export const IncomingOrderCard = memo(function IncomingOrderCard({ order, withCu
       </Touchable>
       {open ? <OrderBody order={order} withCustomer={withCustomer} /> : null}
       {isNew ? <OrderDecisions order={order} /> : null}
+      {isBeingChecked(order) ? (
+        <Row>
+          <Icon icon="solar:clock-circle-linear" width={18} color={config.colors.warning} />
+          <Text preset="caption" style={{ flex: 1 }}>
+            {text('menuOrders.beingChecked')}
+          </Text>
+        </Row>
+      ) : null}
     </Card>
   );
 });
@@ -83,4 +91,5 @@ const styles = StyleSheet.create({
     backgroundColor: config.colors.amber,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  facts: { flexWrap: 'wrap', rowGap: 0 },
 });

@@ -12,16 +12,18 @@ import { IconButton } from '@/kit/IconButton';
 import { useWords } from '@/kit/language';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { FlatList } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
-import { config } from '@/kit/theme';
+import { ZEZ_COLORS } from '@/kit/theme';
 import { noteCover } from '@/platform/cover';
 
 import type { IncomingOrder } from './incomingOrder';
 import { IncomingOrderCard } from './IncomingOrderCard';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { StatusFilter } from './StatusFilter';
+import { WaitingOrders } from './WaitingOrders';
 
 interface Props {
   /** Nothing until they have been loaded once. */
@@ -82,10 +84,19 @@ export function IncomingOrderList({
         ListHeaderComponent={
           <View style={styles.head}>
             {head}
-            <Row gap={8}>
-              <View style={{ flex: 1 }}>
-                <StatusFilter status={status} onSelect={onStatus} />
-              </View>
+            <Row>
+              <Row style={styles.title}>
+                <Icon icon="solar:bag-4-linear" width={20} color={ZEZ_COLORS.purple} />
+                <Text preset="heading" role="heading">
+                  {text('menuOrders.title')}
+                </Text>
+                {waiting > 0 ? (
+                  <Pill
+                    tone="warning"
+                    text={text('menuOrders.needConfirmationCount', undefined, { count: waiting })}
+                  />
+                ) : null}
+              </Row>
               <IconButton
                 icon="solar:refresh-linear"
                 label={words.refresh}
@@ -93,19 +104,9 @@ export function IncomingOrderList({
                 onPress={reload}
               />
             </Row>
+            <StatusFilter status={status} onSelect={onStatus} />
             {waiting > 0 ? (
-              <Row gap={10} role="status" style={styles.banner}>
-                <Icon icon="solar:bell-bing-bold" width={22} color={config.colors.warning} />
-                <View style={{ flex: 1 }}>
-                  <Text anyLanguage preset="label" weight="bold">
-                    {text('menuOrders.businessHasPendingOrders', undefined, {
-                      businessName: name,
-                      count: waiting,
-                    })}
-                  </Text>
-                  <Text preset="caption">{text('menuOrders.confirmRejectBelow')}</Text>
-                </View>
-              </Row>
+              <WaitingOrders businessName={name} count={waiting} orders={orders} />
             ) : null}
             {failed && orders ? (
               <FailureNote
@@ -159,11 +160,5 @@ const GAP = 12;
 const styles = StyleSheet.create({
   list: { gap: GAP, paddingHorizontal: 16 },
   head: { gap: 12 },
-  banner: {
-    padding: 12,
-    borderRadius: config.radius.medium,
-    backgroundColor: config.colors.warningSoft,
-    borderWidth: 1,
-    borderColor: '#FCD34D',
-  },
+  title: { flex: 1, flexWrap: 'wrap' },
 });

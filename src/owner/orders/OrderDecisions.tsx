@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { answerOf } from '@/core/api/answerOf';
 import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { showAlert } from '@/core/chrome/showAlert';
 import { watchUser } from '@/core/session/userKey';
@@ -24,8 +25,12 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
     const hasChangedHands = watchUser();
     try {
       await decideOnOrder(order.id!, decision);
-    } catch {
+    } catch (error) {
       if (hasChangedHands()) return;
+      if (answerOf(error)?.status === 409) {
+        void showDecided(order.id!);
+        return showAlert(text, 'menuOrders.alreadyAnswered');
+      }
       // Said here, so that the owner hears of it also when the card is no longer in view.
       return showAlert(text, 'menuOrders.errorUpdating');
     }

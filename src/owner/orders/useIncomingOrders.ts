@@ -65,13 +65,14 @@ export function useWaitingCounts(businessIds: readonly Id[]) {
   });
 }
 
-/** Shows at once what the business has decided, and asks for the rest. */
+/** Shows at once what the business has decided, if that is known here, and asks for the rest. */
 export function useDecidedOrder() {
   const client = useQueryClient();
-  return (id: Id, status: string) => {
-    client.setQueriesData<IncomingOrder[]>({ queryKey: ORDERS }, (orders) =>
-      orders?.map((order) => (order.id === id ? { ...order, status } : order)),
-    );
+  return (id: Id, status?: string) => {
+    if (status)
+      client.setQueriesData<IncomingOrder[]>({ queryKey: ORDERS }, (orders) =>
+        orders?.map((order) => (order.id === id ? { ...order, status } : order)),
+      );
     return client.invalidateQueries({
       predicate: ({ queryKey: [area, name] }) =>
         area === 'owner' && ABOUT_ORDERS.includes(String(name)),

@@ -116,6 +116,7 @@ export const dashboard = {
   ziruzi: 'زيروزي',
   centerManagement: 'إدارة النشاط التجاري',
   dashboardDesc: 'نظرة عامة على أنشطتك التجارية',
+  homeDesc: 'التطبيق كما يراه زبائنك',
   newCenter: 'نشاط تجاري جديد',
   newCenterDesc: 'تسجيل نشاطك التجاري الجديد',
   newPlacePageDesc: 'إنشاء صفحة لنشاطك التجاري',

@@ -116,6 +116,7 @@ export const dashboard = {
   ziruzi: 'Ziruzi',
   centerManagement: 'Business Management',
   dashboardDesc: 'Overview of your businesses',
+  homeDesc: 'The app as your customers see it',
   newCenter: 'New Business',
   newCenterDesc: 'Register your new business',
   newPlacePageDesc: 'Create a page for your business',

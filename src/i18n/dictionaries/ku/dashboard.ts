@@ -116,6 +116,7 @@ export const dashboard = {
   ziruzi: 'زیروزی',
   centerManagement: 'بەڕێوەبردنی بزنس',
   dashboardDesc: 'پوختەی بزنسەکانت',
+  homeDesc: 'ئەپەکە وەک کڕیارەکانت دەیبینن',
   newCenter: 'بزنسی نوێ',
   newCenterDesc: 'تۆمارکردنی بزنسە نوێیەکەت',
   newPlacePageDesc: 'دروستکردنی پەڕەیەک بۆ بزنسەکەت',

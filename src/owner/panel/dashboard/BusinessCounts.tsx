@@ -56,9 +56,7 @@ const Count = ({ label, value, icon, color = ZEZ_COLORS.purple }: CountProps) =>
       </Text>
       <Icon icon={icon} width={24} color={color} />
     </Row>
-    <Text preset="caption" numberOfLines={2}>
-      {label}
-    </Text>
+    <Text preset="caption">{label}</Text>
   </View>
 );
 

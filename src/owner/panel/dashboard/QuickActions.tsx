@@ -60,9 +60,7 @@ export function QuickActions() {
             />
             <View style={{ flex: 1 }}>
               <Text preset="label">{text(title)}</Text>
-              <Text preset="caption" numberOfLines={2}>
-                {text(about)}
-              </Text>
+              <Text preset="caption">{text(about)}</Text>
             </View>
             <ForwardArrow color={ZEZ_COLORS.muted} />
           </Touchable>

@@ -21,7 +21,7 @@ export const PANEL_SECTIONS: DrawerSection[] = [
   {
     title: 'dashboard.centerManagement',
     entries: [
-      { name: 'navigation.home', about: 'navigation.home', icon: 'solar:home-2-linear' },
+      { name: 'navigation.home', about: 'dashboard.homeDesc', icon: 'solar:home-2-linear' },
       {
         name: 'dashboard.dashboard',
         about: 'dashboard.dashboardDesc',
