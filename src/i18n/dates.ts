@@ -47,10 +47,10 @@ export const formatDateAndTime = form((instant, language: string) => {
   return `${formatDate(instant)} · ${time}`;
 });
 
-/** "Wednesday 03 Jun, 18:05", for a day that isn't far away. */
-export const formatDayAndTime = form((instant, language: string) => {
+/** "Wednesday 03 Jun, 18:05", for a day that isn't far away; by the phone's clock or a zone's. */
+export const formatDayAndTime = form((instant, language: string, zone?: string) => {
   const text = textIn(language);
-  const { weekday, day, month } = readClock(instant);
+  const { weekday, day, month } = readClock(instant, zone);
   return text('calendar.dayAndTime', undefined, {
     weekday: text(`businessManagement.monthGrid.weekday${WEEKDAYS[weekday]!}` as const),
     day: twoDigits(day),
@@ -58,13 +58,13 @@ export const formatDayAndTime = form((instant, language: string) => {
       language === 'en'
         ? shortMonth(month)
         : text(`businessManagement.reports.month${MONTHS[month - 1]!}` as const),
-    time: language === 'ar' ? formatHalfDay(instant, language) : formatClock(instant),
+    time: language === 'ar' ? formatHalfDay(instant, language, zone) : formatClock(instant, zone),
   });
 });
 
 /** "06:05 PM", in the words of a language. */
-function formatHalfDay(instant: number, language: string) {
-  const { hour, minute } = readClock(instant);
+function formatHalfDay(instant: number, language: string, zone?: string) {
+  const { hour, minute } = readClock(instant, zone);
   const half = textIn(language)(hour < 12 ? 'calendar.am' : 'calendar.pm');
   return `${twoDigits(hour % 12 || 12)}:${twoDigits(minute)} ${half}`;
 }

@@ -3,6 +3,7 @@ import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
 import { readRecord, sourceOf } from '@/core/api/records';
 import { toInstant } from '@/core/records/instant';
 import type { MenuSettings } from '@/core/records/menuOverview';
+import { BAGHDAD } from '@/i18n/clocks';
 import { formatDayAndTime } from '@/i18n/dates';
 import type { TextLookup } from '@/i18n/i18n';
 import { type Currency, formatMoney } from '@/i18n/money';
@@ -108,7 +109,7 @@ function explainMinimum(terms: Terms, subtotal: number, currency: Currency, text
 }
 
 export const formatNextOpenAt = (value: unknown, language = 'en') =>
-  formatDayAndTime(toInstant(value), language);
+  formatDayAndTime(toInstant(value), language, BAGHDAD);
 
 // No screen calls what follows yet.
 

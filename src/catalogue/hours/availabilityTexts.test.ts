@@ -5,8 +5,8 @@ import {
   getMenuItemUnavailableText,
 } from './availabilityTexts';
 
-test('tells when an item opens again, by the clock of the phone', () => {
-  const item = { available_again_at: new Date(2026, 0, 3, 9, 5).toISOString() };
+test('tells when an item opens again, by Baghdad’s clock', () => {
+  const item = { available_again_at: '2026-01-03T06:05:00Z' };
   expect(getMenuItemUnavailableText(item, 'en')).toBe('Opens at 09:05');
   expect(getMenuItemUnavailableText(item, 'ku')).toContain('09:05');
   expect(getMenuItemUnavailableText({ available_again_at: 'soon' }, 'en')).toBe(

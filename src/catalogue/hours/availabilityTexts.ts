@@ -2,7 +2,7 @@ import { firstOf, firstText, isRecord } from '@/core/api/records';
 import { isExplicitFalse, isSet } from '@/core/records/explicitFlags';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { formatClock } from '@/i18n/clocks';
+import { BAGHDAD, formatClock } from '@/i18n/clocks';
 import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 
@@ -12,7 +12,7 @@ export function getMenuItemUnavailableText(
   lang: AppLanguage,
 ) {
   const text = textIn(lang);
-  const time = formatClock(toInstant(again));
+  const time = formatClock(toInstant(again), BAGHDAD);
   return time
     ? text('menuItems.availableAgainAt', undefined, { time })
     : text('menuItems.unavailableNow');

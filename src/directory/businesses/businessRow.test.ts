@@ -38,9 +38,9 @@ test('a description of tags alone gives way to the further categories', () => {
   expect(read({ cats, about: ' <b>Since</b> 1990 ' }).description).toBe('Since 1990');
 });
 
-test('only the server says whether a business is open, and when it opens in the phone’s own time', () => {
+test('only the server says whether a business is open, and when it opens by Baghdad’s clock', () => {
   expect(read({ is_open_now: 1 }).isOpen).toBeUndefined();
-  const opens = new Date(2027, 0, 2, 9, 5).toISOString();
+  const opens = '2027-01-02T06:05:00Z';
   expect(read({ is_open_now: false, next_open_at: opens })).toMatchObject({
     isOpen: false,
     opensAt: '09:05',

@@ -2,7 +2,7 @@ import { firstText, readEach, readRecord, sourceOf, valueAt } from '@/core/api/r
 import type { Business } from '@/core/records/business';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { formatClock } from '@/i18n/clocks';
+import { BAGHDAD, formatClock } from '@/i18n/clocks';
 import { textIn } from '@/i18n/i18n';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
@@ -34,7 +34,7 @@ export function readBusinessRow(business: Business, language: AppLanguage) {
     /** For a card that shows it large. */
     photo: getHomeSpecialBusinessImageSource(record),
     isOpen: business.is_open_now,
-    opensAt: formatClock(toInstant(record.next_open_at)),
+    opensAt: formatClock(toInstant(record.next_open_at), BAGHDAD),
     badges: getBusinessMarketingBadges(record, language),
     frame: getBusinessMarketingCardStyle(record),
     rating: rating > 0 ? rating.toFixed(1) : '',
