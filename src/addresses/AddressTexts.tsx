@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { partsOfPlace } from '@/core/records/cityName';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -23,11 +23,9 @@ interface Props {
 /** An address as every list shows it: its label, the phone, the city and the address itself. */
 export function AddressTexts({ address, lines }: Props) {
   const text = useText();
-  const { locale } = useLocale();
   const { mobile } = address;
   const { province, city } = usePlaceNames(address);
   const place = partsOfPlace(province, city).join(' - ');
-  const full = address.address ?? '';
   return (
     <>
       <Row gap={GAP}>
@@ -40,7 +38,7 @@ export function AddressTexts({ address, lines }: Props) {
       {mobile ? <Detail latin icon="solar:phone-linear" text={mobile} /> : null}
       {place ? <Detail anyLanguage icon="solar:map-linear" text={place} /> : null}
       <Text anyLanguage size={14} numberOfLines={lines} style={styles.address}>
-        {locale === 'en' ? full : translateLabels(full, text)}
+        {translateLabels(address.address ?? '', text)}
       </Text>
     </>
   );

@@ -30,7 +30,7 @@ const LABEL_TEXTS = {
   street_no: 'streetNo',
   floor: 'floor',
   flat_no: 'flatNo',
-  landmark: 'landmarkPlaceholder',
+  landmark: 'landmarkLabel',
   type: 'addressType',
   nickname: 'nickname',
 } as const satisfies Record<keyof DetailedAddressFields, string>;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { OrderStage } from '@/core/records/order';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
+import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -16,20 +17,21 @@ const NARROW = 380;
 /** The steps of an order, side by side, up to where it is now. */
 export function StageSteps({ order }: { order: OrderStage }) {
   const text = useText();
+  const { direction } = useLanguage();
   const { width } = useFrameSize();
   const current = ORDER_STAGES.findIndex(({ key }) => key === getOrderStageKey(order));
   return (
     <View style={{ gap: 8 }}>
       <Text preset="caption">{text('explore.deliveryProgress')}</Text>
       <Row gap={2} align="flex-start">
-        {ORDER_STAGES.map(({ key, label, icon }, i) => {
+        {ORDER_STAGES.map(({ key, label, icon, iconToLeft = icon }, i) => {
           const isDone = i < current;
           const isNow = i === current;
           return (
             <View key={key} style={styles.step} aria-current={isNow ? 'step' : undefined}>
               <View style={[styles.badge, isDone && styles.done, isNow && styles.now]}>
                 <Icon
-                  icon={icon}
+                  icon={direction === 'rtl' ? iconToLeft : icon}
                   width={16}
                   color={
                     isDone ? ZEZ_COLORS.card : isNow ? ZEZ_COLORS.deepPurple : ZEZ_COLORS.muted

@@ -44,6 +44,18 @@ const EMOJI: [string, string][] = [
   ['facial', '🧖'],
   ['manicure', '💅'],
   ['pedicure', '💅'],
+  ['beauty salon', '🪞'],
+  ['fish', '🐟'],
+  ['smoker', '🚬'],
+  ['burger', '🍔'],
+  ['pizza', '🍕'],
+  ['grill', '🍖'],
+  ['vegetable', '🥬'],
+  ['diet', '🥗'],
+  ['flower', '💐'],
+  ['dentist', '🦷'],
+  ['gym', '👟'],
+  ['car care', '🚗'],
 ];
 
 const UNKNOWN = '📍';

@@ -110,6 +110,9 @@ test.each([
   ['Kids Clothing Store', '👗'],
   ['Entertainment', '🎭'],
   ['Haircut', '✂️'],
+  ['Beauty Salon', '🪞'],
+  ['Fish', '🐟'],
+  ['VIP Smokers', '🚬'],
   ['مطعم', '📍'],
 ])('%s is shown as %s', (name, emoji) => expect(getCategoryEmoji(name)).toBe(emoji));
 

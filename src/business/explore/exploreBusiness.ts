@@ -13,6 +13,7 @@ import { perRecord } from '@/core/records/perRecord';
 import { getEntityNameCandidates } from '@/core/records/readCity';
 import type { Id, ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 import { getBusinessCategoryLabel } from '@/directory/businesses/businessCategory';
+import { getBusinessCity } from '@/directory/businesses/businessCity';
 import { getBusinessMenuTargetId } from '@/directory/businesses/menuTarget';
 import { getBusinessImageSource } from '@/directory/pictures/pictures';
 import { getMultilingualSearchFields } from '@/directory/search/multilingualSearch';
@@ -102,9 +103,7 @@ function readExploreBusiness(
     id: readId(business.id, business.business_id),
     name: translated(business, language),
     category: getBusinessCategoryLabel(business, language),
-    city: isRecord(business.city_name)
-      ? translated(business.city_name, language)
-      : firstText(business.city),
+    city: getBusinessCity(business, language),
     image: getBusinessImageSource(business),
     emoji: getCategoryIcon(categories),
     position: getBusinessLocation(business),

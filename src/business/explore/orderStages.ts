@@ -4,12 +4,23 @@ import type { OrderStageKey } from '@/core/records/orderStates';
 import { findDeliveryWords } from '@/core/records/orderWords';
 import type { MessageKey, TranslatedKey } from '@/i18n/i18n';
 
-const STAGE_WORDS: Record<OrderStageKey, { label: TranslatedKey; icon: string }> = {
+interface StageWords {
+  label: TranslatedKey;
+  icon: string;
+  /** Where one reads from the right, for an icon that points on. */
+  iconToLeft?: string;
+}
+
+const STAGE_WORDS: Record<OrderStageKey, StageWords> = {
   orderPlaced: { label: 'explore.orderPlaced', icon: 'solar:bag-4-linear' },
   confirmed: { label: 'explore.confirmed', icon: 'solar:shield-check-linear' },
   preparing: { label: 'explore.preparing', icon: 'solar:shop-linear' },
   pickedUp: { label: 'explore.driverAssigned', icon: 'solar:scooter-linear' },
-  onTheWay: { label: 'explore.onTheWay', icon: 'solar:map-arrow-right-linear' },
+  onTheWay: {
+    label: 'explore.onTheWay',
+    icon: 'solar:map-arrow-right-linear',
+    iconToLeft: 'solar:map-arrow-left-linear',
+  },
   delivered: { label: 'explore.delivered', icon: 'solar:check-circle-linear' },
 };
 

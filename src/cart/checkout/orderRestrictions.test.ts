@@ -63,9 +63,9 @@ test('says when a closed business opens, by the hours of the refusal', () => {
   const closed = (terms: typeof settings) =>
     getOrderRestrictionDetails('business_closed', terms, 0, 'IQD', text).infoRows;
   expect(closed(source)).toEqual([{ label: 'Open today', value: '10:00 - 22:00' }]);
-  expect(
-    closed(readMenuSettings({ next_open_at: '2026-06-02T21:05:00Z' })),
-  ).toEqual([{ label: 'Opens again', value: 'Wednesday 03 Jun, 00:05' }]);
+  expect(closed(readMenuSettings({ next_open_at: '2026-06-02T21:05:00Z' }))).toEqual([
+    { label: 'Opens again', value: 'Wednesday 03 Jun, 00:05' },
+  ]);
 });
 
 test('has nothing to say about other refusals', () =>

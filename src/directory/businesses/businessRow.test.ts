@@ -31,6 +31,13 @@ test.each([
   expect(read(business)).toMatchObject({ badges: labels.map((label) => ({ label })), frame });
 });
 
+test.each([
+  [{ city_name: { name: 'Erbil', name_translations: { ar: 'أربيل' } } }, 'أربيل'],
+  [{ city_name: { name: 'Erbil', name_translations: { en: 'Erbil' } } }, 'Erbil'],
+  [{ city: { name: 'Erbil' } }, 'Erbil'],
+  [{ city: 'Erbil' }, 'Erbil'],
+])('%j is in %s', (business, city) => expect(read(business).city).toBe(city));
+
 test('a description of tags alone gives way to the further categories', () => {
   const cats = ['Food', 'Grill', 'Pizza', 'Cafe'].map((name) => ({ categories: { name } }));
   const { description, categories } = read({ cats, description: '<p><br/></p>' });

@@ -8,6 +8,7 @@ import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
 import { getBusinessImageSource, getHomeSpecialBusinessImageSource } from '../pictures/pictures';
 import { getBusinessCategoryLabel } from './businessCategory';
+import { getBusinessCity } from './businessCity';
 import { getBusinessMenuTargetId } from './menuTarget';
 import { saysYes } from './saysYes';
 
@@ -38,7 +39,7 @@ export function readBusinessRow(business: Business, language: AppLanguage) {
     badges: getBusinessMarketingBadges(record, language),
     frame: getBusinessMarketingCardStyle(record),
     rating: rating > 0 ? rating.toFixed(1) : '',
-    city: firstText(translated('city_name.name_translations')),
+    city: getBusinessCity(record, content),
     description,
     category: getBusinessCategoryLabel(record, content),
     categories: description ? [] : getFurtherCategories(record, content),

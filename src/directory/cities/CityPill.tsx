@@ -27,7 +27,7 @@ export function CityPill({ cities, onPress }: Props) {
       <Text
         size={13}
         weight={count ? 'semiBold' : 'regular'}
-        numberOfLines={1}
+        numberOfLines={2}
         style={{ flexShrink: 1 }}
       >
         {count > 1

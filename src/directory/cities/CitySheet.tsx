@@ -22,7 +22,7 @@ export function CitySheet({ open, city, onPick, onClose }: Props) {
       open={open}
       label={text('menus.selectCity')}
       title={text('menus.selectCity')}
-      subtitle={getCityDisplayName(city, locale) || text('menus.currentCity')}
+      subtitle={getCityDisplayName(city, locale)}
       onClose={onClose}
       allCities={
         <PlaceRow

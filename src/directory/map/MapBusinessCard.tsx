@@ -16,6 +16,7 @@ import { openPhone, openWebPage, openWhatsApp } from '@/platform/links';
 
 import { readBusinessRow } from '../businesses/businessRow';
 import { contactsOf, GREETING, type Contact } from '../businesses/contacts';
+import { keepApart } from './businessMarkers';
 
 interface Props {
   business: Business;
@@ -40,7 +41,7 @@ export function MapBusinessCard({ business, onClose, onLeave }: Props) {
           ) : (
             <View style={[styles.tile, styles.initials]}>
               <Text anyLanguage size={20} weight="bold" color={ZEZ_COLORS.purple}>
-                {name.slice(0, 2).toUpperCase() || 'VK'}
+                {keepApart([...name].slice(0, 2)) || 'VK'}
               </Text>
             </View>
           )}

@@ -26,3 +26,7 @@ test('a marker needs a place, and a name only for its letters', () => {
   expect([nameless, none]).toMatchObject([{ id: 2, name: 'Business', sign: 'B' }, []]);
   expect(markersOf([{ ...sara, name: ' Ali Baba' }])[0]!.sign).toBe('A');
 });
+
+test('the letters of a marker never join to a word', () => {
+  expect(markersOf([{ ...sara, name: 'كافيه سارة' }])[0]!.sign).toBe('ك\u200cس');
+});

@@ -27,12 +27,16 @@ export const listMarkers = (businesses: readonly Business[]) =>
   });
 
 const initialsOf = (name: string) =>
-  name
-    .split(' ')
-    .slice(0, 2)
-    .map(([letter = '']) => letter)
-    .join('')
-    .toUpperCase();
+  keepApart(
+    name
+      .split(' ')
+      .slice(0, 2)
+      .map(([letter = '']) => letter),
+  );
+
+/** Arabic letters side by side would join to a word, and some are obscene. */
+export const keepApart = (letters: readonly string[]) =>
+  letters.filter(Boolean).join('\u200c').toUpperCase();
 
 /** Where the map opens: so that all markers are seen, and the user, too. */
 export function overviewOf(markers: readonly MapMarker[], user?: Position): MapContent['center'] {

@@ -104,6 +104,7 @@ export const addresses = {
   floor: 'الطابق',
   flatNo: 'رقم الشقة',
   landmark: 'ساعدنا في الوصول إليك أسرع، مثال: الطابق الأرضي، باب أحمر',
+  landmarkLabel: 'نقطة دالة',
   landmarkPlaceholder: 'نقطة دالة قريبة',
   detailedAddressRequired: 'أدخل عنوانك بالتفصيل.',
   addressDetails: 'تفاصيل العنوان',

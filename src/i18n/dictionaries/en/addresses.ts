@@ -108,6 +108,7 @@ export const addresses = {
   floor: 'Floor',
   flatNo: 'Flat No.',
   landmark: 'Help us find you faster, e.g. ground floor, red door',
+  landmarkLabel: 'Landmark',
   landmarkPlaceholder: 'Nearby landmark',
   detailedAddressRequired: 'Please enter your detailed address.',
   addressDetails: 'Address Details',

@@ -104,6 +104,7 @@ export const addresses = {
   floor: 'نهۆم',
   flatNo: 'ژمارەی شوقە',
   landmark: 'یارمەتیمان بدە زووتر بتدۆزینەوە، بۆ نموونە: نهۆمی زەمینی، دەرگای سوور',
+  landmarkLabel: 'شوێنی دیار',
   landmarkPlaceholder: 'شوێنێکی دیاری نزیک',
   detailedAddressRequired: 'تکایە ناونیشانەکەت بە وردی بنووسە.',
   addressDetails: 'وردەکاریی ناونیشان',
