@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/Picture';
 
 import { Icon } from './Icon';
+import { Text } from './Text';
 import { ZEZ_COLORS } from './theme';
 
 interface Props {
@@ -12,6 +13,8 @@ interface Props {
   /** Its size. It is there from the start, so nothing moves when the picture comes. */
   style: StyleProp<ViewStyle>;
   icon?: string;
+  /** Takes the icon's place. */
+  emoji?: string;
   fit?: 'cover' | 'contain';
   /** For screen readers; without it the picture counts as decoration. */
   label?: string;
@@ -25,6 +28,7 @@ export function Photo({
   source,
   style,
   icon = 'solar:gallery-linear',
+  emoji,
   fit,
   label,
   onError,
@@ -45,12 +49,19 @@ export function Photo({
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        <Icon icon={icon} width={28} color={ZEZ_COLORS.purple} style={styles.icon} />
+        <PhotoSign emoji={emoji} icon={icon} />
       )}
       {children}
     </View>
   );
 }
+
+const PhotoSign = ({ emoji, icon }: { emoji?: string; icon: string }) =>
+  emoji ? (
+    <Text size={24}>{emoji}</Text>
+  ) : (
+    <Icon icon={icon} width={28} color={ZEZ_COLORS.purple} style={styles.icon} />
+  );
 
 const styles = StyleSheet.create({
   place: {

@@ -149,11 +149,16 @@ const BUSINESS_LOGOS = [
   'business_logo',
 ];
 
-/** What stands above a menu: a banner made for it, else a picture of the menu or the business. */
-export const getMenuBannerSource = (business: Source, settings: Source) =>
+/**
+ * What stands above a menu: a banner made for it, else a picture of the menu or the business. Some
+ * servers send it beside the settings, in the menu's own record.
+ */
+export const getMenuBannerSource = (business: Source, settings: Source, menu?: Source) =>
   firstOf(settings, MENU_BANNERS, Boolean) ??
   firstOf(business, MENU_BANNERS, Boolean) ??
+  firstOf(menu, MENU_BANNERS, Boolean) ??
   firstOf(settings, [...BANNERS, 'menu_image'], Boolean) ??
+  firstOf(menu, [...BANNERS, 'menu_image'], Boolean) ??
   firstOf(business, [...BANNERS, 'cover_image', 'cover', 'image'], Boolean);
 
 const MENU_BANNERS = [

@@ -53,6 +53,7 @@ test('tells pictures of a category from emojis, and finds logos and banners', ()
   expect(getBusinessLogoImageUri({ thumb: ' ', logo: 'data:l' })).toBeNull();
   expect(getMenuBannerSource({ banner_url: 'b' }, { banner: 's' })).toBe('b');
   expect(getMenuBannerSource({ cover: 'b' }, { banner: 's' })).toBe('s');
+  expect(getMenuBannerSource({ cover: 'b' }, { banner: '' }, { banner: 'm' })).toBe('m');
 });
 
 test('puts the own picture of an item first, unless its place in the menu says otherwise', () => {

@@ -37,14 +37,22 @@ export async function loadOwnSettings(businessId: string, menu: OwnMenu) {
   const overview = { ...sourceOf(menu), categories: [] };
   const answers = { overview, categories: null, settings: await getMenuSettings(businessId) };
   const { settings, banner } = readOwnMenu(businessId, answers);
-  if (!settings) throw new BackendError('The settings came without any');
+  if (!settings || (menu.settings?.are_stored && !settings.are_stored)) {
+    throw new BackendError('The settings came without any');
+  }
   return { settings, banner };
 }
 
-/** All categories with their items as they are on the server now. */
+/** All categories with their items as they are on the server now. There are some, or there is no item. */
 export async function loadOwnCategories(businessId: string) {
-  const categories = await getOwnMenuCategories(businessId);
-  return readOwnMenu(businessId, { categories, overview: null, settings: null }).categories;
+  const answer = await getOwnMenuCategories(businessId);
+  const { categories } = readOwnMenu(businessId, {
+    categories: answer,
+    overview: null,
+    settings: null,
+  });
+  if (!categories.length) throw new BackendError('The menu came without its categories');
+  return categories;
 }
 
 /** An item as it is on the server now, asked for in the smallest answer that has it. */

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getMenuBannerSource, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
+import { sourceOf } from '@/core/api/records';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { IconButton } from '@/kit/IconButton';
@@ -153,8 +155,9 @@ export function MenuPreviewList({
 function Banner({ menu, business }: { menu: OwnMenu; business: OwnBusiness }) {
   const text = useText();
   const { locale } = useLocale();
+  const banner = menu.banner ?? getMenuImageUri(getMenuBannerSource(sourceOf(business), null));
   return (
-    <Photo source={menu.banner} icon="solar:shop-linear" style={styles.banner}>
+    <Photo source={banner} icon="solar:shop-linear" style={styles.banner}>
       <View style={styles.bannerTexts}>
         <Text anyLanguage weight="bold" color={ZEZ_COLORS.card} numberOfLines={1}>
           {business.name[locale] || text('menuManagement.menuPreview')}

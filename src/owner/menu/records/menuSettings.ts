@@ -1,5 +1,13 @@
 import { getMenuCurrency } from '@/catalogue/items/prices';
-import { firstText, isRecord, readEach, readRecord, readWord, valueAt } from '@/core/api/records';
+import {
+  firstText,
+  isPresent,
+  isRecord,
+  readEach,
+  readRecord,
+  readWord,
+  valueAt,
+} from '@/core/api/records';
 import { readFlag } from '@/core/records/explicitFlags';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
@@ -8,6 +16,7 @@ import { MENU_WEEK_DAYS, type OpenDay, type OwnSettings } from './ownMenu';
 export const DEFAULT_HOURS = { open: '09:00', close: '22:00', is_closed: false };
 export const DEFAULT_RULE = { min_order: 0, max_order: null, delivery_price: 0 };
 
+const STORED = ['currency', 'whatsapp', 'is_active', 'working_hours', 'delivery_rules'];
 const SETTINGS = ['settings', 'setting', 'menu_settings', 'menu_setting'];
 const IN_BUSINESS = ['business.settings', 'business.menu_settings'];
 const PLACES = [...SETTINGS, ...IN_BUSINESS];
@@ -21,6 +30,7 @@ export function getMenuSettingsPayload(body: unknown): ServerRecord {
 }
 
 export const readOwnSettings = (settings: ServerRecord, menu: unknown): OwnSettings => ({
+  are_stored: STORED.some((name) => isPresent(settings[name])),
   currency: getMenuCurrency(settings.currency ? { settings } : menu),
   whatsapp: readWord(settings.whatsapp),
   is_active: readFlag(settings.is_active) ?? true,

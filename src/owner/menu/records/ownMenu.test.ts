@@ -52,6 +52,13 @@ test('settings that could not be asked for are none; what they leave out is as u
   });
 });
 
+test('a banner is also found in the record of the menu itself', () => {
+  for (const name of ['menu_banner_url', 'banner']) {
+    const overview = { [name]: 'https://x/1.jpg', business: { cover: 'https://x/2.jpg' } };
+    expect(read(null, overview).banner).toBe('https://x/1.jpg');
+  }
+});
+
 test.each([
   [{ accept: '1', rejection_reason: 'Blurred' }, 'approved'],
   [{ accept: null, status: 'Rejected' }, 'rejected'],

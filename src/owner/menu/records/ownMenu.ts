@@ -28,11 +28,15 @@ export interface OwnCategory extends ReadRecord {
 export type OwnSubCategory = Omit<OwnCategory, 'items' | 'sub_categories'>;
 
 export interface OwnItem extends MenuItem {
+  /** An emoji, for an item without a picture. */
+  icon: string;
   is_hidden: boolean;
 }
 
 /** On which terms a business takes orders, and what its menu looks like. */
 export interface OwnSettings {
+  /** Else nobody has saved any yet, and these are the usual ones. */
+  are_stored: boolean;
   currency: Currency;
   whatsapp: string;
   /** Customers can see the menu. */

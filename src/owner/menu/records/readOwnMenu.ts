@@ -25,7 +25,7 @@ export function readOwnMenu(businessId: string, { overview, categories, settings
   const own = listsOf(businessId, categories);
   const known = isRecord(settings) ? findSettings(settings) : null;
   const merged = { ...menu, settings: { ...readRecord(menu.settings), ...known } };
-  const banner = getMenuBannerSource(readRecord(menu.business), merged.settings);
+  const banner = getMenuBannerSource(readRecord(menu.business), merged.settings, menu);
   return {
     source: merged,
     categories: (own.length ? own : listsOf(businessId, overview)).map(readOwnCategory),
@@ -90,5 +90,6 @@ export const readOwnItems = (items: unknown) =>
 
 const readOwnItem = (item: ServerRecord): OwnItem => ({
   ...readMenuItem(item),
+  icon: firstText(item.icon),
   is_hidden: isExplicitTrue(item.is_hidden) || isExplicitTrue(item.hidden),
 });

@@ -9,7 +9,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { editStaffMember, updateStaffStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
 import { useUpload } from '../useUpload';
-import { sendJoined } from './sendJoined';
+import { findStored, sendJoined } from './sendJoined';
 import type { StaffMember } from './staffMember';
 import { SwitchCard } from './SwitchCard';
 import type { useChange } from './useChange';
@@ -80,7 +80,7 @@ function NameForm({ business, member, change, onClose }: FormProps) {
         versions: ({ staff }) => ({
           opened: { name: opened.name },
           typed: { name },
-          now: { name: (staff.find(({ id }) => id === member.id) ?? opened).name },
+          now: { name: findStored(staff, member.id).name },
         }),
         nameOf: () => text('registerBusinessForm.employees.fields.name.label'),
         send: (joined) => editStaffMember({ id: member.id, ...joined }),

@@ -19,7 +19,7 @@ import { PhotoList } from '../photos/PhotoList';
 import { PHOTO_LISTS } from '../photos/photoLists';
 import { useUpload } from '../useUpload';
 import { refusedPhoto, PHOTO_REQUESTS, photoForm, type EditedList } from './photoRequests';
-import { sendJoined } from './sendJoined';
+import { findStored, sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
 import { useNewRow } from './useNewRow';
@@ -66,7 +66,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
       versions: (now) => ({
         opened: wordsOf(opened),
         typed,
-        now: wordsOf(now[list].find((photo) => photo.id === id) ?? opened),
+        now: wordsOf(findStored(now[list], id)),
       }),
       nameOf: ([field]) =>
         text(

@@ -13,7 +13,7 @@ import { useFieldChain } from '../useFieldChain';
 import { useUpload } from '../useUpload';
 import { AMOUNT_FIELDS, AMOUNT_TEXTS, PriceFields } from './PriceFields';
 import { termsBody, termsOf } from './priceForm';
-import { sendJoined } from './sendJoined';
+import { findStored, sendJoined } from './sendJoined';
 import type { ServicePrice } from './servicePrice';
 import { SwitchCard } from './SwitchCard';
 import type { useChange } from './useChange';
@@ -100,7 +100,7 @@ function TermsForm({ business, service, change, onClose }: Props & { onClose: ()
         versions: ({ prices }) => ({
           opened,
           typed: terms,
-          now: termsOf(prices.find(({ id }) => id === service.id) ?? service),
+          now: termsOf(findStored(prices, service.id)),
         }),
         nameOf: ([field]) => text(`${AMOUNT_TEXTS[field as keyof typeof AMOUNT_TEXTS]}.label`),
         send: (joined) => editService({ service_id: service.id, ...termsBody(joined) }),

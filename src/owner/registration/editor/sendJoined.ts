@@ -21,3 +21,13 @@ export const sendJoined =
     const values = await joinOrAsk(versions(await fetchBusiness(business)), options);
     return values ? send(values) : false;
   };
+
+/**
+ * What was opened, as it is now. Where it should be there and isn't, nothing may be sent: taken as it
+ * was, it would bring back what others have changed.
+ */
+export function findStored<Row extends { id?: Id | null }>(rows: readonly Row[], id?: Id | null) {
+  const found = rows.find((row) => row.id === id);
+  if (!found) throw new Error('The business came without what is edited');
+  return found;
+}

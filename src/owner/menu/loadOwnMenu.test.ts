@@ -1,0 +1,32 @@
+import { answerRequests } from '../../../testing/answerRequests';
+import { loadOwnCategories, loadOwnMenu, loadOwnSettings } from './loadOwnMenu';
+
+const SETTINGS = '/panel/business/menu/settings';
+const stored = { settings: { currency: 'USD', delivery_rules: [{ delivery_price: 3 }] } };
+
+/** A menu as it was opened, and then a server that answers nothing with status 200. */
+async function openThenEmpty(settings: object, empty: object) {
+  let isEmpty = false;
+  answerRequests(({ url }) => {
+    if (isEmpty) return { data: empty };
+    return { data: url.includes(SETTINGS) ? settings : { categories: [{ id: 3, items: [] }] } };
+  });
+  const menu = await loadOwnMenu('7', new AbortController().signal, undefined);
+  isEmpty = true;
+  return menu;
+}
+
+test.each([{ data: null }, { data: [] }, { categories: [] }])(
+  'categories that are there and don’t come are a failure: %j',
+  async (empty) => {
+    await openThenEmpty(stored, empty);
+    await expect(loadOwnCategories('7')).rejects.toThrow();
+  },
+);
+
+test('the usual settings take the place of none but those that nobody has saved', async () => {
+  const menu = await openThenEmpty(stored, { settings: null });
+  await expect(loadOwnSettings('7', menu)).rejects.toThrow();
+  const fresh = await openThenEmpty({ settings: {} }, { settings: {} });
+  expect((await loadOwnSettings('7', fresh)).settings).toMatchObject({ is_active: true });
+});
