@@ -19,7 +19,7 @@ import { useItemDeletion } from './items/useItemDeletion';
 import { MenuPreviewList } from './preview/MenuPreviewList';
 import { isFashionBusiness } from './records/businessGroup';
 import { MenuSettingsForm, type UnsavedSettings } from './settings/MenuSettingsForm';
-import { useItemChanges, useOwnMenu } from './useOwnMenu';
+import { useItemChanges, useItemsOnTheWay, useOwnMenu } from './useOwnMenu';
 
 const TABS = [
   { key: 'preview', icon: 'solar:eye-linear', label: 'menuManagement.tabPreview' },
@@ -42,6 +42,7 @@ export function ManagedMenu({ businessId, business, settings }: Props) {
   const { locale } = useLocale();
   const { data: menu, isError, isFetching, refetch } = useOwnMenu(businessId);
   const { setHidden } = useItemChanges(businessId);
+  const onTheWay = useItemsOnTheWay(businessId);
   const { ask, question } = useItemDeletion(businessId);
   const [tab, setTab] = useState<Tab>('preview');
   // A look at another tab takes nobody back to where they began.
@@ -102,6 +103,7 @@ export function ManagedMenu({ businessId, business, settings }: Props) {
           menu={menu}
           view={view}
           onView={setView}
+          onTheWay={onTheWay}
           onAdd={() => setEdited({})}
           onEdit={(item, category) => setEdited({ item, category })}
           onDelete={ask}
@@ -109,7 +111,12 @@ export function ManagedMenu({ businessId, business, settings }: Props) {
         />
       ) : null}
       {tab === 'hidden' ? (
-        <HiddenItemsList businessId={businessId} currency={menu.currency} onDelete={ask} />
+        <HiddenItemsList
+          businessId={businessId}
+          currency={menu.currency}
+          onTheWay={onTheWay}
+          onDelete={ask}
+        />
       ) : null}
       {tab === 'orders' ? (
         <OwnerOrdersTab businessId={businessId} businessName={business.name[locale]} />

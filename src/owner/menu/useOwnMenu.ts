@@ -1,11 +1,12 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { clearMenuOverviewCache } from '@/catalogue/menus/menuOverviews';
+import { answerOf } from '@/core/api/answerOf';
 import { sourceOf } from '@/core/api/records';
-import { showAlert } from '@/core/chrome/showAlert';
+import { showMessage } from '@/core/chrome/showAlert';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey, watchUser } from '@/core/session/userKey';
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 
 import { findOwnItem, loadOwnMenu } from './loadOwnMenu';
 import { changeMenuItem, deleteMenuItem, getHiddenMenuItems } from './ownMenuApi';
@@ -17,6 +18,7 @@ import {
 } from './records/menuChanges';
 import type { OwnItem, OwnMenu, OwnSettings } from './records/ownMenu';
 import { readOwnItems } from './records/readOwnMenu';
+import { withReason } from './withReason';
 
 type UserKey = string | null;
 
@@ -53,13 +55,26 @@ export const useHiddenItems = (businessId: string) =>
 interface Visibility {
   item: OwnItem;
   hidden: boolean;
-  /** With words; the row alone shows it otherwise. */
-  tellsFailure?: boolean;
 }
 
-/** What an owner does to single items. It shows at once, and is taken back when it fails. */
+/** The items that are being hidden (true) or shown again, by their ids: customers may not know yet. */
+export function useItemsOnTheWay(businessId: string) {
+  const changes = useMutationState({
+    filters: { mutationKey: visibilityKey(businessId), status: 'pending' },
+    select: ({ state }) => state.variables as Visibility,
+  });
+  return new Map(changes.map(({ item, hidden }) => [String(item.id), hidden]));
+}
+
+const visibilityKey = (businessId: string) => ['owner', 'visibility', businessId];
+
+/**
+ * What an owner does to single items. It shows at once, with a word that it's on its way, and is
+ * taken back when it fails.
+ */
 export function useItemChanges(businessId: string) {
   const text = useText();
+  const { locale } = useLocale();
   const client = useQueryClient();
   const userKey = useUserKey();
 
@@ -89,7 +104,14 @@ export function useItemChanges(businessId: string) {
     });
   };
 
+  const reload = () => {
+    for (const keyOf of [menuKey, hiddenKey]) {
+      void client.invalidateQueries({ queryKey: keyOf(userKey, businessId) });
+    }
+  };
+
   const visibility = useMutation({
+    mutationKey: visibilityKey(businessId),
     // In the order in which they were tapped.
     scope: { id: `owner-menu-${businessId}` },
     mutationFn: async ({ item, hidden }: Visibility) => {
@@ -106,14 +128,16 @@ export function useItemChanges(businessId: string) {
     // The menu may have been loaded again meanwhile, without the change.
     onSuccess(now, { item, hidden }) {
       show(item, hidden);
-      if (now.price === item.price) return;
-      for (const keyOf of [menuKey, hiddenKey]) {
-        void client.invalidateQueries({ queryKey: keyOf(userKey, businessId) });
-      }
+      if (now.price !== item.price) reload();
     },
-    onError: (_error, { item, hidden, tellsFailure }, hasChangedHands) => {
+    onError(error, { item, hidden }, hasChangedHands) {
       show(item, !hidden);
-      if (tellsFailure && !hasChangedHands?.()) showAlert(text, 'menuManagement.errorSaving');
+      // Without an answer, it may have been done all the same.
+      if (!answerOf(error)) reload();
+      if (hasChangedHands?.()) return;
+      // The owner can look at something else by now.
+      const name = item.name[locale] || text('menuManagement.product');
+      showMessage(text, withReason(text, text('menuManagement.errorSaving'), error), name);
     },
   });
 

@@ -17,17 +17,19 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { OwnItem } from '../records/ownMenu';
-import { useHiddenItems, useItemChanges } from '../useOwnMenu';
+import { useHiddenItems, useItemChanges, type useItemsOnTheWay } from '../useOwnMenu';
+import { OnTheWay } from './OnTheWay';
 import { RowSkeletons } from './RowSkeletons';
 
 interface Props {
   businessId: string;
   currency: Currency;
+  onTheWay: ReturnType<typeof useItemsOnTheWay>;
   onDelete: (item: OwnItem) => void;
 }
 
 /** What customers don't see, to show it again with one tap. */
-export function HiddenItemsList({ businessId, currency, onDelete }: Props) {
+export function HiddenItemsList({ businessId, currency, onTheWay, onDelete }: Props) {
   const text = useText();
   const { data, isError, isFetching, refetch } = useHiddenItems(businessId);
   const { setHidden } = useItemChanges(businessId);
@@ -40,7 +42,7 @@ export function HiddenItemsList({ businessId, currency, onDelete }: Props) {
       <RowSkeletons />
     );
   }
-  const unhide = (item: OwnItem) => setHidden({ item, hidden: false, tellsFailure: true });
+  const unhide = (item: OwnItem) => setHidden({ item, hidden: false });
   return (
     <FlatList
       data={data}
@@ -78,7 +80,13 @@ export function HiddenItemsList({ businessId, currency, onDelete }: Props) {
         />
       }
       renderItem={({ item }) => (
-        <HiddenItemRow item={item} currency={currency} onUnhide={unhide} onDelete={onDelete} />
+        <HiddenItemRow
+          item={item}
+          currency={currency}
+          isOnTheWay={onTheWay.has(String(item.id))}
+          onUnhide={unhide}
+          onDelete={onDelete}
+        />
       )}
     />
   );
@@ -86,10 +94,11 @@ export function HiddenItemsList({ businessId, currency, onDelete }: Props) {
 
 interface RowProps extends Pick<Props, 'currency' | 'onDelete'> {
   item: OwnItem;
+  isOnTheWay: boolean;
   onUnhide: (item: OwnItem) => void;
 }
 
-function HiddenItemRow({ item, currency, onUnhide, onDelete }: RowProps) {
+function HiddenItemRow({ item, currency, isOnTheWay, onUnhide, onDelete }: RowProps) {
   const text = useText();
   const { locale } = useLocale();
   const name = item.name[locale] || text('menuManagement.product');
@@ -97,6 +106,7 @@ function HiddenItemRow({ item, currency, onUnhide, onDelete }: RowProps) {
     <View style={styles.row}>
       <Photo
         source={getItemPictures(item).thumbnail}
+        emoji={item.icon}
         icon="solar:eye-closed-linear"
         style={styles.photo}
       />
@@ -109,6 +119,7 @@ function HiddenItemRow({ item, currency, onUnhide, onDelete }: RowProps) {
             {formatMoney(item.final_price ?? item.price, currency)}
           </Text>
         </Row>
+        {isOnTheWay ? <OnTheWay hidden /> : null}
       </View>
       <Button
         kind="soft"

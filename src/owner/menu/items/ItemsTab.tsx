@@ -9,6 +9,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { VirtualGrid } from '@/menu-screen/VirtualGrid';
 
 import type { OwnCategory, OwnItem, OwnMenu } from '../records/ownMenu';
+import type { useItemsOnTheWay } from '../useOwnMenu';
 import { CategoryTrail } from './CategoryTrail';
 import { MenuCategoryNavCard, MenuSubCategoryNavCard } from './MenuNavCards';
 import { MENU_ITEM_ROW_HEIGHT, MenuItemRow } from './MenuItemRow';
@@ -26,6 +27,7 @@ interface Props {
   menu: OwnMenu;
   view: ItemsView;
   onView: Dispatch<SetStateAction<ItemsView>>;
+  onTheWay: ReturnType<typeof useItemsOnTheWay>;
   onAdd: () => void;
   onEdit: (item: OwnItem, category: OwnCategory) => void;
   onDelete: (item: OwnItem) => void;
@@ -33,7 +35,8 @@ interface Props {
 }
 
 /** All items of a menu, by category, to find and change one. */
-export function ItemsTab({ menu, view, onView, onAdd, onEdit, onDelete, onToggleHidden }: Props) {
+export function ItemsTab({ menu, view, onView, onTheWay, ...actions }: Props) {
+  const { onAdd, onEdit, onDelete, onToggleHidden } = actions;
   const text = useText();
   const { locale } = useLocale();
   const { categories, currency } = menu;
@@ -63,6 +66,7 @@ export function ItemsTab({ menu, view, onView, onAdd, onEdit, onDelete, onToggle
               item={item}
               category={category}
               currency={currency}
+              onTheWay={onTheWay.get(String(item.id))}
               onEdit={onEdit}
               onDelete={onDelete}
               onToggleHidden={onToggleHidden}

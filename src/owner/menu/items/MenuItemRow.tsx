@@ -11,11 +11,14 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
+import { OnTheWay } from './OnTheWay';
 
 interface Props {
   item: OwnItem;
   category: OwnCategory;
   currency: Currency;
+  /** It is being hidden, or else shown again. */
+  onTheWay?: boolean;
   onToggleHidden: (item: OwnItem) => void;
   onEdit: (item: OwnItem, category: OwnCategory) => void;
   onDelete: (item: OwnItem) => void;
@@ -29,6 +32,7 @@ export const MenuItemRow = memo(function MenuItemRow({
   item,
   category,
   currency,
+  onTheWay,
   onToggleHidden,
   onEdit,
   onDelete,
@@ -58,9 +62,13 @@ export const MenuItemRow = memo(function MenuItemRow({
           <Text latin size={14} weight="semiBold" color={ZEZ_COLORS.purple}>
             {formatMoney(final_price, currency)}
           </Text>
-          <Text anyLanguage preset="caption" numberOfLines={1} style={{ flex: 1 }}>
-            {category.name[locale]}
-          </Text>
+          {onTheWay === undefined ? (
+            <Text anyLanguage preset="caption" numberOfLines={1} style={{ flex: 1 }}>
+              {category.name[locale]}
+            </Text>
+          ) : (
+            <OnTheWay hidden={onTheWay} />
+          )}
         </Row>
         <Row gap={8} justify="flex-end">
           <IconButton
