@@ -101,7 +101,12 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   const items = '/panel/business/menu/items/*';
   backend.faults.add({ path: items, kind: 'fail', ms: 300, times: 1 });
   await page.getByRole('button', { name: 'Hide: Quzi' }).click();
-  await expect(page.getByRole('button', { name: 'Show: Quzi' })).toBeVisible();
+  await expect(page.getByText('Being hidden...')).toBeVisible();
+  // The owner hears of it wherever they are by then.
+  await page.getByRole('radio', { name: 'Settings' }).click();
+  await expect(page.getByText('Quzi', { exact: true })).toBeVisible();
+  await acknowledge(page, 'Error saving');
+  await page.getByRole('radio', { name: 'Items' }).click();
   await expect(page.getByRole('button', { name: 'Hide: Quzi' })).toBeVisible();
 
   backend.faults.add({ path: items, kind: 'html', times: 1 });
@@ -162,7 +167,7 @@ test('the form says what a variant lacks, and asks before it drops anything', as
   await openApp({ phone: OWNER });
   await openMenu(page, GRILL, 'Items');
   const form = await openDolma(page);
-  const hint = form.getByText('Customers pay the price of the variant or portion');
+  const hint = form.getByText('The lowest price of the variants');
   await form.getByRole('switch', { name: 'Has Variants' }).click();
   await expect(hint).toHaveCount(0);
   await form.getByLabel('Price *').last().fill('5000');
@@ -187,6 +192,7 @@ test('the form says what a variant lacks, and asks before it drops anything', as
     await expect(form).toBeHidden();
   };
   await edit(async () => {
+    await form.getByRole('button', { name: 'More about this variant' }).click();
     await form.getByRole('button', { name: 'Add Option' }).click();
     await form.getByLabel('Value').last().fill('Spicy');
   });

@@ -124,7 +124,10 @@ export function describeVariant(variant: Variant) {
 }
 
 function labelVariant({ label, size, color }: Variant) {
-  if (label) return { label: label.en, label_ar: label.ar, label_ku: label.ckb };
+  if (label) {
+    const { en, ar, ckb } = label;
+    return { label: en || null, label_ar: ar || null, label_ku: ckb || null };
+  }
   const colour = COLOURS[color]?.name ?? { en: color, ar: color, ckb: color };
   const join = (name: string) => [name, size].filter(Boolean).join(' / ');
   return { label: join(colour.en), label_ar: join(colour.ar), label_ku: join(colour.ckb) };

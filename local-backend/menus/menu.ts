@@ -54,7 +54,7 @@ export interface Variant extends Omit<VariantSeed, 'stock'> {
   id: number;
   /** Nothing when nobody counts it. */
   stock: number | null;
-  /** What its owner calls it; else size and colour do. */
+  /** As its owner wrote it, or left it empty. Without one, it goes by size and colour. */
   label?: Texts;
   /** For those who read Turkish; the app itself doesn't speak it. */
   turkishLabel?: string;

@@ -11,6 +11,7 @@ import {
   type SignedInRequest,
   wholeNumber,
 } from '../../protocol';
+import type { Texts } from '../../records';
 import type { State } from '../../state';
 import { forOwnItem, keepItem } from './ownMenu';
 import { amountOf } from './readValues';
@@ -79,12 +80,13 @@ function readVariant(before: Variant, form: Form, state: State): Variant | Reply
   const options = Array.isArray(form.options)
     ? form.options.filter(isRecord).map((option) => readOption(option, state))
     : before.options;
-  const valueOf = (type: string) => options?.find((option) => option.type === type)?.value ?? '';
-  const size = 'size' in form ? textOf(form.size) : before.size || valueOf('size');
-  const color = 'color' in form ? textOf(form.color) : before.color || valueOf('color');
-  const label = 'label' in form ? textOf(form.label) : before.label?.en;
-  const named =
-    label || (options ?? []).map(({ value, unit }) => `${value} ${unit}`.trim()).join(' / ');
+  const valueOf = (type: 'size' | 'color') => {
+    if (type in form) return textOf(form[type]);
+    const find = (list: VariantOption[] = []) => list.find((option) => option.type === type);
+    // What an option said before follows it.
+    return (find(before.options) ? '' : before[type]) || (find(options)?.value ?? '');
+  };
+  const [size, color] = [valueOf('size'), valueOf('color')];
   return {
     ...before,
     price,
@@ -93,15 +95,22 @@ function readVariant(before: Variant, form: Form, state: State): Variant | Reply
     color,
     hex: COLOURS[color]?.hex ?? '',
     options,
-    label: named
-      ? {
-          en: named,
-          ar: textOf('label_ar' in form ? form.label_ar : before.label?.ar) || named,
-          ckb: textOf('label_ku' in form ? form.label_ku : before.label?.ckb) || named,
-        }
-      : undefined,
+    label: readLabel(before, form),
     turkishLabel: 'label_tr' in form ? textOf(form.label_tr) : before.turkishLabel,
   };
+}
+
+/** An empty name is one, too: then apps go by the options. */
+function readLabel({ label }: Variant, form: Form): Texts | undefined {
+  const read = (field: string, before = '') => (field in form ? textOf(form[field]) : before);
+  const isSent = ['label', 'label_ar', 'label_ku'].some((field) => field in form);
+  return isSent
+    ? {
+        en: read('label', label?.en),
+        ar: read('label_ar', label?.ar),
+        ckb: read('label_ku', label?.ckb),
+      }
+    : label;
 }
 
 const readOption = ({ id, type, value, unit }: Form, state: State): VariantOption => ({

@@ -1,4 +1,4 @@
-import { firstText, isSoldOut, readEach, readRecord, toList } from '@/core/api/records';
+import { firstText, isSoldOut, readEach, readRecord, readWord, toList } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { FREE_SIZE_VALUE, isFreeSizeValue } from '../sizes/freeSize';
@@ -85,6 +85,14 @@ export function getLocalizedVariantLabel(variant: ServerRecord | null | undefine
 }
 
 const PLAIN_LABELS = ['label_en', 'name_en', 'value_en', 'label_tr', 'label', 'name', 'value'];
+
+/** A variant's options in one text, such as "500 g / Red". So it is called while it has no name. */
+export const describeOptions = ({ options }: Variant) =>
+  readEach(options, ({ value, unit }) =>
+    [readWord(value), readWord(unit)].filter(Boolean).join(' '),
+  )
+    .filter(Boolean)
+    .join(' / ');
 
 export const getVariantOption = (variant: Variant, type: string) =>
   String(

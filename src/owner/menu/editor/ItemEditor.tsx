@@ -17,7 +17,7 @@ import { VariantCard } from '../variants/VariantCard';
 import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
 import { VariantsHead } from '../variants/VariantsHead';
 import type { EditedItem } from './editedItem';
-import { isPricedByChoice } from './itemDraft';
+import { findLowestPrice } from './itemDraft';
 import type { DraftProblem } from './itemProblems';
 import { ItemFields } from './ItemFields';
 import { PictureFields } from './PictureFields';
@@ -119,7 +119,7 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
                 change={change}
                 categories={menu.categories}
                 isFashion={isFashion}
-                isPricedByChoice={isPricedByChoice(draft, edited.item, isFashion)}
+                isPricedByChoice={findLowestPrice(draft, edited.item) !== undefined}
                 problems={problems}
               />
               <PictureFields

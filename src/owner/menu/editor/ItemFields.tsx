@@ -16,7 +16,7 @@ interface Props {
   change: (changes: Partial<ItemDraft>) => void;
   categories: readonly OwnCategory[];
   isFashion: boolean;
-  /** Customers pay other prices than this one. */
+  /** The price is the lowest of the variants, and not typed. */
   isPricedByChoice: boolean;
   problems: readonly DraftProblem[];
 }
@@ -71,6 +71,7 @@ export function ItemFields({
               keyboardType="decimal-pad"
               value={draft.price}
               onChangeText={(price) => change({ price })}
+              disabled={isPricedByChoice}
               error={errorOf('price')}
               hint={isPricedByChoice ? text('menuManagement.pricedByChoice') : undefined}
             />
@@ -82,6 +83,7 @@ export function ItemFields({
               keyboardType="number-pad"
               value={draft.sort_order}
               onChangeText={(sort_order) => change({ sort_order })}
+              error={errorOf('sortOrder')}
             />
           </View>
         </Row>

@@ -1,7 +1,8 @@
 import { getItemChoices } from '@/catalogue/items/itemChoices';
-import { setsPrice } from '@/catalogue/options/itemOptions';
+import { isRequiredOptionGroup, setsPrice } from '@/catalogue/options/itemOptions';
 import { readEach, readRecord, readWord, sourceOf } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
+import type { MenuOptionGroup } from '@/core/records/menuItem';
 
 import { resolveOwnerItemSelection } from '../records/identity';
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
@@ -98,12 +99,29 @@ export function draftOf(
 
 /** Whether a new item is what was typed, as its name and price tell: the server has given it an id. */
 export const isDraftOf = ({ source, price }: OwnItem, typed: Partial<ItemDraft> | null) =>
-  price === readTypedAmount(typed?.price ?? '') &&
+  price === (findLowestPrice(typed ?? {}) ?? readTypedAmount(typed?.price ?? '')) &&
   readWord(readRecord(source).name) === typed?.name?.trim();
 
-/** Whether customers pay other prices than the item's own: those of what they choose. */
-export function isPricedByChoice(draft: ItemDraft, item: OwnItem | undefined, isFashion: boolean) {
-  const hasVariants = isFashion || draft.has_variants;
-  if (hasVariants && draft.variants.some((row) => !isBlank(row))) return true;
-  return !!item && getItemChoices(item).option_groups.some(setsPrice);
+/**
+ * The lowest price of what customers choose from, and have to. Nothing where somebody pays the
+ * item's own price: without variants, or for one that has no price of its own.
+ */
+export function findLowestPrice(
+  { has_variants, variants = [] }: Partial<ItemDraft>,
+  item?: OwnItem,
+) {
+  const rows = has_variants === false ? [] : variants.filter((row) => !isBlank(row));
+  const portions = item && getItemChoices(item).option_groups.find(isPortions);
+  const prices = rows.length
+    ? rows.map(({ price }) => readTypedAmount(price) ?? NaN).filter(Number.isFinite)
+    : (portions?.options.map(({ price }) => price) ?? []);
+  return prices.length && !prices.includes(0) ? Math.min(...prices) : undefined;
+}
+
+const isPortions = (group: MenuOptionGroup) => setsPrice(group) && isRequiredOptionGroup(group);
+
+/** Lists, cards and "Add to Cart" show the item's price, so it has to be one that can be paid. */
+export function withLowestPrice(draft: ItemDraft, item?: OwnItem): ItemDraft {
+  const lowest = findLowestPrice(draft, item);
+  return lowest === undefined ? draft : { ...draft, price: String(lowest) };
 }

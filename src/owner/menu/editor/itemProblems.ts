@@ -9,7 +9,7 @@ import { isBlank } from '../variants/variantDraft';
 import type { VariantProblem } from '../variants/VariantFrame';
 import type { ItemDraft } from './itemDraft';
 
-type Field = 'name' | 'price' | 'category' | 'discount';
+type Field = 'name' | 'price' | 'sortOrder' | 'category' | 'discount';
 
 /** What keeps an item from being saved: a field, or a row of its variants. */
 export type DraftProblem =
@@ -18,8 +18,14 @@ export type DraftProblem =
 export function findProblems(draft: ItemDraft, isFashion: boolean): DraftProblem[] {
   const problems: DraftProblem[] = [];
   const tell = (field: Field, text: MessageKey) => problems.push({ field, text });
-  if (!draft.name.trim()) tell('name', 'menuManagement.itemNameRequired');
+  if (!draft.name.trim()) {
+    const isNamed = [draft.name_ar, draft.name_ku].some((name) => name.trim());
+    tell('name', `menuManagement.${isNamed ? 'englishNameRequired' : 'itemNameRequired'}`);
+  }
   if (!isTypedAmount(draft.price)) tell('price', 'menuManagement.itemPriceRequired');
+  if (Number.isNaN(readTypedAmount(draft.sort_order))) {
+    tell('sortOrder', 'menuManagement.sortOrderRequired');
+  }
   if (!draft.global_category_id) tell('category', 'menuManagement.itemCategoryRequired');
   if (draft.discount_type !== 'none' && Number.isNaN(readTypedAmount(draft.discount_value))) {
     tell('discount', 'menuManagement.discountRequired');

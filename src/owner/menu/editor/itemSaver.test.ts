@@ -6,16 +6,20 @@ import { answerRequests, refuseConnection } from '../../../../testing/answerRequ
 import { readOwnItems, readOwnMenu } from '../records/readOwnMenu';
 import { emptyVariant } from '../variants/variantDraft';
 import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
-import { addPictures, pickMain, removePicture, setMain, type PicturesDraft } from './itemPictures';
+import { addPictures, pickMain, removePicture, setMain } from './itemPictures';
 import { findProblems } from './itemProblems';
 import { createItemSaver } from './itemSaver';
 import { joinItem } from './joinItem';
 
+/** The menu with some items, as the server sends them. */
+const menuOf = (...items: object[]) =>
+  readOwnMenu('101', { categories: [{ id: 3, items }], overview: null, settings: null }).categories;
+
 const MENU = {
   businessId: '101',
   isFashion: false,
-  categories: [],
-  loadCategories: async () => [],
+  categories: menuOf(),
+  loadCategories: async () => menuOf({ id: 77 }, item),
 };
 const silently = {
   join: async ({ typed }: Versions<ItemDraft>) => typed,
@@ -57,6 +61,43 @@ function open(isFashion = false) {
   return { draft, save: createItemSaver({ ...MENU, isFashion, item: opened, draft }) };
 }
 
+/** For what is joined as the form does it. */
+const shown = { text: textIn('en'), locale: 'en' as const, categories: [] };
+const joining = {
+  ...silently,
+  join: (versions: Versions<ItemDraft>) => joinItem(versions, shown),
+};
+
+/** A new dish in two sizes. */
+const kebab: ItemDraft = {
+  ...newItemDraft(false),
+  // As keyboards write what they suggest.
+  name: 'Kebab ',
+  price: '9,000',
+  global_category_id: '3',
+  has_variants: true,
+  variants: [
+    { ...emptyVariant(), label: 'Small', price: '4000' },
+    { ...emptyVariant(), label: 'Large', price: '7000' },
+  ],
+};
+
+/** The form of a new item, and a menu that another one of the same name is on. */
+function startNew(answer: Parameters<typeof answerRequests>[0]) {
+  const menu: object[] = [{ id: 8, name: 'Kebab', price: 9000 }];
+  const save = createItemSaver({
+    ...MENU,
+    draft: newItemDraft(false),
+    categories: menuOf(...menu),
+    loadCategories: async () => menuOf(...structuredClone(menu)),
+  });
+  return {
+    menu,
+    requests: answerRequests(answer),
+    save: (typed: ItemDraft) => save(typed, joining),
+  };
+}
+
 /** The requests without the part of their paths that they share. */
 const linesOf = (requests: { method: string; url: string }[]) =>
   requests.map(({ method, url }) => `${method} ${url.split('/menu/items')[1]}`);
@@ -90,29 +131,27 @@ test('of what others have changed, a save changes nothing but what was typed', a
   const [small, medium] = item.variants;
   const now = {
     ...item,
-    price: 8000,
+    description: 'With onions',
     is_hidden: true,
     // Two were sold, one is taken off the menu, and one is new.
     variants: [{ ...small, stock: 2 }, medium, variant(14, 'Huge')],
   };
-  const [category] = readOwnMenu('101', {
-    categories: [{ id: 3, items: [now] }],
-    overview: null,
-    settings: null,
-  }).categories;
+  const [category] = menuOf(now);
   const draft = draftOf(opened!, category, [category!], false);
   const loadCategories = async () => [category!];
   const save = createItemSaver({ ...MENU, item: opened, draft, loadCategories });
   const variants = draft.variants.map((row) =>
     row.label === 'Small' ? { ...row, price: '6000' } : row,
   );
-  const shown = { text: textIn('en'), locale: 'en' as const, categories: [category!] };
-  await save(
-    { ...draft, barcode: '456', variants },
-    { ...silently, join: (versions) => joinItem(versions, shown) },
-  );
+  await save({ ...draft, barcode: '456', variants }, joining);
   expect(linesOf(requests)).toEqual(['PUT /5', 'PUT /5/variants/11']);
-  expect(requests[0]!.body).toMatchObject({ price: 8000, is_hidden: true, barcode: '456' });
+  expect(requests[0]!.body).toMatchObject({
+    description: 'With onions',
+    is_hidden: true,
+    barcode: '456',
+    // Of the variants as they are now: customers pay no other.
+    price: 5000,
+  });
   expect(requests[1]!.body).toMatchObject({ label: 'Small', price: 6000, stock: 2 });
 });
 
@@ -148,68 +187,78 @@ test('what arrived without an answer is looked up, and is there only once', asyn
     price: number;
     images: object[];
     variants: object[];
-  }[] = [{ id: 8, name: 'Kebab', price: 9000, images: [], variants: [] }];
-  const lost = ['items', 'variants'];
-  const requests = answerRequests(({ method, url, body }) => {
-    const isItem = !url.includes('variants');
-    const place = onServer.at(-1)!;
-    if (method === 'POST' && isItem) {
-      const images = [{ id: 71, image_url: 'https://x/1.jpg' }];
-      onServer.push({ id: 9, name: 'Kebab', price: 9000, images, variants: [] });
-    } else if (method === 'POST') {
-      place.variants.push({ ...(body as object), id: place.variants.length + 20 });
-    }
-    if (method === 'POST' && lost[0] === (isItem ? 'items' : 'variants')) {
-      lost.shift();
-      return refuseConnection();
-    }
-    return { data: { id: isItem ? 9 : place.variants.length + 19 } };
-  });
-  const draft: ItemDraft = {
-    ...newItemDraft(false),
-    name: 'Kebab ',
-    price: '9,000',
-    global_category_id: '3',
-    has_variants: true,
-    variants: ['Small', 'Large'].map((label) => ({ ...emptyVariant(), label, price: '1' })),
-    pictures: addPictures(newItemDraft(false).pictures, [photo]),
+  } = {
+    id: 9,
+    name: 'Kebab',
+    price: 4000,
+    images: [{ id: 71, image_url: 'https://x/1.jpg' }],
+    variants: [],
   };
-  const [category] = readOwnMenu('101', {
-    categories: [{ id: 3, items: [{ id: 8, name: 'Kebab', price: 9000 }] }],
-    overview: null,
-    settings: null,
-  }).categories;
-  const save = createItemSaver({
-    ...MENU,
-    draft: newItemDraft(false),
-    categories: [category!],
-    loadCategories: async () => [{ ...category!, items: readOwnItems(onServer) }],
+  const { menu, save, requests } = startNew(({ method, url, body }) => {
+    if (method !== 'POST') return { data: { id: 9 } };
+    if (!url.includes('variants')) menu.push(onServer);
+    else onServer.variants.push({ ...(body as object), id: onServer.variants.length + 20 });
+    return refuseConnection();
   });
-  const keep = {
-    ...silently,
-    onJoined: ({ pictures }: ItemDraft) => void (draft.pictures = pictures),
-    onPictures: (left: PicturesDraft) => void (draft.pictures = left),
-  };
-  // Of one press, one answer can get lost.
-  await expect(save(draft, keep)).rejects.toThrow('Network Error');
-  await save(draft, keep);
+  const pictures = addPictures(newItemDraft(false).pictures, [photo]);
+  await save({ ...kebab, pictures });
   expect(linesOf(requests)).toEqual([
     'POST ',
-    // It is there, with its picture.
+    // It is there, with its picture. Whatever is found is gone on from.
+    ...['PUT /9', 'POST /9/variants'],
+    ...['PUT /9', 'POST /9/variants'],
     'PUT /9',
-    'POST /9/variants',
-    'PUT /9',
-    'POST /9/variants',
   ]);
   expect(requests[1]!.body).not.toBeInstanceOf(FormData);
 });
 
+test('what isn’t there yet without an answer is sent again by the user only, after another look', async () => {
+  const { menu, save, requests } = startNew(({ method }) =>
+    method === 'POST' && requests.length < 3 ? refuseConnection() : { data: { id: 9 } },
+  );
+  const plain = { ...kebab, has_variants: false };
+  for (const sent of [1, 2]) {
+    await expect(save(plain)).rejects.toThrow('notThereYet');
+    expect(linesOf(requests)).toEqual(Array(sent).fill('POST '));
+  }
+  // The server had still worked on it.
+  menu.push({ id: 9, name: 'Kebab', price: 9000 });
+  await save(plain);
+  expect(linesOf(requests).slice(2)).toEqual(['PUT /9']);
+});
+
+test('variants that were refused at first are sent by the next try, though the server knows of none', async () => {
+  let status = 500;
+  const soup = { id: 9, name: 'Soup', price: 3000, has_variants: false, variants: [] };
+  const requests = answerRequests(({ method }) =>
+    method === 'POST' ? { status, data: { id: 21 } } : { data: soup },
+  );
+  const [opened] = readOwnItems([soup]);
+  const loadCategories = async () => menuOf(soup);
+  const draft = draftOf(opened!, undefined, [], false);
+  const save = createItemSaver({ ...MENU, item: opened, draft, loadCategories });
+  const typed = { ...draft, has_variants: true, variants: kebab.variants };
+  await expect(save(typed, joining)).rejects.toThrow('500');
+  status = 200;
+  requests.length = 0;
+  await save(typed, joining);
+  expect(linesOf(requests)).toEqual(['PUT /9', 'POST /9/variants', 'POST /9/variants']);
+  expect(requests[0]!.body).toMatchObject({ has_variants: true, price: 4000 });
+});
+
+test('nothing is sent of a form whose item the server leaves out', async () => {
+  const requests = answerRequests(() => ({ data: { id: 5 } }));
+  const [opened] = readOwnItems([item]);
+  const draft = draftOf(opened!, undefined, [], false);
+  const loadCategories = async () => menuOf({ id: 6 });
+  const save = createItemSaver({ ...MENU, item: opened, draft, loadCategories });
+  await expect(save({ ...draft, barcode: '1' }, silently)).rejects.toThrow('itemGone');
+  expect(requests).toEqual([]);
+});
+
 test("another phone's new variant is not taken for one that never arrived", async () => {
   const [opened] = readOwnItems([item]);
-  const menuWith = (...variants: object[]) => {
-    const categories = [{ id: 3, items: [{ ...item, variants }] }];
-    return readOwnMenu('101', { categories, overview: null, settings: null }).categories;
-  };
+  const menuWith = (...variants: object[]) => menuOf({ ...item, variants });
   const requests = answerRequests(({ method }) =>
     method === 'POST' && requests.length === 2 ? refuseConnection() : { data: { id: 15 } },
   );
@@ -219,11 +268,9 @@ test("another phone's new variant is not taken for one that never arrived", asyn
     menuWith(...item.variants, ...(requests.length ? [variant(14, 'Other')] : []));
   const save = createItemSaver({ ...MENU, item: opened, draft, loadCategories });
   const huge = { ...emptyVariant(), label: 'Huge', price: '5000' };
-  const shown = { text: textIn('en'), locale: 'en' as const, categories: [] };
-  await save(
-    { ...draft, variants: [...draft.variants, huge] },
-    { ...silently, join: (versions) => joinItem(versions, shown) },
-  );
+  const typed = { ...draft, variants: [...draft.variants, huge] };
+  await expect(save(typed, joining)).rejects.toThrow('notThereYet');
+  await save(typed, joining);
   expect(linesOf(requests)).toEqual(['PUT /5', 'POST /5/variants', 'PUT /5', 'POST /5/variants']);
 });
 
@@ -248,8 +295,9 @@ test.each([
   ['an answer without an id', { data: {} }],
 ])('%s has saved no new item', async (_name, answer) => {
   answerRequests(() => answer);
-  const draft = { ...newItemDraft(false), name: 'Kebab', price: '9000', global_category_id: '3' };
-  await expect(createItemSaver({ ...MENU, draft })(draft, silently)).rejects.toThrow();
+  await expect(
+    createItemSaver({ ...MENU, draft: newItemDraft(false) })(kebab, silently),
+  ).rejects.toThrow();
 });
 
 test('a field that was emptied beside a new picture is emptied first, and no picture is sent twice', async () => {
@@ -278,6 +326,7 @@ test.each<[string, Partial<ItemDraft>, string[]]>([
   ['nothing', {}, []],
   ['a price in two readings', { price: '2,5' }, ['price']],
   ['a price of 0', { price: '0' }, []],
+  ['a sort order that is none', { sort_order: 'abc' }, ['sortOrder']],
   ['an unreadable discount', { discount_type: 'percent', discount_value: '1o' }, ['discount']],
   ['a discount that is off', { discount_value: '1o' }, []],
   ['a variant without a price', { variants: [{ ...emptyVariant(), label: 'Big' }] }, ['variant']],

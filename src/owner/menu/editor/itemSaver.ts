@@ -3,6 +3,7 @@ import { BackendError } from '@/core/api/http';
 import { readId, readRecord, sourceOf } from '@/core/api/records';
 import type { Versions } from '@/core/forms/joinChanges';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import type { MessageKey } from '@/i18n/i18n';
 import { within } from '@/platform/within';
 
 import { addMenuItem, changeMenuItem, sendMenuItemForm } from '../ownMenuApi';
@@ -12,7 +13,7 @@ import {
   normalizeVariantsForSave,
 } from '../variants/savedVariants';
 import { createVariantSync, type OnSynced } from '../variants/variantSync';
-import { draftOf, isDraftOf, type ItemDraft } from './itemDraft';
+import { draftOf, isDraftOf, withLowestPrice, type ItemDraft } from './itemDraft';
 import { hasPictureChanges, picturesOf, withoutArrived, type PicturesDraft } from './itemPictures';
 import { writeItem, writeItemForm, type MenuItemPayload } from './itemPayload';
 
@@ -61,7 +62,7 @@ export function createItemSaver(opened: Opened) {
   );
 
   /** Without an answer, it may have arrived all the same. The menu tells. */
-  function findArrived(menu: readonly OwnCategory[], pictures: PicturesDraft): PicturesDraft {
+  function findArrived(menu: readonly OwnCategory[], draft: ItemDraft): ItemDraft {
     const items = menu.flatMap((category) => category.items);
     const isNew = id === undefined;
     const known = new Set(isNew ? categories.flatMap(({ items: own }) => own.map(keyOf)) : []);
@@ -69,10 +70,13 @@ export function createItemSaver(opened: Opened) {
       isNew ? !known.has(keyOf(one)) && isDraftOf(one, sent) : keyOf(one) === String(id),
     );
     variantSync.findArrived(sourceOf(item));
-    if (!item || !sent) return pictures;
+    if (!item || !sent) return draft;
     id = item.id;
-    stored ??= { ...sent, variants: [] };
-    return withoutArrived(pictures, sent.pictures, sourceOf(item));
+    // Its variants follow one by one, and without any it has none for the server.
+    stored ??= { ...sent, has_variants: false, variants: [] };
+    const pictures = withoutArrived(draft.pictures, sent.pictures, sourceOf(item));
+    if (pictures !== draft.pictures || !sent.pictures.added.length) sent = null;
+    return { ...draft, pictures };
   }
 
   /** Others may have saved the item since it was opened: only what was typed shall change. */
@@ -81,11 +85,14 @@ export function createItemSaver(opened: Opened) {
     const places = menu.filter(({ items }) => items.some(isIt));
     const category = places.find(({ key }) => key === opened.category?.key) ?? places[0];
     const item = category?.items.find(isIt);
-    // The server says that it is gone.
-    if (!item || !stored) return typed;
+    // It isn't there yet.
+    if (!stored) return typed;
+    // Sent whole, the form would take back what others have saved.
+    if (!item) throw new ItemSaveError('menuManagement.itemGone');
     const now = draftOf(item, category, menu, isFashion);
     // Variants that are saved in part are for the next try to finish.
-    const ours = variantSync.hasBegun() && { variants: typed.variants };
+    const { has_variants, variants } = typed;
+    const ours = variantSync.hasBegun() && { has_variants, variants };
     const joined = await join({ opened: { ...stored, ...ours }, typed, now: { ...now, ...ours } });
     if (!joined) return null;
     stored = now;
@@ -107,17 +114,18 @@ export function createItemSaver(opened: Opened) {
 
   const isInDoubt = () => !!sent || variantSync.isUnsure();
 
-  async function attempt(typed: ItemDraft, progress: Progress, look = loadCategories) {
+  async function attempt(typed: ItemDraft, progress: Progress, seen?: OwnCategory[]) {
     const { onJoined, onPictures, onVariants } = progress;
     let draft = typed;
     if (stored || isInDoubt()) {
-      const menu = await look();
-      if (isInDoubt()) draft = { ...draft, pictures: findArrived(menu, draft.pictures) };
+      const menu = seen ?? (await loadCategories());
+      if (isInDoubt()) draft = findArrived(menu, draft);
       const joined = await catchUp(menu, draft, progress);
       if (!joined) return null;
       draft = joined;
-      onJoined(draft);
     }
+    draft = withLowestPrice(draft, item);
+    onJoined(draft);
     const { pictures } = draft;
     const variants = isFashion || draft.has_variants ? normalize(draft.variants) : [];
     const payload = writeItem(
@@ -126,21 +134,21 @@ export function createItemSaver(opened: Opened) {
       isFashion ? variants.length > 0 : draft.has_variants,
     );
     sent = id === undefined || pictures.added.length ? draft : null;
-    const item = await sendItem(payload, pictures).catch((error: unknown) => {
+    const saved = await sendItem(payload, pictures).catch((error: unknown) => {
       if (answerOf(error)) sent = null;
       throw error;
     });
-    id ??= readId(item.id);
+    id ??= readId(saved.id);
     // Whoever answers without an id has saved no new item.
     if (id === undefined) throw new BackendError('A new item came back without an id');
     sent = null;
     stored = draft;
     if (hasPictureChanges(pictures)) {
-      onPictures('images' in item ? picturesOf(item) : settled(pictures));
+      onPictures('images' in saved ? picturesOf(saved) : settled(pictures));
     }
-    const saved = await variantSync.sync(id, draft.variants, variants, onVariants);
+    const savedVariants = await variantSync.sync(id, draft.variants, variants, onVariants);
     const { global_category_id: category_id } = payload;
-    return { ...payload, category_id, ...item, id, variants: saved };
+    return { ...payload, category_id, ...saved, id, variants: savedVariants };
   }
 
   return async function save(typed: ItemDraft, progress: Progress) {
@@ -156,14 +164,28 @@ export function createItemSaver(opened: Opened) {
         progress.onPictures(pictures);
       },
     };
-    try {
-      return await attempt(typed, followed);
-    } catch (error) {
-      if (!isInDoubt()) throw error;
-      // What was sent may be there all the same. An attempt begins with a look at the menu.
-      return attempt(left, followed, () => within(LOOK_MS, loadCategories()));
+    let menu: OwnCategory[] | undefined;
+    for (;;) {
+      try {
+        return await attempt(left, followed, menu);
+      } catch (error) {
+        if (!isInDoubt()) throw error;
+        // The answer got lost. What has arrived is gone on from. What hasn't can still be on its
+        // way: only the user sends it again, and an attempt begins with another look.
+        menu = await within(LOOK_MS, loadCategories()).catch(() => undefined);
+        if (!menu) throw error;
+        left = findArrived(menu, left);
+        if (isInDoubt()) throw new ItemSaveError('menuManagement.notThereYet');
+      }
     }
   };
+}
+
+/** A save that failed for a reason which the menu tells. */
+export class ItemSaveError extends Error {
+  constructor(readonly reason: MessageKey) {
+    super(reason);
+  }
 }
 
 /** The longest wait for what tells how a save went whose answer got lost. */

@@ -3,7 +3,7 @@ import { joinOrAsk } from '@/core/forms/joinOrAsk';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 
-import { findOwnCategory } from '../records/identity';
+import { nameOfPlace } from '../records/identity';
 import type { OwnCategory } from '../records/ownMenu';
 import { tidyAmount } from '../records/typedAmount';
 import { emptyOption, emptyVariant, isBlank, type VariantDraft } from '../variants/variantDraft';
@@ -79,11 +79,7 @@ const nameVariant = (variant?: VariantDraft) =>
 /** A category and a discount consist of two fields each. */
 function wordsOf({ path: [field], theirs }: Clash, { text, locale, categories }: Shown) {
   const [first, second] = [theirs].flat(2).map(String);
-  if (field === 'global_category_id') {
-    const category = findOwnCategory(categories, first);
-    const part = category?.sub_categories.find(({ id }) => id === second);
-    return [category, part].flatMap((one) => one?.name[locale] ?? []).join(' · ');
-  }
+  if (field === 'global_category_id') return nameOfPlace(categories, [first, second], locale);
   if (field !== 'discount_type') return '';
   if (first === 'none') return text('menuManagement.noDiscount');
   return first === 'percent' ? `${second}%` : (second ?? '');

@@ -53,12 +53,17 @@ test('a photo that has arrived is not sent again', async () => {
   expect(await restore([{ id: 71, image_url: 'https://x/1.jpg' }])).toBe(0);
 });
 
-test('of an item that arrived without all its variants, the others are saved', async () => {
+const small = { id: 21, label: 'Small', price: 1000, options: [] };
+
+test.each([
+  ['all its variants, the others are', [small], ['Large']],
+  ['any variant, all are', [], ['Small', 'Large']],
+])('of an item that arrived without %s saved', async (_case, arrived, missing) => {
   const variants = ['Small', 'Large'].map((label) => ({ ...emptyVariant(), label, price: '1000' }));
-  const small = { id: 21, label: 'Small', price: 1000, options: [] };
+  // It has the lowest price of its variants.
   const { menu, edited } = await restart(
     { has_variants: true, variants },
-    { has_variants: true, variants: [small] },
+    { has_variants: arrived.length > 0, variants: arrived, price: 1000 },
   );
   const { item, category, unsaved } = edited!;
   const { categories } = menu;
@@ -77,7 +82,7 @@ test('of an item that arrived without all its variants, the others are saved', a
   );
   expect(requests.map(({ method, body }) => [method, body])).toEqual([
     ['PUT', expect.objectContaining({ name: 'Lentil soup', has_variants: true })],
-    ['POST', expect.objectContaining({ label: 'Large' })],
+    ...missing.map((label) => ['POST', expect.objectContaining({ label })]),
   ]);
 });
 

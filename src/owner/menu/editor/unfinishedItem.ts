@@ -112,11 +112,18 @@ const findArrived = (categories: OwnMenu['categories'], typed: Partial<ItemDraft
 /** Variants follow their item one by one. Those that are there already are known by what they say. */
 function withMissingVariants(
   arrived: EditedItem,
-  { typed: { variants = [] }, opened }: Unsaved<ItemDraft>,
+  { typed: { variants = [], has_variants }, opened }: Unsaved<ItemDraft>,
 ): EditedItem | null {
   const stored = readEach(sourceOf(arrived.item).variants, (variant) => variant);
   if (variants.filter((row) => !isBlank(row)).length <= stored.length) return null;
-  return { ...arrived, unsaved: { typed: { variants }, opened: { variants: opened.variants } } };
+  return {
+    ...arrived,
+    // Without any, the server says that it has none.
+    unsaved: {
+      typed: { variants, ...(has_variants && { has_variants }) },
+      opened: { variants: opened.variants },
+    },
+  };
 }
 
 /** A lost photo would leave a gap that nobody sees, so then the pictures are as they are stored. */

@@ -1,21 +1,25 @@
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useImperativeHandle, useState, type Ref } from 'react';
 
+import { sourceOf } from '@/core/api/records';
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { watchUser } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
+import { showToast } from '@/platform/toast';
 
+import { nameOfPlace, resolveOwnerItemSelection } from '../records/identity';
 import type { OwnMenu } from '../records/ownMenu';
 import { loadOwnCategories } from '../loadOwnMenu';
 import { useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
 import { emptyVariant, makeClientId, type VariantDraft } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';
-import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
+import { draftOf, newItemDraft, withLowestPrice, type ItemDraft } from './itemDraft';
 import type { PicturesDraft } from './itemPictures';
 import { findProblems, type DraftProblem } from './itemProblems';
-import { createItemSaver } from './itemSaver';
+import { createItemSaver, ItemSaveError } from './itemSaver';
 import { joinItem } from './joinItem';
 import { useKeptDraft } from './unfinishedItem';
 
@@ -65,16 +69,17 @@ export function useItemEditor({
       mutationKey: [makeClientId('save')],
     };
   });
-  const [draft, setDraft] = useKeptState<ItemDraft>('draft', {
+  const [typed, setDraft] = useKeptState<ItemDraft>('draft', {
     ...start.draft,
     ...edited.unsaved?.typed,
   });
+  const draft = withLowestPrice(typed, edited.item);
   const [tried, setTried] = useState(false);
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];
 
-  useKeptDraft(draft, start.draft, businessId, edited);
-  useImperativeHandle(isUnsaved, () => () => JSON.stringify(draft) !== JSON.stringify(start.draft));
+  useKeptDraft(typed, start.draft, businessId, edited);
+  useImperativeHandle(isUnsaved, () => () => JSON.stringify(typed) !== JSON.stringify(start.draft));
 
   const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));
 
@@ -107,14 +112,20 @@ export function useItemEditor({
         onPictures: (pictures: PicturesDraft) => change({ pictures }),
         onVariants: (done: number, total: number) => setSynced({ done, total }),
       }),
-    onSuccess(saved) {
+    onSuccess(saved, _, hasChangedHands) {
       if (!saved) return;
       keepItem(saved);
       events.onSaved();
+      if (!hasChangedHands()) tellPlace(saved);
     },
     onError(error, _, hasChangedHands) {
       if (hasChangedHands?.()) return;
-      showMessage(text, withReason(text, text('menuManagement.errorSaving'), error));
+      showMessage(
+        text,
+        error instanceof ItemSaveError
+          ? text(error.reason)
+          : withReason(text, text('menuManagement.errorSaving'), error),
+      );
     },
     onSettled() {
       setSynced(null);
@@ -122,6 +133,16 @@ export function useItemEditor({
       void reload();
     },
   });
+
+  /** An item that is put into another category than the open one would seem lost. */
+  function tellPlace(saved: ServerRecord) {
+    const { categories } = menu;
+    const { parentId, subId } = resolveOwnerItemSelection(saved, categories.map(sourceOf));
+    const { global_category_id, sub_category_id } = start.draft;
+    if (parentId === global_category_id && subId === sub_category_id) return;
+    const category = nameOfPlace(categories, [parentId, subId], locale);
+    showToast({ kind: 'success', title: text('menuManagement.savedIn', '', { category }) });
+  }
 
   function save() {
     const [first] = findProblems(draft, isFashion);

@@ -1,5 +1,6 @@
 import { readEach, sourceOf, valueAt } from '@/core/api/records';
 import type { ServerRecord } from '@/core/records/serverRecord';
+import type { AppLanguage } from '@/i18n/languages';
 
 import type { OwnCategory } from './ownMenu';
 
@@ -57,6 +58,17 @@ export function findCategoryByIdentity(
 export function findOwnCategory(categories: readonly OwnCategory[], ids: unknown) {
   const found = findCategoryByIdentity(categories.map(sourceOf), ids);
   return categories.find((category) => sourceOf(category) === found);
+}
+
+/** How a category and its part are called, such as "Drinks · Juices". */
+export function nameOfPlace(
+  categories: readonly OwnCategory[],
+  [category, part]: readonly (string | undefined)[],
+  language: AppLanguage,
+) {
+  const found = findOwnCategory(categories, category);
+  const sub = found?.sub_categories.find(({ id }) => id === part);
+  return [found, sub].flatMap((one) => one?.name[language] ?? []).join(' · ');
 }
 
 /** The parts of a category, wherever the server puts them. */

@@ -1,6 +1,7 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { describeOptions } from '@/catalogue/options/variants';
 import CustomSelect from '@/core/forms/CustomSelect';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
@@ -10,14 +11,24 @@ import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import { emptyOption, VARIANT_OPTION_TYPES, type OptionDraft } from './variantDraft';
+import {
+  emptyOption,
+  isNamed,
+  VARIANT_OPTION_TYPES,
+  type OptionDraft,
+  type VariantDraft,
+} from './variantDraft';
 import { PriceAndStock, VariantFrame, type VariantCardProps } from './VariantFrame';
 
-/** A variant with options of any kind, and a name in each language. */
+/**
+ * A variant with options of any kind, and a name in each language. Most need neither names nor a
+ * second option: those stand back, so that the way to the next variant is seen.
+ */
 export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
   const text = useText();
   const { variant, problem, onChange } = props;
   const { client_id, options } = variant;
+  const [isWhole, setWhole] = useState(() => options.length > 1 || isNamed(variant));
   const change = (changes: Partial<typeof variant>) => onChange(client_id, changes);
 
   const changeOption = (changed: OptionDraft, changes: Partial<OptionDraft>) =>
@@ -49,43 +60,69 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
           />
         </View>
       ))}
-      <TextLink
-        icon="solar:add-linear"
-        text={text('menuManagement.addOption')}
-        onPress={() => change({ options: [...options, emptyOption()] })}
-      />
       <PriceAndStock {...props} />
+      {isWhole ? (
+        <>
+          <TextLink
+            icon="solar:add-linear"
+            text={text('menuManagement.addOption')}
+            onPress={() => change({ options: [...options, emptyOption()] })}
+          />
+          <Names variant={variant} change={change} />
+        </>
+      ) : (
+        <TextLink
+          icon="solar:alt-arrow-down-linear"
+          text={text('menuManagement.moreOfVariant')}
+          onPress={() => setWhole(true)}
+        />
+      )}
+    </VariantFrame>
+  );
+});
+
+interface NamesProps {
+  variant: VariantDraft;
+  change: (changes: Partial<VariantDraft>) => void;
+}
+
+/** What customers read in place of the options. */
+function Names({ variant, change }: NamesProps) {
+  const text = useText();
+  const name = describeOptions(variant);
+  return (
+    <>
       <Field
         latin
         label={text('menuManagement.variantLabel')}
-        placeholder={text('menuManagement.variantLabelPlaceholder')}
+        placeholder={name || text('menuManagement.variantLabelPlaceholder')}
         value={variant.label}
         onChangeText={(label) => change({ label })}
       />
       <Field
         arabic
         label={text('menuManagement.variantLabelAr')}
-        placeholder="صغير / ٥٠٠غ / ٧٥٠مل"
+        placeholder={name || 'صغير / ٥٠٠غ / ٧٥٠مل'}
         value={variant.label_ar}
         onChangeText={(label_ar) => change({ label_ar })}
       />
       <Field
         arabic
         label={text('menuManagement.variantLabelKu')}
-        placeholder="بچووک / ٥٠٠گ / ٧٥٠مل"
+        placeholder={name || 'بچووک / ٥٠٠گ / ٧٥٠مل'}
         value={variant.label_ku}
         onChangeText={(label_ku) => change({ label_ku })}
       />
       <Field
         latin
         label={text('menuManagement.variantLabelTr')}
-        placeholder="Küçük / 500g / 750ml"
+        placeholder={name || 'Küçük / 500g / 750ml'}
         value={variant.label_tr}
         onChangeText={(label_tr) => change({ label_tr })}
       />
-    </VariantFrame>
+    </>
   );
-});
+}
 
 interface OptionProps {
   option: OptionDraft;

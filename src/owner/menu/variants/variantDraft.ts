@@ -1,4 +1,4 @@
-import { getVariantOption } from '@/catalogue/options/variants';
+import { describeOptions, getVariantOption } from '@/catalogue/options/variants';
 import { readEach, readId, readWord } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
@@ -83,13 +83,16 @@ export const emptyVariant = (options = [emptyOption()]): VariantDraft => ({
 export const hydrateVariant = (variant: ServerRecord, place: number): VariantDraft => {
   const options = readEach(variant.options, hydrateOption);
   const id = readId(variant.id);
+  // A name that says the same as the options follows them when they change.
+  const nameOf = (label: unknown) =>
+    readWord(label) === describeOptions(variant) ? '' : readWord(label);
   return {
     id,
     client_id: id ? `variant-${id}` : `variant-at-${place}`,
-    label: readWord(variant.label),
-    label_ar: readWord(variant.label_ar),
-    label_ku: readWord(variant.label_ku),
-    label_tr: readWord(variant.label_tr),
+    label: nameOf(variant.label),
+    label_ar: nameOf(variant.label_ar),
+    label_ku: nameOf(variant.label_ku),
+    label_tr: nameOf(variant.label_tr),
     price: amountText(variant.price ?? 0),
     stock: variant.stock == null ? '' : String(variant.stock),
     size: normalizeFashionSizeLabel(readWord(variant.size) || getVariantOption(variant, 'size')),
@@ -139,10 +142,12 @@ export const fashionOptions = (size: string, color: string) => [
 export const optionOf = ({ options }: VariantDraft, wanted: string) =>
   options.find(({ type }) => type === wanted)?.value ?? '';
 
+export const isNamed = ({ label, label_ar, label_ku, label_tr }: VariantDraft) =>
+  [label, label_ar, label_ku, label_tr].some((name) => name.trim());
+
 /** Nothing was filled in yet. */
 export const isBlank = (row: VariantDraft) =>
   !row.id &&
-  ![row.label, row.label_ar, row.label_ku, row.label_tr, row.size, row.color, row.price].some(
-    (text) => text.trim(),
-  ) &&
+  !isNamed(row) &&
+  ![row.size, row.color, row.price].some((text) => text.trim()) &&
   !row.options.some(({ value }) => value.trim());

@@ -1,3 +1,4 @@
+import { describeOptions } from '@/catalogue/options/variants';
 import { answerOf } from '@/core/api/answerOf';
 import { readEach, readId, readRecord } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
@@ -58,7 +59,6 @@ export function createVariantSync(
       const id = readId(found?.id);
       if (id) learn(client_id, { id, optionIds: [], body });
     }
-    nameless.clear();
   }
 
   async function sync(
@@ -85,6 +85,9 @@ export function createVariantSync(
       }
     }
 
+    for (const client_id of [...nameless.keys()]) {
+      if (!left.has(client_id)) nameless.delete(client_id);
+    }
     for (const [client_id, { id }] of [...known]) {
       if (left.has(client_id)) continue;
       if (await remove(() => deleteMenuVariant(itemId, id))) known.delete(client_id);
@@ -137,10 +140,15 @@ export function createVariantSync(
 const variantIdsOf = ({ variants }: ServerRecord) =>
   readEach(variants, ({ id }) => String(readId(id) ?? ''));
 
-/** Whether a variant is the one that was sent so, by its price and, if it has one, its name. */
+/** Whether a variant is the one that was sent so, by its price and what it is called. */
 function isMadeOf(variant: ServerRecord, body: string) {
   const sent = readRecord(JSON.parse(body));
-  return Number(variant.price) === sent.price && (!sent.label || variant.label === sent.label);
+  const [name, sentName] = [variant, sent].map(describeOptions);
+  return (
+    Number(variant.price) === sent.price &&
+    (!sent.label || variant.label === sent.label) &&
+    (!name || name === sentName)
+  );
 }
 
 const idsOf = (options: readonly { id?: Id }[]) => options.flatMap(({ id }) => id ?? []);
