@@ -78,7 +78,7 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   await form.addPhoto('docs', 'The whole licence');
   await form.insist('completion');
   // Nobody's papers stay on the device once they are sent.
-  const countKept = async () => (await (await caches.open('unsent-registration')).keys()).length;
+  const countKept = async () => (await (await caches.open('unsent')).keys()).length;
   await expect.poll(() => page.evaluate(countKept)).toBe(0);
 
   // The profile, where the owner has been before, knows of the business now.

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList } from '@/kit/scrolling';
 import { noteCover } from '@/platform/cover';
 
-import { toAmountText } from './tasks/collectedAmount';
 import { shouldShareDriverLocationForOrder } from './tasks/deliveryStatus';
 import { DeliveryTabs } from './DeliveryTabs';
 import { orderStepKey } from './tasks/deliverySteps';
@@ -20,7 +19,6 @@ import { startLocationUpdates } from './location/locationUpdates';
 import { ShiftCard } from './shift/ShiftCard';
 import { useDeliveryActions } from './tasks/useDeliveryActions';
 import { useDeliveryTasks } from './tasks/useDeliveryTasks';
-import { noteTypedAmount, useTypedAmounts } from './tasks/useTypedAmounts';
 import { useDriverShift } from './shift/useDriverShift';
 import { useShiftChange } from './shift/useShiftChange';
 
@@ -30,7 +28,6 @@ export function Dashboard() {
   const { bottom } = useSafeAreaInsets();
   const lists = useDeliveryTasks(tab);
   const actions = useDeliveryActions(() => setTab('active'));
-  const typed = useTypedAmounts();
 
   const { shift, tracking } = useDriverShift();
   const isUnderWay = !!lists.active.data?.some(shouldShareDriverLocationForOrder);
@@ -68,8 +65,6 @@ export function Dashboard() {
               activeTab={tab}
               onAction={actions.handleGroupAction}
               running={running}
-              amountCollected={typed[item.id] ?? toAmountText(item.amount_due)}
-              onAmountCollectedChange={noteTypedAmount}
             />
           ) : (
             <OrderCard

@@ -36,14 +36,13 @@ export const KEPT = {
     'ziruzi-order-feedback-later-*',
     'football_draw_reveal_seen_*',
     'football_final_draw_reveal_seen_*',
-    'unfinished_menu_item',
     'deleted_accounts',
   ],
   /**
    * Waits until the same person signs in again, and goes with their account. The name ends with their
    * key; where one entry serves all, what is somebody's stands in it under their key and a slash.
    */
-  person: ['@menu_order_attempt:*', '@multi_business_order_attempt:*', 'business_drafts'],
+  person: ['@menu_order_attempt:*', '@multi_business_order_attempt:*', 'drafts'],
 } as const;
 
 export type Belonging = keyof typeof KEPT;

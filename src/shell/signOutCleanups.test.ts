@@ -28,7 +28,7 @@ const CART = { '@cart_items': '{"items":[]}' };
 
 test('signing out ends the messages and the session, and keeps what waits for the return', async () => {
   const { asked } = jest.requireMock<NotificationsDouble>('@/platform/notifications');
-  const staying = { ...KURDISH, ...BERIVANS, push_token: 'address', business_drafts: '{"1/a":1}' };
+  const staying = { ...KURDISH, ...BERIVANS, push_token: 'address', drafts: '{"1/a":1}' };
   await keep({
     ...staying,
     '@ziruzi_cart_reminder_notification_id': 'reminder',
@@ -58,7 +58,7 @@ test('who deletes their account leaves nothing, and others keep theirs', async (
     ...BERIVANS,
     ...CART,
     '@menu_order_attempt:1': '[{"order":"To the blue gate"}]',
-    business_drafts: '{"1/new/docs":{"name":"Passport of Sara"},"2/new/docs":{}}',
+    drafts: '{"1/new/docs":{"name":"Passport of Sara"},"2/new/docs":{}}',
     favorites: '[{"id":12}]',
     'entry of an earlier version': 'Sara',
   });
@@ -67,6 +67,6 @@ test('who deletes their account leaves nothing, and others keep theirs', async (
   expect(await readAll()).toEqual({
     ...KURDISH,
     ...BERIVANS,
-    business_drafts: '{"2/new/docs":{}}',
+    drafts: '{"2/new/docs":{}}',
   });
 });

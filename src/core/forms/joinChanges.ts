@@ -92,7 +92,8 @@ export function joinForm<Values extends object>(
   return { ...joined, mine: unbind(joined.mine), theirs: unbind(joined.theirs) };
 }
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+export const isSame = (one: unknown, other: unknown) =>
+  JSON.stringify(one) === JSON.stringify(other);
 
 type Parts = Map<string, unknown>;
 

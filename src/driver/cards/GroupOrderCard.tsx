@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDraft } from '@/core/forms/drafts';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
 import { normalizeDigits } from '@/i18n/digits';
 import { useText } from '@/i18n/LocaleProvider';
@@ -14,7 +15,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { parted } from '@/orders/parted';
 
 import { CardHead } from './CardHead';
-import { parseCollectedAmount } from '../tasks/collectedAmount';
+import { parseCollectedAmount, toAmountText } from '../tasks/collectedAmount';
 import { formatStatus } from '../tasks/deliveryStatus';
 import { groupStepKey, type GroupAction } from '../tasks/deliverySteps';
 import type { DeliveryTab, GroupDelivery } from '../tasks/deliveryTasks';
@@ -29,9 +30,6 @@ interface Props {
   onAction: (action: GroupAction) => void;
   /** The keys of the steps that are on their way. */
   running: string[];
-  /** As it stands in the field. */
-  amountCollected: string;
-  onAmountCollectedChange: (groupId: string, amount: string) => void;
 }
 
 /** An order from several businesses, as its driver needs it. */
@@ -108,15 +106,17 @@ function Head({ group, isPast }: Pick<Props, 'group'> & { isPast: boolean }) {
   );
 }
 
-/** The driver says how much money there was, and with that, that the order has arrived. */
-function CashConfirmation({
-  group,
-  onAction,
-  running,
-  amountCollected,
-  onAmountCollectedChange,
-}: Props) {
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/**
+ * The driver says how much money there was, and with that, that the order has arrived. What was typed
+ * outlasts the screen: in its place would stand what is due, and be taken for what was counted.
+ */
+function CashConfirmation({ group, onAction, running }: Props) {
   const text = useText();
+  const due = { amountCollected: toAmountText(group.amount_due) };
+  const { values, change } = useDraft(`cash of group ${group.id}`, due, DAY_MS);
+  const { amountCollected } = values;
   const unreadable = parseCollectedAmount(amountCollected) === null;
   return (
     <View style={styles.confirmation}>
@@ -127,7 +127,7 @@ function CashConfirmation({
         placeholder="0"
         value={amountCollected}
         error={unreadable && amountCollected ? text('delivery.invalidCollectedAmount') : undefined}
-        onChangeText={(amount) => onAmountCollectedChange(group.id, normalizeDigits(amount))}
+        onChangeText={(amount) => change({ amountCollected: normalizeDigits(amount) })}
         after={
           <Text latin color={ZEZ_COLORS.muted}>
             {group.currency}

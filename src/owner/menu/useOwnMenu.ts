@@ -4,6 +4,7 @@ import { clearMenuOverviewCache } from '@/catalogue/menus/menuOverviews';
 import { answerOf } from '@/core/api/answerOf';
 import { sourceOf } from '@/core/api/records';
 import { showMessage } from '@/core/chrome/showAlert';
+import { restoreDrafts } from '@/core/forms/drafts';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey, watchUser } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -34,8 +35,10 @@ const hiddenKey = (userKey: UserKey, businessId: string) => [
 export function useOwnMenu(businessId: string) {
   return useQuery({
     queryKey: menuKey(useUserKey(), businessId),
-    queryFn: ({ signal, client, queryKey }) =>
-      loadOwnMenu(businessId, signal, client.getQueryData<OwnMenu>(queryKey)),
+    queryFn: async ({ signal, client, queryKey }) => {
+      await restoreDrafts();
+      return loadOwnMenu(businessId, signal, client.getQueryData<OwnMenu>(queryKey));
+    },
     staleTime: Infinity,
     refetchOnMount: 'always',
     // To compare thousands of items with those before takes longer than to draw the few in view.

@@ -3,11 +3,12 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { BackendError, type BackendResponse } from '@/core/api/http';
 import { isRecord } from '@/core/api/records';
+import { restoreDrafts } from '@/core/forms/drafts';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { getOpenBusiness } from '../panel/businessPanelApi';
-import { restoreDrafts } from './drafts';
+
 import { readRegistration, type Registration } from './registration';
 import { fetchBusiness } from './registrationApi';
 

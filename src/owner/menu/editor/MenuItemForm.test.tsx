@@ -1,5 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
 
 import { answerRequests } from '../../../../testing/answerRequests';
 import { showScreen } from '../../../../testing/showScreen';
@@ -17,6 +18,43 @@ const menu = readOwnMenu('7', {
 const tea: EditedItem = {
   unsaved: { typed: { name: 'Tea', price: '1000', global_category_id: '3' }, opened: {} },
 };
+
+/** Draws the form as its list does, and gives what takes it away. */
+async function openForm(edited: EditedItem | null) {
+  const onRestore = jest.fn();
+  let show!: (edited: EditedItem | null) => void;
+  function Menu() {
+    const [shown, setShown] = useState(edited);
+    useEffect(() => void (show = setShown), []);
+    const nothing = () => undefined;
+    return (
+      <MenuItemForm
+        edited={shown}
+        businessId="7"
+        menu={menu}
+        isFashion={false}
+        onRestore={onRestore}
+        onClose={nothing}
+        onSaved={nothing}
+      />
+    );
+  }
+  await showScreen('Main', () => <Menu />);
+  return { onRestore, close: () => act(async () => show(null)) };
+}
+
+test('a form that ended with the session is there again, and one that was closed is not', async () => {
+  await openForm(tea);
+  // As somebody who has to sign in again.
+  screen.unmount();
+  const { typed } = tea.unsaved!;
+  const again = await openForm(null);
+  expect(again.onRestore.mock.calls).toMatchObject([[{ unsaved: { typed } }]]);
+  screen.unmount();
+  await (await openForm(tea)).close();
+  screen.unmount();
+  expect((await openForm(null)).onRestore).not.toHaveBeenCalled();
+});
 
 test('an item that is on its way when another screen covers its form is sent once', async () => {
   let arrive = () => {};

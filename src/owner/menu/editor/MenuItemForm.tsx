@@ -8,7 +8,7 @@ import { showDialog } from '@/platform/dialogs';
 import type { OwnMenu } from '../records/ownMenu';
 import type { EditedItem } from './editedItem';
 import { ItemEditor } from './ItemEditor';
-import { restoreUnfinished } from './unfinishedItem';
+import { dropUnfinished, findUnfinished } from './unfinishedItem';
 
 interface Props {
   /** Null while nothing is edited. */
@@ -17,7 +17,7 @@ interface Props {
   menu: OwnMenu;
   /** Clothes have sizes and colours. */
   isFashion: boolean;
-  /** The app ended while this was being edited. */
+  /** The app or the session ended while this was being edited. */
   onRestore: (edited: EditedItem) => void;
   onClose: () => void;
   /** The answer can come when the form is closed already, and another one open. */
@@ -32,11 +32,17 @@ export function MenuItemForm({ edited, onRestore, onSaved, ...form }: Props) {
     ? text(isFashion ? 'menuManagement.editProduct' : 'menuManagement.editItem')
     : text(isFashion ? 'menuManagement.addProduct' : 'menuManagement.addItem');
   const userKey = useUserKey();
-  const restore = useEffectEvent(async () => {
-    const unfinished = await restoreUnfinished(userKey, form.businessId, form.menu);
+  const isOpen = !!edited;
+  const follow = useEffectEvent((isFirst: boolean) => {
+    const unfinished = isFirst ? findUnfinished(userKey, form.businessId, form.menu) : null;
     if (unfinished) onRestore(unfinished);
+    else if (!isOpen) dropUnfinished(userKey, form.businessId);
   });
-  useEffect(() => void restore(), []);
+  const isFirst = useRef(true);
+  useEffect(() => {
+    follow(isFirst.current);
+    isFirst.current = false;
+  }, [isOpen]);
 
   const isUnsaved = useRef<() => boolean>(null);
 

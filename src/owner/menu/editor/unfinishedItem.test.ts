@@ -1,8 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 
-import { NOTHING_UNSAVED, typeOver } from '@/core/forms/unsaved';
 import { textIn } from '@/i18n/i18n';
-import { keyValueStore } from '@/platform/keyValueStore';
 
 import { answerRequests } from '../../../../testing/answerRequests';
 import { readOwnMenu } from '../records/readOwnMenu';
@@ -11,46 +9,38 @@ import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
 import { addPictures, NO_PICTURES } from './itemPictures';
 import { createItemSaver } from './itemSaver';
 import { joinItem } from './joinItem';
-import { restoreUnfinished, useKeptDraft } from './unfinishedItem';
+import { findUnfinished, useKeptDraft } from './unfinishedItem';
 
 jest.mock('@/core/session/userKey', () => ({ useUserKey: () => '1' }));
-jest.mock('@/platform/pickedFiles', () => ({
-  dropPickedBut: async () => undefined,
-  findPicked: async (_shelf: string, photo: object) => photo,
-}));
 
 /** An item whose answer the app didn't live to see, and the menu as it is at the next start. */
-async function restart(typed: Partial<ItemDraft>, arrived: object, itemId?: number) {
+function restart(typed: Partial<ItemDraft>, arrived: object, itemId?: number) {
   const item = { id: 9, name: 'Lentil soup', price: 3000, category_id: 3, ...arrived };
   const menu = readOwnMenu('7', {
     overview: null,
     categories: [{ id: 3, name: 'Soups', items: [item] }],
     settings: null,
   });
-  const unsaved = typeOver(NOTHING_UNSAVED, newItemDraft(false), {
-    // As keyboards write what they suggest.
-    name: 'Lentil soup ',
-    price: '3,000',
-    global_category_id: '3',
-    ...typed,
-  });
-  const categoryKey = menu.categories[0]!.key;
-  const kept = { userKey: '1', businessId: '7', itemId, categoryKey, unsaved, at: Date.now() };
-  await keyValueStore.set('unfinished_menu_item', JSON.stringify(kept));
-  return { menu, edited: await restoreUnfinished('1', '7', menu) };
+  const [category] = menu.categories;
+  const stored = newItemDraft(false);
+  // As keyboards write what they suggest.
+  const words = { name: 'Lentil soup ', price: '3,000', global_category_id: '3' };
+  const edited = { category, item: itemId ? category!.items[0] : undefined };
+  renderHook(() => useKeptDraft({ ...stored, ...words, ...typed }, stored, '7', edited));
+  return { menu, edited: findUnfinished('1', '7', menu) };
 }
 
-test('an item that has arrived is not filled in again', async () => {
-  expect((await restart({}, {})).edited).toBeNull();
+test('an item that has arrived is not filled in again', () => {
+  expect(restart({}, {}).edited).toBeNull();
 });
 
-test('a photo that has arrived is not sent again', async () => {
+test('a photo that has arrived is not sent again', () => {
   const photo = { uri: 'file:///a.jpg', type: 'image/jpeg', mediaType: 'image' as const };
   const pictures = addPictures(NO_PICTURES, [photo]);
-  const restore = async (images: object[]) =>
-    (await restart({ pictures }, { images }, 9)).edited!.unsaved!.typed.pictures!.added.length;
-  expect(await restore([])).toBe(1);
-  expect(await restore([{ id: 71, image_url: 'https://x/1.jpg' }])).toBe(0);
+  const restore = (images: object[]) =>
+    restart({ pictures }, { images }, 9).edited!.unsaved!.typed.pictures!.added.length;
+  expect(restore([])).toBe(1);
+  expect(restore([{ id: 71, image_url: 'https://x/1.jpg' }])).toBe(0);
 });
 
 const small = { id: 21, label: 'Small', price: 1000, options: [] };
@@ -61,7 +51,7 @@ test.each([
 ])('of an item that arrived without %s saved', async (_case, arrived, missing) => {
   const variants = ['Small', 'Large'].map((label) => ({ ...emptyVariant(), label, price: '1000' }));
   // It has the lowest price of its variants.
-  const { menu, edited } = await restart(
+  const { menu, edited } = restart(
     { has_variants: true, variants },
     { has_variants: arrived.length > 0, variants: arrived, price: 1000 },
   );
@@ -86,18 +76,12 @@ test.each([
   ]);
 });
 
-test('what was typed and taken back is not there at the next start', async () => {
-  jest.useFakeTimers();
-  const keptAfterAWhile = async () => {
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-    return keyValueStore.get('unfinished_menu_item');
-  };
-  const blank = newItemDraft(false);
-  const { rerender } = renderHook((draft: ItemDraft) => useKeptDraft(draft, blank, '7', {}), {
-    initialProps: { ...blank, name: 'Soup' },
+test('what was typed and taken back is not filled in again', () => {
+  const { menu } = restart({ name: 'Bean soup' }, {});
+  expect(findUnfinished('1', '7', menu)).toMatchObject({
+    unsaved: { typed: { name: 'Bean soup' } },
   });
-  expect(await keptAfterAWhile()).toContain('Soup');
-  rerender(blank);
-  expect(await keptAfterAWhile()).toBeNull();
-  jest.useRealTimers();
+  const blank = newItemDraft(false);
+  renderHook(() => useKeptDraft(blank, blank, '7', {}));
+  expect(findUnfinished('1', '7', menu)).toBeNull();
 });

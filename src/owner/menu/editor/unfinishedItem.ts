@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { isRecord, readEach, sourceOf } from '@/core/api/records';
-import { openPhotoShelf } from '@/core/forms/photoShelf';
-import { NOTHING_UNSAVED, typeOver, type Unsaved } from '@/core/forms/unsaved';
+import { readEach, sourceOf } from '@/core/api/records';
+import { dropDraft, keepDraft, readDraft } from '@/core/forms/drafts';
+import { pick, type Unsaved } from '@/core/forms/unsaved';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
-import { keepOnDevice } from '@/platform/keepOnDevice';
 
 import type { OwnMenu } from '../records/ownMenu';
 import { isBlank } from '../variants/variantDraft';
@@ -13,23 +12,21 @@ import type { EditedItem } from './editedItem';
 import { isDraftOf, type ItemDraft } from './itemDraft';
 import { withoutArrived, type PicturesDraft } from './itemPictures';
 
-/** The form that is open, as far as it is filled in. */
-interface Unfinished {
-  userKey: string | null;
-  businessId: string;
+/** What is filled in, and of which item. */
+interface Unfinished extends ItemDraft {
   /** None for a new item. */
   itemId?: Id;
   categoryKey?: string;
-  unsaved: Unsaved<ItemDraft>;
-  at: number;
 }
 
-const device = keepOnDevice('unfinished_menu_item', 600, () => device.saveNow());
-const photos = openPhotoShelf('menu-item');
+/** Later on, it would come as a surprise. */
+const KEPT_FOR_MS = 60 * 60 * 1000;
+
+const nameOf = (businessId: string) => `${businessId}/menu item`;
 
 /**
- * Keeps what is filled in for as long as the form is open: a phone ends apps that it doesn't show,
- * even below the photos that they let the user pick.
+ * Keeps what is filled in for as long as nobody closes the form: a phone ends apps that it doesn't
+ * show, even below the photos that they let the user pick, and a session can end too.
  */
 export function useKeptDraft(
   draft: ItemDraft,
@@ -38,63 +35,39 @@ export function useKeptDraft(
   { item, category }: EditedItem,
 ) {
   const userKey = useUserKey();
-  const isKept = useRef(false);
   const keep = useEffectEvent(() => {
-    const changed = Object.entries(draft).filter(
-      ([name, value]) => value !== stored[name as keyof ItemDraft],
-    );
-    if (!changed.length) {
-      // Taken back, it would be there again at the next start.
-      if (isKept.current) device.saveNow();
-      return;
-    }
-    isKept.current = true;
-    photos.keep(draft.pictures);
-    device.saveSoon({
-      userKey,
-      businessId,
-      itemId: item?.id,
-      categoryKey: category?.key,
-      unsaved: typeOver(NOTHING_UNSAVED, stored, Object.fromEntries(changed)),
-      at: Date.now(),
-    } satisfies Unfinished);
+    const isChanged = (field: keyof ItemDraft) => draft[field] !== stored[field];
+    const typed: Partial<Unfinished> = pick(draft, isChanged);
+    if (!Object.keys(typed).length) return dropUnfinished(userKey, businessId);
+    Object.assign(typed, { itemId: item?.id, categoryKey: category?.key });
+    const opened: Partial<Unfinished> = pick(stored, isChanged);
+    keepDraft(userKey, nameOf(businessId), { typed, opened }, KEPT_FOR_MS);
   });
   useEffect(() => keep(), [draft]);
-  useEffect(() => () => device.saveNow(), []);
 }
 
-const HOUR = 60 * 60 * 1000;
+export const dropUnfinished = (userKey: string | null, businessId: string) =>
+  dropDraft(userKey, nameOf(businessId));
 
-/** What an owner was about to do to a menu when the app ended. Later on, it would come as a surprise. */
-export async function restoreUnfinished(
+/** What an owner was about to do to a menu when the app or the session ended. */
+export function findUnfinished(
   userKey: string | null,
   businessId: string,
   { categories }: OwnMenu,
-): Promise<EditedItem | null> {
-  const restored = await device.restore();
-  if (!restored) return null;
-  const form = restored.content as Unfinished | undefined;
-  const found = await photos.restore(form?.unsaved?.typed.pictures);
-  if (
-    !isRecord(form) ||
-    !form.unsaved ||
-    form.userKey !== userKey ||
-    form.businessId !== businessId
-  )
-    return null;
-  if (Date.now() - form.at > HOUR) return null;
-  const { itemId, categoryKey } = form;
-  const { opened } = form.unsaved;
-  const { pictures: kept, ...typed } = form.unsaved.typed;
+): EditedItem | null {
+  const draft = readDraft<Unfinished>(userKey, nameOf(businessId));
+  if (!draft) return null;
+  const { opened } = draft;
+  const { itemId, categoryKey, pictures: kept, ...typed } = draft.typed;
   const category = categories.find(({ key }) => key === categoryKey);
   if (!itemId) {
     const arrived = findArrived(categories, typed);
-    if (arrived) return withMissingVariants(arrived, form.unsaved);
+    if (arrived) return withMissingVariants(arrived, draft);
   }
   const item = category?.items.find(({ id }) => id === itemId);
   if (itemId && !item) return null;
-  const picked = withFound(kept, found);
-  // The app can have ended after they went out.
+  const picked = kept && !isPhotoLost(kept, opened.pictures) ? kept : null;
+  // They may have gone out before.
   const pictures = picked && item ? withoutArrived(picked, picked, sourceOf(item)) : picked;
   return {
     item,
@@ -103,7 +76,7 @@ export async function restoreUnfinished(
   };
 }
 
-/** The app can have ended after a new item went out. */
+/** A new item may have gone out before. */
 const findArrived = (categories: OwnMenu['categories'], typed: Partial<ItemDraft>) =>
   categories
     .flatMap((category) => category.items.map((item) => ({ item, category })))
@@ -126,14 +99,6 @@ function withMissingVariants(
   };
 }
 
-/** A lost photo would leave a gap that nobody sees, so then the pictures are as they are stored. */
-function withFound(kept?: PicturesDraft, found?: PicturesDraft) {
-  if (!kept || !found) return null;
-  const [before, now] = [photosOf(kept), photosOf(found)];
-  if (before.some((photo, i) => photo && !now[i])) return null;
-  // What was brought back can have another address.
-  const shown = before.findIndex((photo) => photo?.uri === kept.preview);
-  return { ...found, preview: now[shown]?.uri ?? kept.preview };
-}
-
-const photosOf = ({ file, added }: PicturesDraft) => [file, ...added.map((one) => one.file)];
+/** That would leave a gap that nobody sees, so then the pictures are as they are stored. */
+const isPhotoLost = ({ added, preview, removed }: PicturesDraft, stored?: PicturesDraft) =>
+  added.some(({ file }) => !file) || (!preview && !removed && !!stored?.preview);

@@ -1,7 +1,7 @@
 import { useText } from '@/i18n/LocaleProvider';
 import { useHeldForm } from '@/kit/useForm';
 
-import { useDraft } from '../drafts';
+import { useBusinessDraft } from '../drafts';
 import type { Registration } from '../registration';
 import { checkPlace, storedPlace } from './placeForm';
 
@@ -9,7 +9,7 @@ import { checkPlace, storedPlace } from './placeForm';
 export function usePlaceForm(business: Registration | null) {
   const text = useText();
   const stored = storedPlace(business?.place);
-  const { values, change, settle, versions } = useDraft(business?.id, 'address', stored);
+  const { values, change, settle, versions } = useBusinessDraft(business?.id, 'address', stored);
   return {
     ...useHeldForm(values, change, checkPlace(text)),
     settle,

@@ -1,9 +1,13 @@
-import { useDraft } from '../drafts';
+import { useBusinessDraft } from '../drafts';
 import type { Registration } from '../registration';
 
 /** The ids of the categories that a business stands under, as they are chosen. */
 export function useChosenCategories(business: Registration | null) {
-  const { versions, ...draft } = useDraft(business?.id, 'categories', storedCategories(business));
+  const { versions, ...draft } = useBusinessDraft(
+    business?.id,
+    'categories',
+    storedCategories(business),
+  );
   return { ...draft, versions: (now: Registration) => versions(storedCategories(now)) };
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { Id } from '@/core/records/serverRecord';
 
-import { useDraft } from '../drafts';
+import { useBusinessDraft } from '../drafts';
 import type { Registration } from '../registration';
 import { findAdded, type Lists } from '../registrationApi';
 
@@ -23,9 +23,11 @@ export function useNewRow<Values extends object, List extends keyof Lists>(
   business: Registration,
   { form, empty, list, isIt }: NewRow<Values, List>,
 ) {
-  const draft = useDraft(business.id, form, empty);
+  const draft = useBusinessDraft(business.id, form, empty);
   /** The ids in the list when the draft went out as it is. */
-  const before = useDraft<{ ids: string[] | null }>(business.id, `${form}: before`, { ids: null });
+  const before = useBusinessDraft<{ ids: string[] | null }>(business.id, `${form}: before`, {
+    ids: null,
+  });
   const { ids } = before.values;
   const rows: readonly Lists[List][number][] = business[list];
   const hasArrived =

@@ -3,7 +3,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { useHeldForm } from '@/kit/useForm';
 import { showToast } from '@/platform/toast';
 
-import { useDraft } from '../drafts';
+import { useBusinessDraft } from '../drafts';
 import type { Registration } from '../registration';
 import { checkInformation, storedInformation, type InformationValues } from './informationForm';
 
@@ -12,7 +12,11 @@ export function useInformationForm(business: Registration | null) {
   const text = useText();
   const { user } = useAuth();
   const stored = storedInformation(business?.information);
-  const { values, change, settle, versions } = useDraft(business?.id, 'information', stored);
+  const { values, change, settle, versions } = useBusinessDraft(
+    business?.id,
+    'information',
+    stored,
+  );
   const form = useHeldForm(values, change, checkInformation(text));
   return {
     ...form,

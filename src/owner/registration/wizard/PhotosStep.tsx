@@ -6,7 +6,7 @@ import { useArePhotosComing } from '@/platform/comingPhotos';
 import { showToast } from '@/platform/toast';
 
 import { buildForm, type FormPart } from '../buildForm';
-import { useDraft } from '../drafts';
+import { useBusinessDraft } from '../drafts';
 import { FormPage } from '../FormPage';
 import {
   listParts,
@@ -37,7 +37,7 @@ export function PhotosStep({ name, parts = [], onSaved, ...step }: Props) {
   const { step: number, list, photo: photoTexts } = PHOTO_LISTS[name];
   const known = registration?.[list] ?? [];
   const stored = { ...NO_PHOTO, entries: readEntries(known) };
-  const { values, change, settle } = useDraft(registration?.id, name, stored);
+  const { values, change, settle } = useBusinessDraft(registration?.id, name, stored);
   const { entries: listed, ...form } = values;
   // A new photo that the device has lost since an earlier run can't be sent.
   const entries = listed.filter(({ picked, stored: kept }) => picked || kept);
