@@ -1,6 +1,10 @@
 import './src/i18n/allEnglishTexts';
 import { configure } from '@testing-library/react-native';
 
+import { startClock } from './testing/clock';
+
+startClock();
+
 // Whoever develops sees a red test at once; a busy machine needs more patience.
 configure({ asyncUtilTimeout: process.env.CI ? 30_000 : 3_000 });
 

@@ -2,6 +2,7 @@ import { test as base, type Page, type Route } from '@playwright/test';
 
 import { startBackend, type Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
+import { clockAhead, setClock, startClock } from '../testing/clock';
 import { watchMovement } from './standStill';
 import { noteTried } from './triedChanges';
 
@@ -20,9 +21,12 @@ interface Start {
   intro?: boolean;
 }
 
+// Scripts that take pictures or measure begin here too.
+startClock();
+
 /** Each worker has a backend of its own, so that tests can run side by side. */
 export const test = base.extend<
-  { openApp: (start?: Start) => Promise<void> },
+  { clock: void; openApp: (start?: Start) => Promise<void> },
   { backend: Backend } & Line
 >({
   losesAnswers: [false, { option: true, scope: 'worker' }],
@@ -34,6 +38,13 @@ export const test = base.extend<
       await backend.close();
     },
     { scope: 'worker' },
+  ],
+  clock: [
+    async ({}, provide) => {
+      startClock();
+      await provide();
+    },
+    { auto: true },
   ],
   openApp: async ({ page, backend }, provide) => {
     backend.reset();
@@ -50,6 +61,7 @@ export async function openApp(
   { language = 'en', phone, firstTime = false, intro = false }: Start = {},
 ) {
   const token = phone && (await createClient(() => backend).signIn(phone));
+  await page.addInitScript(setClock, clockAhead());
   await watchMovement(page);
   if (!intro) await page.addInitScript(endIntro);
   await page.addInitScript(

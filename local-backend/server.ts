@@ -199,7 +199,7 @@ function misbehave(response: ServerResponse, { kind, ms, status, body }: Fault) 
       if (ms !== undefined) response.destroy();
       return;
     case 'html':
-      response.writeHead(status ?? 200, { 'Content-Type': 'text/html' });
+      response.writeHead(status ?? 200, { 'Content-Type': 'text/html', Date: writeTime() });
       return void response.end('<!doctype html><title>Sign in to this network</title>');
     case 'fail':
       return sendJson(response, refuse(status ?? 500, 'Server Error'));
@@ -241,8 +241,15 @@ async function readBody(request: IncomingMessage): Promise<Record<string, unknow
   }
 }
 
+/** Node's own `Date` goes by the machine's clock, also where tests have set another one. */
+const writeTime = () => new Date().toUTCString();
+
 function sendJson(response: ServerResponse, { status, body }: Reply) {
-  response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
+  response.writeHead(status, {
+    'Content-Type': 'application/json',
+    'Cache-Control': 'no-store',
+    Date: writeTime(),
+  });
   response.end(JSON.stringify(body));
 }
 
