@@ -187,7 +187,7 @@ test('a driver whose line breaks hears what the server did, and takes no step tw
 
 /** The app on somebody's phone. */
 function hold(page: Page) {
-  const see = (text: string) =>
+  const see = (text: string | RegExp) =>
     expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
   return {
     see,
@@ -258,7 +258,7 @@ async function meetCustomer(page: Page, backend: Backend) {
       await expect(page.getByRole('dialog').getByText(code)).toBeVisible();
       await page.getByRole('radio', { name: '5 of 5 stars' }).click();
       await press('Submit feedback');
-      await see('Thank you for your feedback');
+      await see(/^(Thank you for your feedback|We have your rating of this order)$/);
     },
   };
 }

@@ -142,5 +142,7 @@ async function rate(page: Page, id: number) {
   await expect(page.getByText(`#${id}`, { exact: true })).toBeVisible();
   await page.getByRole('radio', { name: '5 of 5 stars' }).click();
   await page.getByRole('button', { name: 'Submit feedback' }).click();
-  await expect(page.getByText('Thank you for your feedback')).toBeVisible();
+  await expect(
+    page.getByText(/^(Thank you for your feedback|We have your rating of this order)$/),
+  ).toBeVisible();
 }

@@ -1,4 +1,4 @@
-import { deleteChange, postChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { idPath } from '@/core/api/idPath';
 import { valueAt } from '@/core/api/records';
@@ -6,11 +6,11 @@ import type { Id } from '@/core/records/serverRecord';
 
 // Whoever follows a business has it among their favourites: to the server, that is one thing.
 
-export const followBusiness = async (businessId: Id) =>
-  postChange(idPath`/user/businesses/${businessId}/follow`, {}, { ifLost: 'sendAgain' });
+export const followBusiness = async (by: Sender, businessId: Id) =>
+  by.post(idPath`/user/businesses/${businessId}/follow`, {}, { ifLost: 'sendAgain' });
 
-export const unfollowBusiness = async (businessId: Id) =>
-  deleteChange(idPath`/user/businesses/${businessId}/follow`);
+export const unfollowBusiness = async (by: Sender, businessId: Id) =>
+  by.delete(idPath`/user/businesses/${businessId}/follow`);
 
 /** Whether the signed-in user follows a business. */
 export async function getFollowStatus(businessId: Id, signal?: AbortSignal) {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useServerChange } from '@/core/api/useServerChange';
 import type { Business } from '@/core/records/business';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
@@ -40,19 +41,24 @@ export function FavoriteHeartButton({
   const busy = useFollowingStore((store) => isBeingSaved(store, business));
   const toggleFavorite = useFollowingStore((store) => store.toggleFavorite);
 
-  async function press() {
-    if (busy || !getFavoriteBusinessId(business)) return;
-    if (!userKey) {
-      showToast({ kind: 'info', title: text('favorites.loginRequired') });
-      return navigation.navigate('Auth');
-    }
-    const done = await toggleFavorite(business);
-    showToast({
-      kind: done ? 'success' : 'error',
-      title: text(
-        done ? (saved ? 'favorites.removed' : 'favorites.added') : 'favorites.updateError',
-      ),
-    });
+  const id = getFavoriteBusinessId(business);
+  const { run } = useServerChange({
+    of: ['favourite', String(id)],
+    send: (by, _wasSaved: boolean) => toggleFavorite(by, business),
+    onDone: (done, wasSaved) =>
+      showToast({
+        kind: done ? 'success' : 'error',
+        title: text(
+          done ? (wasSaved ? 'favorites.removed' : 'favorites.added') : 'favorites.updateError',
+        ),
+      }),
+  });
+
+  function press() {
+    if (!id) return;
+    if (userKey) return run(saved);
+    showToast({ kind: 'info', title: text('favorites.loginRequired') });
+    navigation.navigate('Auth');
   }
 
   return (

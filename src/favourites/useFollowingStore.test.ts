@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
 
+import { Sender } from '@/core/api/changes';
+import type { Business } from '@/core/records/business';
 import { readBusiness } from '@/core/records/readBusiness';
 import { useUserStore } from '@/core/session/useUserStore';
 
@@ -9,6 +11,7 @@ import { isFavorite, useFollowingStore } from './useFollowingStore';
 const store = () => useFollowingStore.getState();
 const ids = () => store().following.map(({ id }) => id);
 const signIn = (id: number) => useUserStore.getState().setUser({ id });
+const toggle = (business: Business) => store().toggleFavorite(new Sender(), business);
 const rows = (...list: number[]) => ({ data: { data: list.map((id) => ({ business_id: id })) } });
 
 /** A server that answers when the test says so, in any order. */
@@ -57,7 +60,7 @@ test.each([
   'a list that arrives while a business is being added, which ends with %d',
   async (status, left) => {
     const answer = answerLater();
-    const added = store().toggleFavorite(readBusiness({ id: 5 }));
+    const added = toggle(readBusiness({ id: 5 }));
     void store().loadFollowing();
     expect(ids()).toEqual([5]);
     await answer(LIST, rows(12, 20));
@@ -70,7 +73,7 @@ test.each([
 test('a list that was asked for before a change doesn’t undo it; one asked for later counts', async () => {
   const answer = answerLater();
   void store().loadFollowing();
-  void store().toggleFavorite(readBusiness({ id: 5 }));
+  void toggle(readBusiness({ id: 5 }));
   await answer(ADD, {});
   await answer(LIST, rows(12));
   expect(ids()).toEqual([5, 12]);
@@ -83,8 +86,8 @@ test('a business that can’t be removed returns to its place, and a failed load
   const answer = answerLater();
   void store().loadFollowing();
   await answer(LIST, rows(7, 8, 9));
-  void store().toggleFavorite(readBusiness({ id: '8' }));
-  expect([ids(), await store().toggleFavorite(readBusiness({ id: 8 }))]).toEqual([[7, 9], false]);
+  void toggle(readBusiness({ id: '8' }));
+  expect([ids(), await toggle(readBusiness({ id: 8 }))]).toEqual([[7, 9], false]);
   await answer('DELETE /api/user/favorites/8', { data: '<html>Sign in</html>' });
   // Nobody knows whether that has reached the server.
   await answer(LIST, rows(7, 8, 9));
@@ -100,10 +103,10 @@ test('a change whose answer gets lost is as the server’s list says', async () 
     if (method === 'GET') return isOnline ? rows(5) : refuseConnection();
     return refuseConnection();
   });
-  expect([await store().toggleFavorite(readBusiness({ id: 5 })), ids()]).toEqual([true, [5]]);
-  expect([await store().toggleFavorite(readBusiness({ id: 6 })), ids()]).toEqual([false, [5]]);
+  expect([await toggle(readBusiness({ id: 5 })), ids()]).toEqual([true, [5]]);
+  expect([await toggle(readBusiness({ id: 6 })), ids()]).toEqual([false, [5]]);
   isOnline = false;
-  expect([await store().toggleFavorite(readBusiness({ id: 5 })), ids()]).toEqual([false, [5]]);
+  expect([await toggle(readBusiness({ id: 5 })), ids()]).toEqual([false, [5]]);
 });
 
 test('a heart that only its record fills is emptied by a press', async () => {
@@ -111,7 +114,7 @@ test('a heart that only its record fills is emptied by a press', async () => {
   const business = readBusiness({ id: 5, is_saved: 'TRUE' });
   expect(isFavorite(store(), business)).toBe(true);
   expect(isFavorite(store(), readBusiness({ id: 6, saved: 'yes' }))).toBe(false);
-  void store().toggleFavorite(business);
+  void toggle(business);
   await answer('DELETE /api/user/favorites/5', {});
   expect(isFavorite(store(), business)).toBe(false);
   void store().loadFollowing();

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import { BackendError } from '@/core/api/BackendError';
-import { deleteChange, postChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { sourceOf } from '@/core/api/records';
@@ -41,7 +41,7 @@ interface Favourites {
 interface FollowingStore extends Favourites {
   loadFollowing: () => Promise<void>;
   /** Adds a business, or removes it. It shows at once; false when it came to nothing. */
-  toggleFavorite: (business: Business) => Promise<boolean>;
+  toggleFavorite: (by: Sender, business: Business) => Promise<boolean>;
 }
 
 const NOTHING: Favourites = {
@@ -72,7 +72,7 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
     }
   }
 
-  async function toggleFavorite(pressed: Business) {
+  async function toggleFavorite(by: Sender, pressed: Business) {
     const business = normalizeFavoriteBusiness(sourceOf(pressed));
     if (!business || isBeingSaved(get(), business)) return false;
     const user = currentUser();
@@ -85,8 +85,8 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
     settle({ business, isSaved, isPending: true });
     try {
       const added = { business_id: business.id };
-      if (isSaved) await postChange('/user/favorites', added, { ifLost: 'sendAgain' });
-      else await deleteChange(apiPath`/user/favorites/${business.id}`);
+      if (isSaved) await by.post('/user/favorites', added, { ifLost: 'sendAgain' });
+      else await by.delete(apiPath`/user/favorites/${business.id}`);
       if (user === currentUser()) settle({ business, isSaved, isPending: false });
       return true;
     } catch (error) {

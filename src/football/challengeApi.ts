@@ -1,8 +1,9 @@
-import { postChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { expectList, listPlaces } from '@/core/api/records';
 
+import { readPredictions } from './challenge';
 import type { PredictionChoice } from './prediction';
 
 interface Options {
@@ -36,9 +37,21 @@ export const getMyFootballPredictions = reader('/my-predictions', {
   lists: ['predictions', 'my_predictions'],
 });
 
-export const submitFootballPrediction = (matchId: number, prediction: PredictionChoice) =>
-  postChange(
+/** The server takes one prediction for each match. */
+export const submitFootballPrediction = (
+  by: Sender,
+  matchId: number,
+  prediction: PredictionChoice,
+) =>
+  by.post(
     apiPath`/football-challenge/matches/${matchId}/predict`,
     { prediction },
-    { ifLost: 'sendAgain', doneStatus: 409 },
+    {
+      ifLost: {
+        sendAgainThenAsk: async () =>
+          readPredictions(await getMyFootballPredictions()).find(
+            (own) => own.matchId === matchId && own.choice === prediction,
+          ),
+      },
+    },
   );

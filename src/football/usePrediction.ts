@@ -1,10 +1,10 @@
-import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 import { createContext, useContext, useState } from 'react';
 
 import { BackendError } from '@/core/api/BackendError';
 import { explainSilence } from '@/core/api/failureReason';
 import { refusalMessage, refusedFields } from '@/core/api/refusalMessage';
-import { useUserKey, watchUser } from '@/core/session/userKey';
+import { useServerChange } from '@/core/api/useServerChange';
+import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -23,18 +23,14 @@ export interface Choosing {
 /** The way of a prediction: a choice, the question whether it is meant, and the server's word. */
 export function usePrediction() {
   const text = useText();
-  const client = useQueryClient();
   const userKey = useUserKey();
   const reload = useChallengeReload();
-  const mutationKey = ['football-prediction', userKey];
   const [asked, setAsked] = useState<Choosing | null>(null);
 
-  const { mutate } = useMutation({
-    mutationKey,
-    onMutate: () => watchUser(),
-    mutationFn: ({ match, choice }: Choosing) => submitFootballPrediction(match.id!, choice),
-    async onSuccess(_answer, _choosing, hasChangedHands) {
-      if (hasChangedHands()) return;
+  const { run, running } = useServerChange({
+    of: ['football prediction'],
+    send: (by, { match, choice }: Choosing) => submitFootballPrediction(by, match.id!, choice),
+    async onDone() {
       showToast({
         kind: 'success',
         title: text('footballChallenge.predictionSaved'),
@@ -42,10 +38,10 @@ export function usePrediction() {
       });
       await reload();
     },
-    async onError(error, _choosing, hasChangedHands) {
-      if (hasChangedHands?.()) return;
+    async onFailed(error) {
       // The list knows better, such as of a prediction from another device.
-      if (isRefusal(error)) await reload();
+      const reloading = reload();
+      if (error instanceof BackendError && error.refusal) await reloading;
       showToast({
         kind: 'error',
         title: text('footballChallenge.predictionFailed'),
@@ -54,24 +50,17 @@ export function usePrediction() {
     },
   });
 
-  // Also when the screen was left meanwhile: what is chosen now would be dropped.
-  const [submitting = null] = useMutationState({
-    filters: { mutationKey, status: 'pending' },
-    select: ({ state }) => state.variables as Choosing,
-  });
-
   return {
     /** What the user is asked about: whether they mean it, or to sign in first. */
     asked,
     isGuest: !userKey,
     /** What is on its way to the server. Nothing else can be chosen meanwhile. */
-    submitting,
+    submitting: running[0] ?? null,
     choose: setAsked,
     cancel: () => setAsked(null),
     confirm() {
       setAsked(null);
-      // A second tap comes before anything is drawn anew.
-      if (asked && userKey && !client.isMutating({ mutationKey })) mutate(asked);
+      if (asked && userKey) run(asked);
     },
   };
 }
@@ -81,8 +70,6 @@ type Prediction = Pick<ReturnType<typeof usePrediction>, 'choose' | 'submitting'
 /** For the buttons of the matches: only they are drawn anew when something is sent. */
 export const PredictionContext = createContext<Prediction | null>(null);
 export const useChoosing = () => useContext(PredictionContext)!;
-
-const isRefusal = (error: unknown) => error instanceof BackendError && !!error.refusal;
 
 /** The server says no in English. The app has words of its own for what happens to people. */
 function predictionErrorMessage(error: unknown, text: TextLookup) {

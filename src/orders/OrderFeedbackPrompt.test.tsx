@@ -1,8 +1,8 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import { answerRequests, neverAnswer } from '../../testing/answerRequests';
+import { Providers } from '../../testing/Providers';
 import { useAuth } from '@/core/session/AuthProvider';
-import { LocaleProvider } from '@/i18n/LocaleProvider';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { showToast } from '@/platform/toast';
 
@@ -26,7 +26,7 @@ async function open(pending: object[], answer: Answer = { data: {} }) {
   const requests = answerRequests(({ method }) =>
     method === 'POST' ? answer : { data: { data: pending } },
   );
-  const { rerender } = render(<OrderFeedbackPrompt />, { wrapper: LocaleProvider });
+  const { rerender } = render(<OrderFeedbackPrompt />, { wrapper: Providers });
   return { requests, redraw: () => rerender(<OrderFeedbackPrompt />) };
 }
 

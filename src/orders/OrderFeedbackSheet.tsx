@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useServerChange } from '@/core/api/useServerChange';
 import { StarPicker } from '@/core/forms/StarPicker';
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -11,12 +12,12 @@ import { Field } from '@/kit/Field';
 import { Icon } from '@/kit/Icon';
 import { Photo } from '@/kit/Photo';
 import { Row } from '@/kit/Row';
+import { Locked } from '@/kit/Locked';
 import { ScrollView } from '@/kit/scrolling';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showToast } from '@/platform/toast';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -51,28 +52,34 @@ export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boo
     onClose();
   }
 
-  const submission = useOneAtATime(async () => {
-    const outcome = await rateOrder(id, {
-      rating,
-      reasons: low ? reasons : [],
-      comment: comment.trim() || null,
-    });
-    if (outcome.kind === 'failed') {
-      showToast({
-        kind: 'error',
-        title: text('orderFeedback.submitFailed'),
-        text: outcome.message || text('orderFeedback.tryAgain'),
-      });
-      return;
-    }
-    if (outcome.kind === 'thanks') {
-      showToast({
-        kind: 'success',
-        title: text('orderFeedback.thankYou'),
-        text: text(low ? 'orderFeedback.reviewImprove' : 'orderFeedback.happyThanks'),
-      });
-    }
-    onClose();
+  const { run, busy } = useServerChange({
+    of: ['order feedback', id],
+    send: (by) =>
+      rateOrder(by, id, {
+        rating,
+        reasons: low ? reasons : [],
+        comment: comment.trim() || null,
+      }),
+    onDone(outcome) {
+      if (outcome.kind === 'failed') {
+        return showToast({
+          kind: 'error',
+          title: text('orderFeedback.submitFailed'),
+          text: outcome.message || text('orderFeedback.tryAgain'),
+        });
+      }
+      if (outcome.kind === 'received') {
+        showToast({ kind: 'success', title: text('orderFeedback.received') });
+      }
+      if (outcome.kind === 'thanks') {
+        showToast({
+          kind: 'success',
+          title: text('orderFeedback.thankYou'),
+          text: text(low ? 'orderFeedback.reviewImprove' : 'orderFeedback.happyThanks'),
+        });
+      }
+      onClose();
+    },
   });
 
   return (
@@ -83,47 +90,48 @@ export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boo
       label={text('orderFeedback.howWasYourOrder')}
       maxHeight={height * 0.86}
     >
-      <ScrollView contentContainerStyle={styles.content}>
-        <RatedOrder order={order} onClose={putOff} />
-        <View style={styles.question}>
-          <Text preset="heading" role="heading" align="center">
-            {text('orderFeedback.howWasYourOrder')}
-          </Text>
-          <Text size={13} color={ZEZ_COLORS.muted} align="center">
-            {text('orderFeedback.rateExperience')}
-          </Text>
-        </View>
-        <StarPicker rating={rating} onRate={setRating} busy={submission.busy} />
-        {!rating ? null : low ? (
-          <Reasons reasons={reasons} onChange={setReasons} />
-        ) : (
-          <Row justify="center" style={styles.happy}>
-            <Icon icon="solar:stars-bold" color={ZEZ_COLORS.purple} />
-            <Text size={13} style={{ flexShrink: 1 }}>
-              {text('orderFeedback.happyThanks')}
+      <Locked when={busy}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <RatedOrder order={order} onClose={putOff} />
+          <View style={styles.question}>
+            <Text preset="heading" role="heading" align="center">
+              {text('orderFeedback.howWasYourOrder')}
             </Text>
-          </Row>
-        )}
-        {rating ? (
-          <Field
-            multiline
-            disabled={submission.busy}
-            numberOfLines={3}
-            value={comment}
-            onChangeText={setComment}
-            accessibilityLabel={text('orderFeedback.tellUsMore')}
-            placeholder={text(
-              low ? 'orderFeedback.tellUsMoreRequired' : 'orderFeedback.tellUsMore',
-            )}
-          />
-        ) : null}
-      </ScrollView>
+            <Text size={13} color={ZEZ_COLORS.muted} align="center">
+              {text('orderFeedback.rateExperience')}
+            </Text>
+          </View>
+          <StarPicker rating={rating} onRate={setRating} busy={busy} />
+          {!rating ? null : low ? (
+            <Reasons reasons={reasons} onChange={setReasons} />
+          ) : (
+            <Row justify="center" style={styles.happy}>
+              <Icon icon="solar:stars-bold" color={ZEZ_COLORS.purple} />
+              <Text size={13} style={{ flexShrink: 1 }}>
+                {text('orderFeedback.happyThanks')}
+              </Text>
+            </Row>
+          )}
+          {rating ? (
+            <Field
+              multiline
+              numberOfLines={3}
+              value={comment}
+              onChangeText={setComment}
+              accessibilityLabel={text('orderFeedback.tellUsMore')}
+              placeholder={text(
+                low ? 'orderFeedback.tellUsMoreRequired' : 'orderFeedback.tellUsMore',
+              )}
+            />
+          ) : null}
+        </ScrollView>
+      </Locked>
       <View style={styles.foot}>
         <Button
           text={text('orderFeedback.submitFeedback')}
-          busy={submission.busy}
+          busy={busy}
           disabled={!complete}
-          onPress={() => void submission.run()}
+          onPress={() => run()}
         />
         <Row justify="center">
           <TextLink text={text('orderFeedback.maybeLater')} onPress={putOff} />

@@ -1,8 +1,18 @@
+import { RepeatRefused, type Sender } from '@/core/api/changes';
 import { BackendError } from '@/core/api/http';
-import { submitOrderFeedback, type OrderFeedbackSubmission } from '@/core/api/orderApi';
-import { firstText, valueAt } from '@/core/api/records';
+import {
+  fetchPendingOrderFeedback,
+  submitOrderFeedback,
+  type OrderFeedbackSubmission,
+} from '@/core/api/orderApi';
+import { firstText, readEach, valueAt } from '@/core/api/records';
 import type { Id } from '@/core/records/serverRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
+
+import { readOrder } from './readOrder';
+
+/** How many unrated orders are looked at. */
+export const PENDING_LIMIT = 3;
 
 /** What can have gone wrong, in the order in which it is offered. */
 export const FEEDBACK_REASONS = [
@@ -23,16 +33,25 @@ type Outcome =
   | { kind: 'thanks' }
   /** The server had a rating of this order before. */
   | { kind: 'known' }
+  /** It has one, and it may be this one. */
+  | { kind: 'received' }
   | { kind: 'failed'; message: string };
 
 /** Never rejects. */
-export async function rateOrder(id: Id, feedback: OrderFeedbackSubmission): Promise<Outcome> {
+export async function rateOrder(
+  by: Sender,
+  id: Id,
+  feedback: OrderFeedbackSubmission,
+): Promise<Outcome> {
   try {
-    const answer = await submitOrderFeedback(id, feedback);
+    const ifLost = { sendAgainThenAsk: () => findRating(id) };
+    const answer = await submitOrderFeedback(by, id, feedback, ifLost);
+    if (answer === RATED) return { kind: 'received' };
     if (valueAt(answer, 'already_submitted') === true) return { kind: 'known' };
     await keyValueStore.remove(postponementKey(id)).catch(() => undefined);
     return { kind: 'thanks' };
   } catch (error) {
+    if (error instanceof RepeatRefused) return { kind: 'received' };
     const response = error instanceof BackendError ? error.response : undefined;
     const message = firstText(valueAt(response?.data, 'message'));
     const known =
@@ -41,6 +60,14 @@ export async function rateOrder(id: Id, feedback: OrderFeedbackSubmission): Prom
       /already submitted/i.test(message);
     return known ? { kind: 'known' } : { kind: 'failed', message };
   }
+}
+
+const RATED = {};
+
+/** Once it has a rating, from whatever phone, an order no longer waits for one. */
+async function findRating(id: Id) {
+  const waiting = readEach(await fetchPendingOrderFeedback({ limit: PENDING_LIMIT }), readOrder);
+  return waiting.some((order) => String(order.id) === String(id)) ? undefined : RATED;
 }
 
 const POSTPONEMENT_MS = 4 * 3600000;

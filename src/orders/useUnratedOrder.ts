@@ -5,7 +5,7 @@ import type { MenuOrder } from '@/core/records/order';
 import { getAppState, onForeground } from '@/platform/appState';
 
 import { onFeedbackCheck } from './feedbackCheck';
-import { isPostponed } from './orderFeedback';
+import { isPostponed, PENDING_LIMIT } from './orderFeedback';
 import { readOrder } from './readOrder';
 
 const FIRST_CHECK_MS = 600;
@@ -13,7 +13,6 @@ const POLL_MS = 75000;
 /** The least time between two checks, and between the last one and one that is forced. */
 const THROTTLE_MS = 60000;
 const FORCED_THROTTLE_MS = 12000;
-const PENDING_LIMIT = 3;
 
 /**
  * A delivered order that the user may rate now. It looks for one a moment after the user is ready,

@@ -1,12 +1,13 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { BackendError } from '@/core/api/BackendError';
+import type { Sender } from '@/core/api/changes';
+import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useFollowingStore } from '@/favourites/useFollowingStore';
 import { useText } from '@/i18n/LocaleProvider';
-import { useOneAtATime } from '@/kit/useOneAtATime';
 
 import { followBusiness, getFollowStatus, unfollowBusiness } from '../followApi';
 import { useSignInQuestion } from '../useSignInQuestion';
@@ -28,40 +29,47 @@ export function useFollow(pageId: string, businessId?: Id) {
   });
   const isFollowing = !!userKey && status.data === true;
 
-  const change = useOneAtATime(async () => {
-    if (!businessId) return;
-    if (!userKey) return sendToSignIn('businessPage.loginRequiredForFollow');
-    const outcome = await saveFollow(businessId, !isFollowing);
-    if (outcome === 'signedOut') return sendToSignIn('businessPage.loginRequiredForFollow');
-    if (outcome === 'failed') return showAlert(text, 'businessPage.followError');
-    void useFollowingStore.getState().loadFollowing();
-    // Answers on their way were given before the change.
-    const { queryKey } = businessQuery(pageId);
-    await Promise.all([
-      client.cancelQueries({ queryKey }),
-      client.cancelQueries({ queryKey: statusKey }),
-    ]);
-    client.setQueryData(statusKey, !isFollowing);
-    client.setQueryData(queryKey, (business) => {
-      const followers_count = (business?.followers_count ?? 0) + (isFollowing ? -1 : 1);
-      return business && { ...business, followers_count: Math.max(0, followers_count) };
-    });
-    void client.invalidateQueries({ queryKey });
+  const { run, busy } = useServerChange({
+    of: ['follow', String(businessId)],
+    send: (by, follow: boolean) => saveFollow(by, businessId!, follow),
+    async onDone(outcome, follow) {
+      if (outcome === 'signedOut') return sendToSignIn('businessPage.loginRequiredForFollow');
+      if (outcome === 'failed') return showAlert(text, 'businessPage.followError');
+      void useFollowingStore.getState().loadFollowing();
+      // Answers on their way were given before the change.
+      const { queryKey } = businessQuery(pageId);
+      await Promise.all([
+        client.cancelQueries({ queryKey }),
+        client.cancelQueries({ queryKey: statusKey }),
+      ]);
+      client.setQueryData(statusKey, follow);
+      client.setQueryData(queryKey, (business) => {
+        const followers_count = (business?.followers_count ?? 0) + (follow ? 1 : -1);
+        return business && { ...business, followers_count: Math.max(0, followers_count) };
+      });
+      void client.invalidateQueries({ queryKey });
+    },
   });
+
+  function toggleFollow() {
+    if (!userKey) return sendToSignIn('businessPage.loginRequiredForFollow');
+    if (businessId) run(!isFollowing);
+  }
 
   return {
     isFollowing,
-    isBusy: change.busy || status.isLoading,
-    toggleFollow: () => void change.run(),
+    isBusy: busy || status.isLoading,
+    toggleFollow,
   };
 }
 
 async function saveFollow(
+  by: Sender,
   businessId: Id,
   follow: boolean,
 ): Promise<'done' | 'failed' | 'signedOut'> {
   try {
-    await (follow ? followBusiness(businessId) : unfollowBusiness(businessId));
+    await (follow ? followBusiness(by, businessId) : unfollowBusiness(by, businessId));
     return 'done';
   } catch (error) {
     const refusal = error instanceof BackendError ? error.response : undefined;

@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { postChange } from '@/core/api/changes';
+import { answerOf } from '@/core/api/answerOf';
+import { mayHaveArrived, RepeatRefused, type Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
@@ -70,15 +71,20 @@ export const reviewsQuery = (businessId: string) =>
     },
   });
 
-export const submitReview = async (businessId: string, review: ReviewSubmission) =>
-  postChange(idPath`/main/business/${businessId}/reviews`, review, {
-    ifLost: 'sendAgain',
-    doneStatus: 409,
-  });
+/** Gives whether it's this one that the server has, or one from whenever: it takes no second. */
+export const submitReview = async (by: Sender, businessId: string, review: ReviewSubmission) =>
+  by
+    .post(idPath`/main/business/${businessId}/reviews`, review, { ifLost: 'sendAgain' })
+    .then(() => true)
+    .catch((error: unknown) => {
+      if (error instanceof RepeatRefused) return false;
+      throw error;
+    });
 
 /** What to tell somebody whose review the server has refused. */
 export function explainRefusedReview(error: unknown): MessageKey {
-  const status = error instanceof BackendError ? error.response?.status : undefined;
+  if (mayHaveArrived(error)) return 'common.mayHaveArrived';
+  const status = answerOf(error)?.status;
   if (status === 409) return 'reviews.alreadySubmitted';
   return status === 403 ? 'reviews.notAuthorized' : 'reviews.submitError';
 }

@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { useServerChange } from '@/core/api/useServerChange';
 import { useUserKey } from '@/core/session/userKey';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
-import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showToast } from '@/platform/toast';
 
 import { useSignInQuestion } from '../useSignInQuestion';
@@ -30,31 +30,38 @@ export function useReviewForm(businessId: string) {
     setOpen(true);
   }
 
-  const submission = useOneAtATime(async () => {
+  const { run, busy } = useServerChange({
+    of: ['review', businessId],
+    send: (by) => submitReview(by, businessId, { rating: values.rating || null, comment }),
+    onDone(isThisOne) {
+      showToast({
+        kind: 'success',
+        title: text(isThisOne ? 'reviews.sent' : 'reviews.received'),
+        text: isThisOne ? text('reviews.sentNote') : undefined,
+      });
+      setOpen(false);
+      setValues(EMPTY);
+      void client.invalidateQueries({ queryKey: ['reviews', businessId] });
+    },
+    onFailed: (error) => complain(explainRefusedReview(error)),
+  });
+
+  function submit() {
     if (isGuest) return offerSignIn('businessPage.loginRequiredForReview');
     if (isEmpty) return complain('reviews.nothingEntered');
     if (comment.length > LONGEST_COMMENT) return complain('reviews.commentMaxLength');
-    const review = { rating: values.rating || null, comment };
-    try {
-      await submitReview(businessId, review);
-    } catch (error) {
-      return complain(explainRefusedReview(error));
-    }
-    showToast({ kind: 'success', title: text('reviews.sent'), text: text('reviews.sentNote') });
-    setOpen(false);
-    setValues(EMPTY);
-    void client.invalidateQueries({ queryKey: ['reviews', businessId] });
-  });
+    run();
+  }
 
   return {
     ...values,
     isOpen,
     isEmpty,
-    isSubmitting: submission.busy,
+    isSubmitting: busy,
     open,
     close: () => setOpen(false),
     rate: (rating: number) => setValues((earlier) => ({ ...earlier, rating })),
     write: (comment: string) => setValues((earlier) => ({ ...earlier, comment })),
-    submit: () => void submission.run(),
+    submit,
   };
 }

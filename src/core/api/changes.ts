@@ -184,9 +184,13 @@ async function repeat(sent: Change, isBroken: boolean): Promise<Outcome> {
     if (status && status === sent.doneStatus) return { data: undefined };
     // A conflict can be with the first try or with something older, and a broken server doesn't know.
     if (isFinal(error) && status !== 409 && !(status && status >= 500)) throw error;
-    const found = await askAfterRepeat(sent);
+    const found = await askAfterRepeat(sent).catch((silence) => {
+      if (status !== 409) throw silence;
+    });
     if (found) return found;
-    throw status === 409 ? error : noAnswer();
+    throw status === 409
+      ? new RepeatRefused((error as Error).message, undefined, answerOf(error)!)
+      : noAnswer();
   }
 }
 
@@ -195,10 +199,19 @@ async function askAfterRepeat({ ifLost }: Change) {
   return question ? ask(ifLost.sendAgainThenAsk) : undefined;
 }
 
+/**
+ * The server has something of the kind and takes no second one. Whether that is what was sent before
+ * or something older, nobody can tell.
+ */
+export class RepeatRefused extends BackendError {}
+
 /** A public network that wants a sign-in first has answered: the backend has heard nothing. */
 class WebPageError extends BackendError {}
 
 const noAnswer = () => new BackendError('Network Error', 'ERR_NETWORK');
+
+/** Whether a change that has failed can have been done all the same. */
+export const mayHaveArrived = (error: unknown) => !isFinal(error);
 
 const isFinal = (error: unknown) => !!answerOf(error) || error instanceof WebPageError;
 

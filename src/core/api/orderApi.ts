@@ -1,6 +1,6 @@
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { postChange } from './changes';
+import type { IfLost, Sender } from './changes';
 import { getJson } from './getJson';
 import { apiPath } from './http';
 import { isRecord, valueAt } from './records';
@@ -35,11 +35,12 @@ export interface OrderFeedbackSubmission {
   comment: string | null;
 }
 
-export const submitOrderFeedback = (orderId: string | number, feedback: OrderFeedbackSubmission) =>
-  postChange(apiPath`/user/menu-orders/${orderId}/feedback`, feedback, {
-    ifLost: 'sendAgain',
-    doneStatus: 409,
-  });
+export const submitOrderFeedback = (
+  by: Sender,
+  orderId: string | number,
+  feedback: OrderFeedbackSubmission,
+  ifLost: IfLost,
+) => by.post(apiPath`/user/menu-orders/${orderId}/feedback`, feedback, { ifLost });
 
 const FEEDBACK_PLACES = [
   '',

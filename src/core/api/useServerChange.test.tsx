@@ -1,8 +1,8 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { answerRequests } from '../../../testing/answerRequests';
+import { createClient, Providers } from '../../../testing/Providers';
 import { saveSession } from '../session/sessionToken';
 import { useUserStore } from '../session/useUserStore';
 import { useServerChange } from './useServerChange';
@@ -11,23 +11,16 @@ jest.mock('@/core/session/AuthProvider', () => ({
   useAuth: () => jest.requireActual('../session/useUserStore').useUserStore(),
 }));
 
-// An answer shows at once, not a tick later.
-notifyManager.setScheduler(queueMicrotask);
-
-let client: QueryClient;
+const client = createClient();
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  <Providers client={client}>{children}</Providers>
 );
 
 async function signIn(id: number) {
   await saveSession(`session of ${id}`);
   useUserStore.getState().setUser({ id });
 }
-beforeEach(async () => {
-  client = new QueryClient({ defaultOptions: { mutations: { networkMode: 'always' } } });
-  await signIn(1);
-});
-afterEach(() => client.clear());
+beforeEach(() => signIn(1));
 
 /** A change of two steps, and what is told of it. */
 function showButton() {

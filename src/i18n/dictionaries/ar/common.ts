@@ -49,6 +49,7 @@ export const common = {
   pleaseFillAllFields: 'املأ كل الحقول',
   updating: 'جارٍ التحديث...',
   retry: 'حاول مرة أخرى',
+  mayHaveArrived: 'لم يصل رد، وربما وصل ما أرسلته. تحقق من اتصالك ثم حاول مرة أخرى.',
   checkConnection: 'تحقق من اتصالك ثم حاول مرة أخرى.',
   refresh: 'تحديث',
   changedElsewhere: 'تم التغيير من جهاز آخر',

@@ -9,6 +9,7 @@ export const orderFeedback = {
   submitFeedback: 'إرسال التقييم',
   maybeLater: 'ربما لاحقاً',
   thankYou: 'شكراً على تقييمك',
+  received: 'لدينا تقييمك لهذا الطلب',
   reviewImprove: 'سنراجع ملاحظاتك ونحسّن خدمتنا.',
   happyThanks: 'يسعدنا أن طلبك أعجبك.',
   lateDelivery: 'تأخّر التوصيل',

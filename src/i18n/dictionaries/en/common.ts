@@ -49,6 +49,7 @@ export const common = {
   pleaseFillAllFields: 'Please fill in all fields',
   updating: 'Updating...',
   retry: 'Retry',
+  mayHaveArrived: 'No answer came, but it may have arrived. Check your connection and try again.',
   checkConnection: 'Check your connection and try again.',
   refresh: 'Refresh',
   changedElsewhere: 'Also changed elsewhere',

@@ -9,6 +9,7 @@ export const orderFeedback = {
   submitFeedback: 'Submit feedback',
   maybeLater: 'Maybe later',
   thankYou: 'Thank you for your feedback',
+  received: 'We have your rating of this order',
   reviewImprove: "We'll review your feedback and improve.",
   happyThanks: "We're glad you enjoyed your order.",
   lateDelivery: 'Late delivery',

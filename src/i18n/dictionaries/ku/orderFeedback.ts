@@ -9,6 +9,7 @@ export const orderFeedback = {
   submitFeedback: 'ناردنی هەڵسەنگاندن',
   maybeLater: 'جارێکی تر',
   thankYou: 'سوپاس بۆ هەڵسەنگاندنەکەت',
+  received: 'هەڵسەنگاندنی تۆمان بۆ ئەم داواکارییە هەیە',
   reviewImprove: 'سەیری تێبینییەکانت دەکەین و خۆمان باشتر دەکەین.',
   happyThanks: 'دڵخۆشین کە داواکارییەکەت بەدڵ بوو.',
   lateDelivery: 'دواکەوتنی گەیاندن',
