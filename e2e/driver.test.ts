@@ -216,7 +216,7 @@ async function meetOwner(page: Page, backend: Backend) {
   await openOwnerPanel(page);
   await owner.press('Side menu');
   await owner.press(/^Orders/, page.getByRole('dialog'));
-  await owner.see('Please confirm or reject them below.');
+  await owner.see('can be confirmed or rejected below.');
   return { ...owner, card: (code: string) => page.getByRole('group', { name: code }) };
 }
 

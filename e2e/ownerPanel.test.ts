@@ -103,7 +103,7 @@ test('an owner takes a story back and publishes another, which customers see at 
   await expect(page.getByText('coffee.mp4')).toBeHidden();
 
   await page.getByRole('button', { name: 'Side menu' }).filter({ visible: true }).click();
-  await page.getByRole('button', { name: 'Home Home' }).click();
+  await page.getByRole('button', { name: /^Home The app/ }).click();
   await rings.hover();
   await page.mouse.wheel(600, 0);
   await page.getByRole('button', { name: 'Rojin Fashion', exact: true }).click();

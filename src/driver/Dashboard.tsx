@@ -27,9 +27,12 @@ export function Dashboard() {
   const [image, setImage] = useState<string | null>(null);
   const { bottom } = useSafeAreaInsets();
   const lists = useDeliveryTasks(tab);
-  const actions = useDeliveryActions(() => setTab('active'));
 
   const { shift, tracking } = useDriverShift();
+  const actions = useDeliveryActions({
+    isOffShift: shift?.onShift === false,
+    onAccepted: () => setTab('active'),
+  });
   const isUnderWay = !!lists.active.data?.some(shouldShareDriverLocationForOrder);
   const shouldShareLocation = !!shift?.onShift || isUnderWay;
   const { toggleShift, changing } = useShiftChange(shift, isUnderWay);

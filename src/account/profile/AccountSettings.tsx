@@ -14,7 +14,7 @@ export function AccountSettings() {
   const text = useText();
   const { locale } = useLocale();
   const [choosingLanguage, setChoosingLanguage] = useState(false);
-  const { deleting, signOut, removeAccount } = useAccountActions();
+  const { leaving, deleting, signOut, removeAccount } = useAccountActions();
   return (
     <>
       <HubSection title={text('profile.accountSettings')}>
@@ -27,10 +27,10 @@ export function AccountSettings() {
       </HubSection>
       <HubRow
         danger
-        title={text('userSidebar.logout')}
+        title={text(leaving ? 'common.loading' : 'userSidebar.logout')}
         icon="solar:logout-3-linear"
         color={ZEZ_COLORS.danger}
-        disabled={deleting}
+        disabled={leaving || deleting}
         onPress={signOut}
       />
       <HubRow

@@ -10,6 +10,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { getCurrencyRefusal } from '@/orders/multiBusinessCopy';
 
 import { CartLineRow } from '../lines/CartLineRow';
+import { sumPrices } from '../lines/cartLines';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
 import { findGroup, groupSubtotal, MAX_NOTE_LENGTH, readLimit } from '../stores/basketGroups';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
@@ -95,7 +96,7 @@ function Line({ businessId, lineKey, currency, locked }: LineProps) {
       max={max}
       nameLines={2}
       locked={locked}
-      amount={formatWholeMoney(Number(line.price), currency)}
+      amount={formatWholeMoney(sumPrices([line]), currency)}
       onStep={(step) => stepBasketLine(businessId, lineKey, step)}
     />
   );

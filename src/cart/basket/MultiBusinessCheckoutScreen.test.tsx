@@ -173,6 +173,15 @@ test.each([
   menus[12] = rules;
 });
 
+test('a line shows what all of it costs, as in the cart of one business', async () => {
+  const { addItem } = useMultiBusinessCartStore.getState();
+  addItem({ item_id: 1, businessId: 12, price: 1500, qty: 2 });
+  addItem({ item_id: 2, businessId: 12, price: 1000 });
+  await openCheckout();
+  expect(screen.getByText('3,000 IQD')).toBeVisible();
+  expect(screen.queryByText('1,500 IQD')).toBeNull();
+});
+
 test('dollars are neither shown as dinars nor added to them', async () => {
   fill(12, 7);
   await openCheckout();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { DriverShift } from '@/core/api/driverShift';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
@@ -9,7 +10,6 @@ import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
-import type { DriverShift } from './shiftApi';
 import { formatShiftClock } from './shiftTime';
 import { ShiftClock } from './ShiftClock';
 
@@ -52,11 +52,14 @@ export function ShiftCard({ shift, tracking, onPress, changing }: Props) {
         {onShift ? (
           <ShiftClock shift={shift}>{describeTracking(text, tracking)}</ShiftClock>
         ) : (
-          <Text size={13}>
-            {shift.todaySeconds
-              ? `${text('delivery.todayTotal')} ${formatShiftClock(shift.todaySeconds)}`
-              : text('delivery.startShiftHint')}
-          </Text>
+          <>
+            <Text size={13}>
+              {shift.todaySeconds
+                ? `${text('delivery.todayTotal')} ${formatShiftClock(shift.todaySeconds)}`
+                : text('delivery.startShiftHint')}
+            </Text>
+            <Text size={13}>{text('delivery.offShiftHint')}</Text>
+          </>
         )}
       </View>
       {changing ? (

@@ -3,7 +3,7 @@ import { useTicking } from '@/core/navigation/useTicking';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 
-import type { DriverShift } from './shiftApi';
+import type { DriverShift } from '@/core/api/driverShift';
 import { elapsedSeconds, formatShiftClock } from './shiftTime';
 
 interface Props {

@@ -1,18 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
+import { driverShiftKey, fetchDriverShift } from '@/core/api/driverShift';
 import { useUserKey } from '@/core/session/userKey';
 import { isLocationOn } from '@/platform/location';
 
 import { isDriverBackgroundTrackingRunning } from '../location/backgroundTracking';
-import { fetchDriverShift } from './shiftApi';
 import { syncDriverBackgroundTracking } from '../location/locationUpload';
 
 const RETRY_MS = 5000;
 /** How long a driver may take for running a shift that dispatch has ended. */
 const INTERVAL_MS = 30000;
-
-export const driverShiftKey = (userKey: string | null) => ['driver-shift', userKey];
 
 /**
  * The driver's shift, asked for now and then, and each time that the screen or the app comes to the

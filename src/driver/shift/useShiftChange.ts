@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { driverShiftKey, endShift, startShift, type DriverShift } from '@/core/api/driverShift';
 import { serverNow } from '@/core/api/serverClock';
 import { useServerChange } from '@/core/api/useServerChange';
 import { useUserKey } from '@/core/session/userKey';
@@ -13,10 +14,8 @@ import {
   isBackgroundTrackingSupported,
 } from '../location/backgroundTracking';
 import { showDriverAlert } from '../driverAlert';
-import { endShift, startShift, type DriverShift } from './shiftApi';
 import { locateForShift } from './locateForShift';
 import { elapsedSeconds } from './shiftTime';
-import { driverShiftKey } from './useDriverShift';
 
 /** Starts the driver's shift, or ends it. A press while that goes on does nothing. */
 export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: boolean) {

@@ -1,3 +1,5 @@
+import { Sender } from '@/core/api/changes';
+
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { buildDeliveryStep, buildGroupDeliveryActionRequest } from './deliverySteps';
 import { reportStep } from './reportStep';
@@ -51,11 +53,11 @@ test.each([
     method === 'POST' ? refuseConnection() : { data: url.endsWith(list) ? [task] : [] },
   );
   const tries = () => sent.filter(({ method }) => method === 'POST').length;
-  await expect(reportStep(step)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  await expect(reportStep(new Sender(), step)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
   task = taken;
-  await expect(reportStep(step)).resolves.toBe('');
+  await expect(reportStep(new Sender(), step)).resolves.toBe('');
   // It had arrived after all, so it isn't sent again.
   expect(tries()).toBe(1);
-  await expect(reportStep(step)).resolves.toBe('');
+  await expect(reportStep(new Sender(), step)).resolves.toBe('');
   expect(tries()).toBe(2);
 });

@@ -1,4 +1,4 @@
-import { postChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { firstText, valueAt } from '@/core/api/records';
 
 import type { DeliveryStep, StepName } from './deliverySteps';
@@ -6,8 +6,8 @@ import { getDeliveryTaskKey, type DeliveryTab } from './deliveryTasks';
 import { loadDeliveryTasks } from './tasksApi';
 
 /** Reports a step; gives what the server says to it, if anything. */
-export async function reportStep(step: DeliveryStep) {
-  const reply = await postChange(step.path, step.body, { ifLost: () => findOutcome(step) });
+export async function reportStep(by: Sender, step: DeliveryStep) {
+  const reply = await by.post(step.path, step.body, { ifLost: () => findOutcome(step) });
   return firstText(valueAt(reply, 'message'));
 }
 

@@ -13,11 +13,17 @@ import {
 import { showDriverAlert } from '../driverAlert';
 import { useDeliverySteps } from './useDeliverySteps';
 
+interface Options {
+  isOffShift: boolean;
+  onAccepted: () => void;
+}
+
 /** What the buttons of the task cards do. */
-export function useDeliveryActions(onAccepted: () => void) {
+export function useDeliveryActions({ isOffShift, onAccepted }: Options) {
   const text = useText();
   const { report, running } = useDeliverySteps();
   const { refreshZezPoints } = useZezPoints();
+  const hint = isOffShift ? text('delivery.offShiftHint') : undefined;
   /** The order of which the driver is asked why it wasn't delivered. */
   const [undelivered, setUndelivered] = useState<string | null>(null);
 
@@ -25,6 +31,7 @@ export function useDeliveryActions(onAccepted: () => void) {
     if (action === 'not-delivered') return setUndelivered(orderId);
     report({
       step: buildDeliveryStep(orderId, action),
+      hint: action === 'accept' ? hint : undefined,
       onSuccess() {
         if (action === 'accept') onAccepted();
         // The driver may be a customer as well.
@@ -45,7 +52,7 @@ export function useDeliveryActions(onAccepted: () => void) {
   function handleGroupAction(wanted: GroupAction) {
     const step = buildGroupDeliveryActionRequest(wanted);
     if (step) {
-      return report({ step, onSuccess: wanted.action === 'accept' ? onAccepted : undefined });
+      return report(wanted.action === 'accept' ? { step, hint, onSuccess: onAccepted } : { step });
     }
     const isAmount = wanted.action === 'delivered';
     showDriverAlert(

@@ -1,8 +1,9 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { answerRequests } from '../../../testing/answerRequests';
+import { noteSignOut } from '@/core/session/watchHolder';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 
 import { buildGroupDeliveryActionRequest } from './deliverySteps';
@@ -10,13 +11,12 @@ import { useDeliverySteps } from './useDeliverySteps';
 
 const mockToast = jest.fn();
 const mockDialog = jest.fn();
-let mockIsSomebodyElse = false;
-jest.mock('@/core/session/userKey', () => ({
-  useUserKey: () => '5',
-  watchUser: () => () => mockIsSomebodyElse,
-}));
+jest.mock('@/core/session/userKey', () => ({ useUserKey: () => '5' }));
 jest.mock('@/platform/toast', () => ({ showToast: (toast: object) => mockToast(toast) }));
 jest.mock('@/platform/dialogs', () => ({ showDialog: (dialog: object) => mockDialog(dialog) }));
+
+// An answer shows at once, not a tick later.
+notifyManager.setScheduler(queueMicrotask);
 
 const client = new QueryClient();
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -68,7 +68,7 @@ test.each([{ data: '' }, { status: 500 }])(
   async (answer) => {
     jest.clearAllMocks();
     answerRequests(() => {
-      mockIsSomebodyElse = true;
+      noteSignOut();
       return answer;
     });
     const { result } = renderHook(useDeliverySteps, { wrapper });

@@ -1,8 +1,9 @@
-import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
 import { failureReason } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
-import { useUserKey, watchUser } from '@/core/session/userKey';
+import { useServerChange } from '@/core/api/useServerChange';
+import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -16,10 +17,10 @@ interface Report {
   step: DeliveryStep;
   /** Said in place of the server's own words. */
   success?: string;
+  /** Said below them. */
+  hint?: string;
   onSuccess?: () => void;
 }
-
-const mutationKey = ['delivery-step'];
 
 /** Reports steps of deliveries. One that is on its way can't be reported again. */
 export function useDeliverySteps() {
@@ -27,53 +28,34 @@ export function useDeliverySteps() {
   const client = useQueryClient();
   const queryKey = deliveryTasksKey(useUserKey());
 
-  // Lists that are on their way know nothing of a step.
-  async function reload() {
-    await client.cancelQueries({ queryKey });
-    await client.invalidateQueries({ queryKey });
-  }
-
-  const { mutate } = useMutation({
-    mutationKey,
-    onMutate: () => watchUser(),
-    mutationFn: ({ step }: Report) => reportStep(step),
-    async onSuccess(message, { success, onSuccess }, hasChangedHands) {
-      if (hasChangedHands()) return;
+  const { run, running } = useServerChange({
+    of: ['delivery step'],
+    part: ({ step }: Report) => step.key,
+    send: (by, { step }) => reportStep(by, step),
+    onDone(message, { success, hint, onSuccess }) {
       showToast({
         kind: 'success',
         title: success || message || text('delivery.statusUpdated'),
+        text: hint,
       });
       onSuccess?.();
-      // The button stays busy until they say what comes next.
-      await reload();
     },
-    async onError(error, _report, hasChangedHands) {
-      if (hasChangedHands?.()) return;
-      showDriverAlert(text, describeFailure(text, error) || text('delivery.couldNotUpdateOrder'));
-      // They know whether a step was taken whose answer got lost, and why one was refused.
-      await reload();
+    onFailed: (error) =>
+      showDriverAlert(text, describeFailure(text, error) || text('delivery.couldNotUpdateOrder')),
+    // They say what comes next, whether a step was taken whose answer got lost, and why one was
+    // refused. Those that are on their way know nothing of it.
+    async onSettled() {
+      await client.cancelQueries({ queryKey });
+      await client.invalidateQueries({ queryKey });
     },
   });
 
   return {
-    report(wanted: Report) {
-      // Asked here and not of the last drawing: a slow phone takes a second tap before the next one.
-      const isRunning = client.isMutating({
-        mutationKey,
-        predicate: (mutation) => keyOf(mutation) === wanted.step.key,
-      });
-      if (!isRunning) mutate(wanted);
-    },
+    report: (wanted: Report) => run(wanted),
     /** The keys of the steps that are on their way. */
-    running: useMutationState({
-      filters: { mutationKey, status: 'pending' },
-      select: keyOf,
-    }),
+    running: running.map(({ step }) => step.key),
   };
 }
-
-const keyOf = ({ state }: { state: { variables?: unknown } }) =>
-  (state.variables as Report).step.key;
 
 function describeFailure(text: TextLookup, error: Error) {
   const isAnswered = error instanceof BackendError && error.response;

@@ -93,7 +93,7 @@ function Foot({ bottom, onSignOut }: { bottom: number; onSignOut: () => void }) 
       <Touchable
         onPress={() => {
           onSignOut();
-          void signOut();
+          signOut();
         }}
         style={[styles.row, styles.signOut]}
       >

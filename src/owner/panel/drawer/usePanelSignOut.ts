@@ -1,3 +1,4 @@
+import { useSignOut } from '@/account/useSignOut';
 import { resetToMain } from '@/core/navigation/resetToMain';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useText } from '@/i18n/LocaleProvider';
@@ -9,10 +10,10 @@ export function usePanelSignOut() {
   const { logout } = useAuth();
   const text = useText();
   // It takes a moment where the server is slow, and nobody gets signed out twice.
-  const { run } = useOneAtATime(async () => {
+  const { run: leave } = useOneAtATime(async () => {
     await logout();
     resetToMain('HomeTab');
     showToast({ kind: 'success', title: text('auth.logoutSuccess') });
   });
-  return run;
+  return useSignOut({ leave: () => void leave() }).signOut;
 }

@@ -1,11 +1,10 @@
-import type { Sender } from '@/core/api/changes';
-import { getJson } from '@/core/api/getJson';
-import { BackendError } from '@/core/api/http';
-import { isRecord, toAmount, valueAt } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { toInstant } from '@/core/records/instant';
 
-import type { DriverLocationPoint } from '../location/locationPoint';
+import type { Sender } from './changes';
+import { getJson } from './getJson';
+import { BackendError } from './http';
+import { isRecord, toAmount, valueAt } from './records';
 
 export interface DriverShift {
   onShift: boolean;
@@ -14,6 +13,8 @@ export interface DriverShift {
   /** Of today's shifts that are over. */
   todaySeconds: number;
 }
+
+export const driverShiftKey = (userKey: string | null) => ['driver-shift', userKey];
 
 export async function fetchDriverShift(signal?: AbortSignal): Promise<DriverShift> {
   const reply = await getJson('/driver/shift/current', undefined, { signal });
@@ -27,7 +28,7 @@ export async function fetchDriverShift(signal?: AbortSignal): Promise<DriverShif
   };
 }
 
-export const startShift = (by: Sender, place: Partial<Pick<DriverLocationPoint, 'lat' | 'lng'>>) =>
+export const startShift = (by: Sender, place: { lat?: number; lng?: number }) =>
   by.post('/driver/shift/start', place, findShift(true));
 
 export const endShift = (by: Sender) => by.post('/driver/shift/end', {}, findShift(false));
