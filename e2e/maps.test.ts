@@ -1,5 +1,7 @@
+import type { Page } from '@playwright/test';
+
 import { getMapHTML } from '../src/platform/maps/getMapHTML';
-import type { MapContent, MapMarker } from '../src/platform/maps/mapContent';
+import type { MapContent, MapMarker, MapMessage, MapPage } from '../src/platform/maps/mapContent';
 import { expect, test } from './app';
 
 const center = { latitude: 36.2, longitude: 44 };
@@ -7,7 +9,7 @@ const center = { latitude: 36.2, longitude: 44 };
 const pageWith = (...markers: Partial<MapMarker>[]) =>
   pageOf({ markers: markers.map((marker) => ({ position: center, size: 40, ...marker })) });
 
-const pageOf = (content: Partial<MapContent>) =>
+const pageOf = (content: Partial<MapPage>) =>
   getMapHTML({ center, zoom: 13, markers: [], tiles: ['data:,'], ...content });
 
 test('a name on a map stays a text, whatever stands in it', async ({ page }) => {
@@ -43,13 +45,72 @@ test('a marker moves while the page stays, and only to a place', async ({ page }
   await expect(pin).toHaveCount(0);
 });
 
-test('a tapped marker tells which it is, by its own id', async ({ page }) => {
-  const told: unknown[] = [];
+/** What map pages tell the app from now on. */
+async function listen(page: Page) {
+  const told: MapMessage[] = [];
   await page.exposeFunction('tell', (text: string) => told.push(JSON.parse(text)));
   await page.addInitScript(() => {
     window.ReactNativeWebView = { postMessage: (window as never as { tell: () => void }).tell };
   });
   await page.goto('about:blank');
+  return told;
+}
+
+test('whoever moves the map takes the pin along, however late the app answers', async ({
+  page,
+}) => {
+  const told = await listen(page);
+  await page.setContent(pageOf({ markers: [{ position: center, name: 'Here' }], picks: true }));
+  const pin = page.getByRole('button', { name: 'Here' });
+  const footOf = async () => {
+    const { x, y, width, height } = (await pin.boundingBox())!;
+    return [Math.round(x + width / 2), Math.round(y + height)];
+  };
+  const picks = () => told.filter((message) => message.type === 'mapClick');
+  const answer = ({ lat, lon }: { lat: number; lon: number }) =>
+    page.evaluate(
+      (position) => window.updateMap({ center: position, markers: [{ position, name: 'Here' }] }),
+      { latitude: lat, longitude: lon },
+    );
+  async function drag(by: number) {
+    await page.mouse.move(200, 500);
+    await page.mouse.down();
+    await page.mouse.move(200 + by, 500 + by, { steps: 5 });
+    // Or the map would glide on.
+    await page.waitForTimeout(100);
+  }
+  const middle = await footOf();
+
+  await drag(100);
+  expect(await footOf()).toEqual(middle);
+  expect(picks()).toEqual([]);
+  await page.mouse.up();
+  await expect.poll(picks).toHaveLength(1);
+  const [first] = picks();
+  expect([first!.lat > center.latitude, first!.lon < center.longitude]).toEqual([true, true]);
+
+  // The answer to the first one comes while the map is moved again, and another time after that.
+  await drag(-60);
+  await answer(first!);
+  await page.mouse.up();
+  await expect.poll(picks).toHaveLength(2);
+  await answer(first!);
+  await pin.click();
+  await expect.poll(picks).toHaveLength(3);
+  const [, second, third] = picks();
+  expect(third).toEqual(second);
+  expect(second!.lat).toBeLessThan(first!.lat);
+
+  // Once the app has caught up, it can send the map anywhere.
+  await answer(second!);
+  await answer(first!);
+  await pin.click();
+  await expect.poll(() => picks().at(-1)).toEqual(first);
+  expect(await footOf()).toEqual(middle);
+});
+
+test('a tapped marker tells which it is, by its own id', async ({ page }) => {
+  const told = await listen(page);
   const name = `A"b'</script><!--<script>`;
   await page.setContent(
     pageWith({ kind: 'initials', sign: 'A', name, id: '7' }, { kind: 'dot', position: center }),

@@ -17,7 +17,7 @@ jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 
 jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
 
 /** Where the device is, once it knows. */
-let tellPosition: (position: Position) => void;
+let tellPosition: (position: Position & { accuracy?: number }) => void;
 jest.mock('@/platform/location', () => ({
   offersLocation: true,
   askToLocate: async () => true,
@@ -101,6 +101,39 @@ test('a point chosen by hand outranks the position of the device', async () => {
   await press('My Location');
   await act(async () => tellPosition({ latitude: 33.3, longitude: 44.4 }));
   expect(map().center).toEqual({ latitude: 33.3, longitude: 44.4 });
+});
+
+test('whose position is known only roughly is asked to check the pin', async () => {
+  answerRequests(() => ({ data: [] }));
+  await showScreen('Addresses', () => <Host />);
+  await press('New');
+  const rough = { latitude: 36.2, longitude: 44 };
+  await act(async () => tellPosition({ ...rough, accuracy: 200 }));
+  expect(screen.UNSAFE_getByType('MapView' as never).props.center).toEqual(rough);
+  screen.getByText(/only know roughly where you are/);
+  await press('Save');
+  const complaint = 'Please select your location on the map.';
+  screen.getByText(complaint);
+
+  await act(async () => screen.UNSAFE_getByType('MapView' as never).props.onPick(rough));
+  expect(screen.queryByText(/roughly/)).toBeNull();
+  expect(screen.queryByText(complaint)).toBeNull();
+  await press('My Location');
+  await act(async () => tellPosition({ ...rough, accuracy: 199 }));
+  expect(screen.queryByText(/roughly/)).toBeNull();
+});
+
+test('a place is asked for its name once the map rests', async () => {
+  const requests = answerRequests(() => ({ data: { display_name: 'Gulan, Azadi, Erbil, Iraq' } }));
+  await showScreen('Addresses', () => <Host />);
+  await press('Change');
+  for (const latitude of [36.21, 36.22, 36.23]) {
+    const { onPick } = screen.UNSAFE_getByType('MapView' as never).props;
+    await act(async () => onPick({ latitude, longitude: 44 }));
+  }
+  await screen.findByText('Gulan, Azadi, Erbil, Iraq');
+  const asked = requests.filter(({ url }) => url.includes('/reverse'));
+  expect(asked.map(({ url }) => /36\.\d+/.exec(url)?.[0])).toEqual(['36.23']);
 });
 
 test('a search that answers late leaves the map where the device is', async () => {

@@ -133,7 +133,7 @@ export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
           <MapView
             label={text('checkoutAddress.selectLocationOnMap')}
             center={position}
-            markers={[{ position, size: 42 }]}
+            markers={[{ position, name: text('checkoutAddress.selectLocationOnMap'), size: 42 }]}
             onPick={(picked) => point.applySelectedLocation(picked)}
             style={styles.map}
           />

@@ -34,6 +34,7 @@ export function LocationFields({ point, city, error }: Props) {
   const text = useText();
   const { position, status } = point;
   const locating = status === 'detecting';
+  const label = text('addresses.selectLocationOnMap');
   return (
     <>
       <PlaceSearch point={point} city={city} />
@@ -42,9 +43,9 @@ export function LocationFields({ point, city, error }: Props) {
       </Text>
       <View style={[styles.map, !!error && styles.wrong]}>
         <MapView
-          label={text('addresses.selectLocationOnMap')}
+          label={label}
           center={position}
-          markers={[{ position, size: 50, picture: locationPin }]}
+          markers={[{ position, name: label, size: 50, picture: locationPin }]}
           draggable
           onPick={(picked) => point.applySelectedLocation(picked)}
           style={{ flex: 1 }}

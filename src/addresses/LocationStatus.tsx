@@ -14,6 +14,7 @@ import type { LocationStatusName } from './useAddressPoint';
 const LOOKS = {
   detecting: { text: 'addresses.detectingLocation', icon: '' },
   selected: { text: 'addresses.locationSelected', icon: 'solar:check-circle-bold' },
+  rough: { text: 'addresses.roughLocation', icon: 'solar:danger-triangle-linear' },
   denied: { text: 'addresses.enableLocation', icon: 'solar:gps-linear' },
   simulator: { text: 'addresses.simulatorLocationDetected', icon: 'solar:danger-triangle-linear' },
 } as const;

@@ -26,7 +26,7 @@ export function MapPicker({ lat = 36.19, lon = 44.01, onSelect }: Props) {
       key={`${lat} ${lon}`}
       label="Pick Location"
       center={start}
-      markers={[{ position: start, size: 42 }]}
+      markers={[{ position: start, name: 'Pick Location', size: 42 }]}
       draggable
       onPick={report}
       style={{ flex: 1 }}

@@ -8,6 +8,17 @@ import { settings } from '@/platform/settings';
 
 import { buildAddressFromParts, cleanAddressPart } from './detailedAddress';
 
+const REST_MS = 500;
+
+/**
+ * While somebody looks for the right spot, nobody is asked about each one on the way: rejects when
+ * the point has moved on meanwhile.
+ */
+export async function waitForRest(signal: AbortSignal) {
+  await new Promise((resolve) => setTimeout(resolve, REST_MS));
+  if (signal.aborted) throw new Error('The point has moved on');
+}
+
 /** What a point is called, or an empty text. Never rejects. */
 export async function reverseGeocode(
   { latitude, longitude }: Position,

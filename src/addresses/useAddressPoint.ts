@@ -3,11 +3,11 @@ import { useRef } from 'react';
 
 import { useLocale } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
-import { locate } from '@/platform/locate';
+import { findFix } from '@/platform/locate';
 import { offersLocation } from '@/platform/location';
 import type { Position } from '@/platform/position';
 
-import { reverseGeocode } from './geocoding';
+import { reverseGeocode, waitForRest } from './geocoding';
 
 /** Erbil. */
 const DEFAULT_MAP_CENTER: Position = { latitude: 36.191113, longitude: 44.009167 };
@@ -15,7 +15,11 @@ const DEFAULT_MAP_CENTER: Position = { latitude: 36.191113, longitude: 44.009167
 /** Where a simulated phone is until it is told something else. */
 const SIMULATOR_DEFAULT_LOCATION: Position = { latitude: 37.785834, longitude: -122.406417 };
 
-export type LocationStatusName = 'idle' | 'detecting' | 'selected' | 'denied' | 'simulator';
+/** In metres. Whom a phone finds no better than that has to check the pin, or it's for another street. */
+const ROUGH = 200;
+
+export type LocationStatusName =
+  'idle' | 'detecting' | 'selected' | 'rough' | 'denied' | 'simulator';
 
 interface AddressPoint {
   position: Position;
@@ -49,7 +53,10 @@ export function useAddressPoint(saved?: { position?: Position; name: string }) {
 
   const { data: found = '' } = useQuery({
     queryKey: ['place-name', position, locale],
-    queryFn: () => reverseGeocode(position, locale),
+    async queryFn({ signal }) {
+      await waitForRest(signal);
+      return reverseGeocode(position, locale);
+    },
     enabled: chosen && !name,
   });
 
@@ -72,10 +79,15 @@ export function useAddressPoint(saved?: { position?: Position; name: string }) {
     // A search that is still under way is no longer what the customer wants.
     picks.current += 1;
     setPoint((earlier) => ({ ...earlier, status: 'detecting' }));
-    return unlessPicked(locate(), (fix) => {
-      if (!fix) setPoint((earlier) => ({ ...earlier, status: 'denied' }));
-      else if (isIosSimulatorDefaultLocation(fix)) setPoint({ ...NOWHERE, status: 'simulator' });
-      else setPoint({ position: fix, chosen: true, name: '', status: 'selected' });
+    return unlessPicked(findFix(), (fix) => {
+      if (!fix) return setPoint((earlier) => ({ ...earlier, status: 'denied' }));
+      const { accuracy, ...found } = fix;
+      if (isIosSimulatorDefaultLocation(found)) {
+        return setPoint({ ...NOWHERE, status: 'simulator' });
+      }
+      const isRough = !!accuracy && accuracy >= ROUGH;
+      const status = isRough ? 'rough' : 'selected';
+      setPoint({ position: found, chosen: !isRough, name: '', status });
     });
   }
 

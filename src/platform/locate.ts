@@ -5,6 +5,7 @@ import {
   mayLocate,
   offersLocation,
 } from './location';
+import type { LocatedPosition, Position } from './position';
 
 interface Search {
   /** Whether the user is asked for leave; otherwise they have to have given it. */
@@ -18,7 +19,16 @@ const LONGEST_SEARCH_MS = 10000;
 const SHORT_SEARCH_MS = 1800;
 
 /** Where the device is, to about a hundred metres; null when user or device won't tell. */
-export async function locate({ asks = true, last = 'never' }: Search = {}) {
+export async function locate(search?: Search): Promise<Position | null> {
+  const fix = await findFix(search);
+  return fix && { latitude: fix.latitude, longitude: fix.longitude };
+}
+
+/** The same, with how far off it can be: users can have allowed the device to tell no more. */
+export async function findFix({
+  asks = true,
+  last = 'never',
+}: Search = {}): Promise<LocatedPosition | null> {
   try {
     if (!offersLocation || !(await (asks ? askToLocate() : mayLocate()))) return null;
     if (last === 'first')

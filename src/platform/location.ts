@@ -11,7 +11,7 @@ import {
   type LocationObject,
 } from 'expo-location';
 
-import type { Position, PositionFix } from './position';
+import type { LocatedPosition, Position, PositionFix } from './position';
 import { within } from './within';
 
 /** What the device's own geocoder says of a place. */
@@ -38,7 +38,7 @@ export async function canAskToLocate() {
 /** Whether the device's own switch for all apps is on. */
 export const isLocationOn = () => hasServicesEnabledAsync();
 
-/** Where the device is, to about a hundred metres. Rejects when that takes longer. */
+/** Where the device is, to about a hundred metres if it may tell that. Rejects when that takes longer. */
 export const getCurrentPosition = async (milliseconds: number) =>
   toPosition(await within(milliseconds, getCurrentPositionAsync({ accuracy: Accuracy.Balanced })));
 
@@ -97,9 +97,10 @@ export async function describePosition(position: Position): Promise<DevicePlace 
 
 const GEOCODER_MS = 4000;
 
-const toPosition = ({ coords }: LocationObject): Position => ({
+const toPosition = ({ coords }: LocationObject): LocatedPosition => ({
   latitude: coords.latitude,
   longitude: coords.longitude,
+  accuracy: coords.accuracy,
 });
 
 export const toFix = ({ coords, timestamp }: LocationObject): PositionFix => ({

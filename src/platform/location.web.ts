@@ -1,5 +1,5 @@
 import type { DevicePlace, Steps } from './location';
-import type { Position, PositionFix } from './position';
+import type { LocatedPosition, Position, PositionFix } from './position';
 import { within } from './within';
 
 export type { DevicePlace, Steps };
@@ -59,7 +59,11 @@ const locate = (options: PositionOptions) =>
     ),
   );
 
-const toPosition = ({ latitude, longitude }: PositionFix): Position => ({ latitude, longitude });
+const toPosition = ({ latitude, longitude, accuracy }: PositionFix): LocatedPosition => ({
+  latitude,
+  longitude,
+  accuracy,
+});
 
 const toFix = ({ coords, timestamp }: GeolocationPosition): PositionFix => ({
   latitude: coords.latitude,

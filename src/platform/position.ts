@@ -4,9 +4,13 @@ export interface Position {
   longitude: number;
 }
 
+/** Where the device is, and how far off that can be, in metres. */
+export interface LocatedPosition extends Position {
+  accuracy?: number | null;
+}
+
 /** A position as the device measured it. What it doesn't know is null or below 0. */
-export interface PositionFix extends Position {
-  /** In metres. */
+export interface PositionFix extends LocatedPosition {
   accuracy: number | null;
   /** In metres a second. */
   speed: number | null;

@@ -55,7 +55,7 @@ export interface MapPage extends MapContent {
   zoom: number;
   /** The addresses of the tiles, with {z}, {x} and {y}, and {r} where there are sharper ones. */
   tiles: string[];
-  /** A tap moves the first marker there, and the app is told. */
+  /** A tap moves the first marker there, it comes along when the map is moved, and the app is told. */
   picks?: boolean;
   /** The first marker can be dragged as well. */
   draggable?: boolean;

@@ -90,6 +90,7 @@ export const addresses = {
   pleaseSelectLocation: 'حدّد موقعك على الخريطة.',
   detectingLocation: 'جارٍ تحديد موقعك...',
   enableLocation: 'فعّل خدمة الموقع لنجد عنوانك',
+  roughLocation: 'لا نعرف مكانك إلا بالتقريب. حرّك الخريطة حتى تقف العلامة عند بابك.',
   locationSearchNotFound: 'لم نجد هذا الموقع. جرّب شارعاً آخر أو حرّك الخريطة.',
   locationSearchError: 'تعذّر البحث عن الموقع. ما زال بإمكانك تحريك الخريطة بنفسك.',
   streetName: 'اسم الشارع',

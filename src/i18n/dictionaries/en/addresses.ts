@@ -94,6 +94,7 @@ export const addresses = {
   pleaseSelectLocation: 'Please select your location on the map.',
   detectingLocation: 'Detecting your location...',
   enableLocation: 'Enable location to find your address',
+  roughLocation: 'We only know roughly where you are. Move the map until the pin stands at your door.',
   locationSearchNotFound: 'We could not find that location. Try another street or move the map.',
   locationSearchError: 'Location search failed. You can still move the map manually.',
   streetName: 'Street Name',

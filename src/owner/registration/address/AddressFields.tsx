@@ -109,7 +109,14 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
           <MapView
             label={text('registerBusinessForm.address.mapInstruction')}
             center={position}
-            markers={[{ position, size: 60, picture: locationPin }]}
+            markers={[
+              {
+                position,
+                name: text('registerBusinessForm.address.mapInstruction'),
+                size: 60,
+                picture: locationPin,
+              },
+            ]}
             zoom={zoom}
             draggable={draggable}
             onPick={point.setByHand}

@@ -1,6 +1,6 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { nameOnMap } from '@/addresses/geocoding';
+import { nameOnMap, waitForRest } from '@/addresses/geocoding';
 import type { Localized } from '@/core/records/localized';
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale } from '@/i18n/LocaleProvider';
@@ -8,9 +8,6 @@ import type { Position } from '@/platform/position';
 import { within } from '@/platform/within';
 
 import type { MapAddress, StoredPlace } from '../registration';
-
-/** While somebody looks for the right spot, the map isn't asked about each one on the way. */
-const REST_MS = 500;
 
 /** How long a form that is sent waits for the names of its point. */
 const LONGEST_WAIT_MS = 4000;
@@ -26,9 +23,8 @@ export function useMapAddress(position: Position | undefined, stored: StoredPlac
   const names = queryOptions({
     queryKey: ['map-address', position],
     queryFn: async ({ signal }) => {
-      await new Promise((resolve) => setTimeout(resolve, REST_MS));
-      if (signal.aborted || !position) throw new Error('The point has moved on');
-      return fetchMapNames(position, signal);
+      await waitForRest(signal);
+      return fetchMapNames(position!, signal);
     },
     staleTime: Infinity,
   });

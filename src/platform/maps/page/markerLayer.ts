@@ -14,9 +14,11 @@ export interface DrawnMarker extends Omit<MapMarker, 'kind'> {
   kind?: MapMarker['kind'] | 'cluster';
 }
 
-interface Handlers {
+interface Options {
   onPress: (marker: DrawnMarker) => void;
-  onDrag?: (point: LatLng) => void;
+  /** Makes a pin of the first marker; called with its place when it is tapped, or dragged there. */
+  onPick?: (place: LatLng) => void;
+  draggable?: boolean;
 }
 
 /** Widths and heights, in points. */
@@ -39,16 +41,16 @@ const PIN = `<svg viewBox="0 0 48 48"><path d="M24 46C20 39 9 30 9 18a15 15 0 0 
  * Gives a function that shows a list of markers in place of the former one. What looks as before
  * keeps its element and only moves, so that nothing flickers.
  */
-export function createMarkerLayer(map: Leaflet, handlers: Handlers) {
+export function createMarkerLayer(map: Leaflet, options: Options) {
   let drawn = new Map<string, Marker>();
-  return (wanted: DrawnMarker[], draggable = false) => {
+  return (wanted: DrawnMarker[]) => {
     const former = drawn;
     drawn = new Map();
     wanted.forEach((content, i) => {
-      const isDraggable = draggable && i === 0;
-      let looks = JSON.stringify([{ ...content, position: null }, isDraggable]);
+      const onPick = i === 0 ? options.onPick : undefined;
+      let looks = JSON.stringify([{ ...content, position: null }, !!onPick]);
       while (drawn.has(looks)) looks += ' ';
-      const marker = former.get(looks) ?? drawMarker(content, isDraggable, handlers).addTo(map);
+      const marker = former.get(looks) ?? drawMarker(content, { ...options, onPick }).addTo(map);
       former.delete(looks);
       drawn.set(looks, marker.setLatLng(toPoint(content.position)));
     });
@@ -65,13 +67,13 @@ export const isPlace = ({ position }: MapMarker) => isFinitePosition(position);
 
 export const toPoint = ({ latitude, longitude }: Position) => ({ lat: latitude, lng: longitude });
 
-function drawMarker(content: DrawnMarker, draggable: boolean, { onPress, onDrag }: Handlers) {
+function drawMarker(content: DrawnMarker, { onPress, onPick, draggable }: Options) {
   const { kind = 'pin', id, name, position, caption } = content;
   const size = kind === 'pin' ? (content.size ?? PIN_SIZE) : SIZES[kind];
   const opensBubble = kind === 'dot' && !!caption;
-  const interactive = draggable || id !== undefined || opensBubble;
+  const interactive = !!onPick || id !== undefined || opensBubble;
   const marker = createMarker(toPoint(position), {
-    draggable,
+    draggable: draggable && !!onPick,
     interactive,
     keyboard: interactive,
     // The user stands above all others.
@@ -86,11 +88,12 @@ function drawMarker(content: DrawnMarker, draggable: boolean, { onPress, onDrag 
   marker.on('add', () => {
     if (interactive) marker.getElement()?.setAttribute('aria-label', name || caption || '');
   });
-  marker.on('click', () => onPress(content));
+  const press = () => (onPick ? onPick(marker.getLatLng()) : onPress(content));
+  marker.on('click', press);
   marker.on('keypress', ({ originalEvent }) => {
-    if (originalEvent.key === 'Enter') onPress(content);
+    if (originalEvent.key === 'Enter') press();
   });
-  marker.on('dragend', () => onDrag?.(marker.getLatLng()));
+  marker.on('dragend', press);
   if (opensBubble) marker.bindPopup(writeText(caption), { closeButton: false });
   else if (caption) {
     const isBelow = kind === 'shop' || kind === 'home' || kind === 'driver';

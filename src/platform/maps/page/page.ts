@@ -14,6 +14,7 @@ import type { MapContent, MapMessage, MapPage } from '../mapContent';
 import { createCamera } from './camera';
 import { createCrowd } from './crowd';
 import { addPictures, createMarkerLayer, isPlace, toPoint, type DrawnMarker } from './markerLayer';
+import { createPicker } from './picker';
 
 declare global {
   interface Window {
@@ -27,15 +28,17 @@ declare global {
 const page: MapPage = JSON.parse(document.getElementById('content')!.textContent!);
 const { tiles, still, picks, draggable } = page;
 
+// Where a place is picked, the map moves with its pin alone. The first tap of two would pick one, too.
+const isFree = !still && !picks;
+const zooms = picks ? 'center' : !still;
 const map = createMap('map', {
   zoomControl: false,
   dragging: !still,
-  touchZoom: !still,
-  scrollWheelZoom: !still,
-  keyboard: !still,
-  boxZoom: !still,
-  // The first tap of two would already pick a place.
-  doubleClickZoom: !still && !picks,
+  touchZoom: zooms,
+  scrollWheelZoom: zooms,
+  keyboard: isFree,
+  boxZoom: isFree,
+  doubleClickZoom: isFree,
 });
 const buttons = page.covered ? 'bottomright' : 'topleft';
 if (!still) control.zoom({ position: buttons }).addTo(map);
@@ -51,15 +54,21 @@ layer.getTileUrl = ({ x, y, z }) => Util.template(tiles[(x + y) % tiles.length]!
 layer.addTo(map);
 
 const camera = createCamera(map, { zoom: page.zoom, buttons, findMarkers: () => markers });
-const showMarkers = createMarkerLayer(map, { onPress: reportPress, onDrag: reportPick });
+const picker = picks ? createPicker(map, { findPin: () => markers[0], onPick: reportPick }) : null;
+const showMarkers = createMarkerLayer(map, {
+  onPress: reportPress,
+  onPick: picker?.pick,
+  draggable,
+});
 const showCrowd = createCrowd(map, camera, reportPress);
 const route = polyline([], { color: '#6252A3', weight: 4, opacity: 0.82, dashArray: '8 10' });
 route.addTo(map);
 let markers: Marker[] = [];
 
 window.updateMap = ({ signs, center, markers: wanted, crowd, route: way, covered }) => {
+  if (center && picker?.isLate(center)) return;
   if (signs) addPictures(signs);
-  if (wanted) markers = showMarkers(wanted.filter(isPlace), draggable);
+  if (wanted) markers = showMarkers(wanted.filter(isPlace));
   if (crowd) showCrowd(crowd.filter(isPlace));
   if (way) route.setLatLngs(way.map(toPoint));
   if (covered) camera.keepClear(covered);
@@ -67,12 +76,6 @@ window.updateMap = ({ signs, center, markers: wanted, crowd, route: way, covered
 };
 
 window.updateMap(page);
-if (picks) {
-  map.on('click', ({ latlng }) => {
-    markers[0]?.setLatLng(latlng);
-    reportPick(latlng);
-  });
-}
 window.addEventListener('message', ({ source, data }) => {
   if (source === window.parent) window.updateMap(JSON.parse(data));
 });
@@ -82,9 +85,7 @@ function reportPress({ id, name }: DrawnMarker) {
   if (id !== undefined) send({ type: 'MARKER_CLICK', businessId: id, businessName: name ?? '' });
 }
 
-function reportPick(point: LatLng) {
-  // The world goes on beside itself.
-  const { lat, lng } = point.wrap();
+function reportPick({ lat, lng }: LatLng) {
   send({ type: 'mapClick', lat, lon: lng });
 }
 
