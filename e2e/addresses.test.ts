@@ -129,7 +129,10 @@ test('an address that is typed over the cart outlasts a look at another screen',
   await expect(floor).toHaveValue('34');
 });
 
-test('a finger moves the map, and not the form around it', async ({ page, openApp }) => {
+test('a finger moves the map below the pin, and not the form around it', async ({
+  page,
+  openApp,
+}) => {
   await openApp({ phone: NEWCOMER });
   await page.getByRole('button', { name: 'My Addresses' }).click();
   await page.getByRole('button', { name: 'Add Address' }).last().click();
@@ -149,7 +152,9 @@ test('a finger moves the map, and not the form around it', async ({ page, openAp
   await touch('touchStart', 200);
   for (let y = 190; y >= 100; y -= 10) await touch('touchMove', y);
   await touch('touchEnd');
-  await expect.poll(async () => (await pin.boundingBox())!.y).toBeLessThan(before.y - 80);
+  await expect(page.getByText('Azadi')).toBeHidden();
+  await expect(page.getByText(/, Erbil/).first()).toBeVisible();
+  expect(await pin.boundingBox()).toEqual(before);
   expect(await map.boundingBox()).toEqual(frame);
 });
 

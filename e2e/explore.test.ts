@@ -17,8 +17,15 @@ test('the map shows what is near, narrows it, and leads to a menu', async ({
   const map = page.frameLocator('iframe');
   await expect(map.getByText('You', { exact: true })).toBeVisible();
 
+  const search = page.getByPlaceholder('Search nearby businesses...');
+  // In another city.
+  await search.fill('Karrada Pizza');
+  await expect(map.locator('.emoji').first()).toBeInViewport();
+  await expect(map.getByText('You', { exact: true })).toBeInViewport();
+  await page.getByRole('button', { name: 'Clear' }).click();
+
   await page.getByRole('radio', { name: /Bakery/ }).click();
-  await page.getByPlaceholder('Search nearby businesses...').fill('zzz');
+  await search.fill('zzz');
   await expect(page.getByText('No businesses found nearby')).toBeVisible();
   await page.getByRole('button', { name: 'Clear' }).click();
   await page

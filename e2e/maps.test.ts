@@ -238,6 +238,33 @@ test('the businesses of a circle part where nothing covers them', async ({ page 
   await expect.poll(countSeen).toBeGreaterThan(1);
 });
 
+test('a driver who leaves the picture is brought back, until somebody moves the map', async ({
+  page,
+}) => {
+  const shop: MapMarker = { kind: 'shop', sign: 'S', position: center };
+  const covered = { top: 60, bottom: 450 };
+  await page.setContent(pageOf({ center: [center], route: [center], markers: [shop], covered }));
+  const moveDriver = (latitude: number) =>
+    page.evaluate(
+      ({ one, position }) =>
+        window.updateMap({
+          markers: [one, { kind: 'driver', sign: 'D', position }],
+          route: [one.position, position],
+        }),
+      { one: shop, position: { latitude, longitude: 44 } },
+    );
+  const top = async (kind: string) => (await page.locator(kind).boundingBox())!.y;
+  await moveDriver(36.23);
+  await expect.poll(() => top('.driver')).toBeGreaterThan(60);
+  await expect.poll(() => top('.shop')).toBeLessThan(892 - 450);
+
+  await page.locator('#map').click({ position: { x: 20, y: 300 } });
+  const before = await top('.shop');
+  await moveDriver(36.3);
+  await page.waitForTimeout(1000);
+  expect(await top('.shop')).toBeCloseTo(before, 0);
+});
+
 test('a map that is sent elsewhere on its way gets there', async ({ page }) => {
   const far = { latitude: 36.35, longitude: 44 };
   await page.setContent(pageOf({ markers: [{ kind: 'initials', sign: 'A', position: far }] }));

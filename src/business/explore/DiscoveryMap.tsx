@@ -14,9 +14,16 @@ import type { Discovery } from './useDiscovery';
 const START: MapContent['center'] = { latitude: 36.19, longitude: 44.01, zoom: 7 };
 const NEAR = 13;
 
+interface View {
+  center: MapContent['center'];
+  /** Whom it shows, and what they look for. */
+  user?: Position;
+  choice?: string;
+}
+
 interface Props extends Pick<
   Discovery,
-  'shown' | 'search' | 'category' | 'filter' | 'setSelected'
+  'shown' | 'nearby' | 'search' | 'category' | 'filter' | 'setSelected'
 > {
   user?: Position;
   covered: MapContent['covered'];
@@ -25,6 +32,7 @@ interface Props extends Pick<
 /** The businesses on the map, gathered in circles where there are many, and the customer. */
 export function DiscoveryMap({
   shown,
+  nearby,
   search,
   category,
   filter,
@@ -35,17 +43,18 @@ export function DiscoveryMap({
   const text = useText();
   const signs = useMapSigns();
   const markers = listMarkers(shown);
-  const [view, setView] = useState<{ of: unknown; center: MapContent['center'] }>({
-    of: undefined,
-    center: START,
-  });
-  // The map goes to the customer, else to what they have found. Their own moves stay until they look
-  // for something else, and also while that finds nothing.
-  const wanted = user ?? (markers.length ? [category, filter, search].join('\n') : view.of);
-  if (wanted !== view.of) {
+  const [view, setView] = useState<View>({ center: START });
+  // The map goes to the customer and the nearest of what they have found, else to all of it. Their own
+  // moves stay until they look for something else, and also while that finds nothing.
+  const choice = markers.length ? [category, filter, search].join('\n') : view.choice;
+  if (user !== view.user || choice !== view.choice) {
+    const nearest = nearby.find(({ business }) => business.position)?.business.position;
     setView({
-      of: wanted,
-      center: user ? { ...user, zoom: NEAR } : markers.map(({ position }) => position),
+      user,
+      choice,
+      center: user
+        ? [{ ...user, zoom: NEAR }, nearest ?? user]
+        : markers.map(({ position }) => position),
     });
   }
   return (

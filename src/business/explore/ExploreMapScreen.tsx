@@ -16,6 +16,7 @@ import { NearbyPanel } from './NearbyPanel';
 import { TrackingMap } from './TrackingMap';
 import { TrackingPanel } from './TrackingPanel';
 import { useDiscovery } from './useDiscovery';
+import { useOrderEnd } from './useOrderEnd';
 import { useOwnPlace } from './useOwnPlace';
 import { useTrackedOrder } from './useTrackedOrder';
 
@@ -32,6 +33,7 @@ export default function ExploreMapScreen() {
   const own = useOwnPlace();
   const discovery = useDiscovery(own.position);
   const tracking = useTrackedOrder(params);
+  useOrderEnd(tracking.order);
   const [barHeight, setBarHeight] = useState(0);
   const [sheetHeight, setSheetHeight] = useState(0);
   const [promptHeight, setPromptHeight] = useState(0);

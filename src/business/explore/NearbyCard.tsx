@@ -25,6 +25,8 @@ export const NearbyCard = memo(function NearbyCard({ business, estimate, selecte
   const text = useText();
   const navigation = useNavigation();
   const { id, name, category, city, image, emoji, hasMenu, menuId } = business;
+  // Nobody knows what is near while nobody knows where the customer is.
+  const place = estimate?.distanceLabel ?? city;
 
   function open() {
     if (hasMenu && menuId) navigation.navigate('BusinessMenu', { businessId: menuId });
@@ -48,12 +50,14 @@ export const NearbyCard = memo(function NearbyCard({ business, estimate, selecte
           {hasMenu ? <Pill tone="warning" text={text('explore.freeDelivery')} /> : null}
         </Row>
         <Text anyLanguage preset="caption" numberOfLines={1}>
-          {[category, city].filter(Boolean).join(' • ')}
+          {[category, estimate && city].filter(Boolean).join(' • ')}
         </Text>
         <Row gap={4}>
-          <Icon icon="solar:map-point-linear" width={14} color={ZEZ_COLORS.muted} />
+          {place ? (
+            <Icon icon="solar:map-point-linear" width={14} color={ZEZ_COLORS.muted} />
+          ) : null}
           <Text anyLanguage preset="caption" numberOfLines={1} style={{ flex: 1 }}>
-            {estimate?.distanceLabel ?? text('explore.nearbyToYou')}
+            {place}
           </Text>
           <Text size={12} weight="semiBold" color={ZEZ_COLORS.purple}>
             {text(hasMenu ? 'explore.viewMenu' : 'explore.viewDetails')}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { MenuOrder } from '@/core/records/order';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
+import { MapButton } from '@/kit/MapButton';
 import { ZEZ_COLORS } from '@/kit/theme';
 import type { MapContent, MapMarker } from '@/platform/maps/mapContent';
 import { MapView } from '@/platform/maps/MapView';
@@ -49,15 +50,23 @@ export function TrackingMap({ order, driver, covered }: Props) {
   const [view, setView] = useState({ scene, center: route });
   if (view.scene !== scene) setView({ scene, center: route });
   return (
-    <MapView
-      label={text('explore.trackYourOrder')}
-      center={view.center.length ? view.center : START}
-      signs={signs}
-      markers={signs ? markers : []}
-      route={route}
-      covered={covered}
-      style={[StyleSheet.absoluteFill, { backgroundColor: ZEZ_COLORS.softPurple }]}
-    />
+    <>
+      <MapView
+        label={text('explore.trackYourOrder')}
+        center={view.center.length ? view.center : START}
+        signs={signs}
+        markers={signs ? markers : []}
+        route={route}
+        covered={covered}
+        style={[StyleSheet.absoluteFill, { backgroundColor: ZEZ_COLORS.softPurple }]}
+      />
+      <MapButton
+        icon="solar:route-linear"
+        label={text('explore.showWholeWay')}
+        onPress={() => setView({ scene, center: route.slice() })}
+        style={{ left: 12, bottom: (covered?.bottom ?? 0) + 12 }}
+      />
+    </>
   );
 }
 

@@ -21,6 +21,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import type { DriverLocation } from '@/orders/driverLocation';
 import { openPhoneNumber } from '@/orders/orderContacts';
 
+import { getFullOrderName, getOrderName } from './orderNames';
 import { getOrderStageTitle } from './orderStages';
 import { StageSteps } from './StageSteps';
 import type { useTrackedOrder } from './useTrackedOrder';
@@ -35,12 +36,11 @@ export function TrackingPanel({ order, orders, driver, failed, loading, follow, 
   const words = useWords();
   const navigation = useNavigation();
   const { locale } = useLocale();
-  const nameOf = ({ business, ...one }: MenuOrder) => business.name[locale] || numberOf(one);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <SectionHead
         title={text('explore.trackYourOrder')}
-        subtitle={`${nameOf(order)} · ${numberOf(order)}`}
+        subtitle={getFullOrderName(order, locale)}
       >
         <Pill tone="warning" text={text('explore.activeOrders')} />
       </SectionHead>
@@ -55,7 +55,7 @@ export function TrackingPanel({ order, orders, driver, failed, loading, follow, 
           {orders.map((one) => (
             <Chip
               key={one.id}
-              text={nameOf(one)}
+              text={getOrderName(one, locale)}
               selected={one === order}
               onPress={() => follow(one)}
             />
@@ -85,10 +85,6 @@ export function TrackingPanel({ order, orders, driver, failed, loading, follow, 
     </ScrollView>
   );
 }
-
-/** After an Arabic name, the sign would go to the number's other end without its mark. */
-const numberOf = ({ order_number, id }: Pick<MenuOrder, 'order_number' | 'id'>) =>
-  `\u200e#${String(order_number || id).replace(/^#/, '')}`;
 
 interface PartProps {
   order: MenuOrder;

@@ -6,7 +6,7 @@ import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { CloseButton } from '@/kit/CloseButton';
 import { FullSheet } from '@/kit/FullSheet';
-import { IconButton } from '@/kit/IconButton';
+import { MapButton } from '@/kit/MapButton';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
@@ -61,12 +61,12 @@ function BusinessesMap({ businesses, own, onClose }: MapProps) {
           target={target}
           onMarkerPress={setSelected}
         />
-        <IconButton
+        <MapButton
           icon="solar:gps-linear"
           label={text('map.myLocation')}
           color={own.position ? ZEZ_COLORS.purple : config.colors.placeholder}
           onPress={() => own.press((place) => setTarget({ ...place, zoom: NEAR_USER }))}
-          style={styles.locate}
+          style={{ top: 12, right: 12 }}
         />
         {business ? (
           <MapBusinessCard
@@ -116,13 +116,4 @@ const MarkedMap = memo(function MarkedMap({
 
 const styles = StyleSheet.create({
   head: { paddingStart: 16, paddingEnd: 4, backgroundColor: ZEZ_COLORS.card },
-  // Maps aren't mirrored.
-  locate: {
-    position: 'absolute',
-    top: 12,
-    right: 12,
-    borderRadius: config.radius.small,
-    backgroundColor: ZEZ_COLORS.card,
-    ...config.shadow.raised,
-  },
 });

@@ -27,7 +27,10 @@ export interface MapMarker {
   picture?: string;
 }
 
-/** A place to look at. With a `zoom`, the map flies there, however near the user has gone. */
+/**
+ * A place to look at. With a `zoom`, the map flies there, however near the user has gone; among
+ * several, it doesn't go nearer than that.
+ */
 export interface MapTarget extends Position {
   zoom?: number;
 }
@@ -40,11 +43,11 @@ export interface MapContent {
    * A place, or several that are all to be seen. Another object brings the map there, also when it
    * names the same place as before.
    */
-  center: MapTarget | Position[];
+  center: MapTarget | MapTarget[];
   markers: MapMarker[];
   /** Up to thousands of markers, which gather in counted circles where they stand close. */
   crowd?: MapMarker[];
-  /** A dashed line through these places. */
+  /** A dashed line through these places. They stay in the picture until the user moves the map. */
   route?: Position[];
   /** How much of the map lies under other things, in points. What it shows keeps clear of them. */
   covered?: { top?: number; bottom?: number };

@@ -4,6 +4,8 @@ import type { MapContent, MapTarget } from '../mapContent';
 import { isFinitePosition, toPoint } from './markerLayer';
 
 const MARGIN = 50;
+/** Nearer to the edge, a marker is no longer seen whole. */
+const EDGE = 24;
 /** Where the buttons for the zoom stand, a marker would hide below them. */
 const BESIDE_BUTTONS = 80;
 /** What is left for places where nearly everything is covered, or the frame has no size yet. */
@@ -20,6 +22,11 @@ interface Options {
 interface View {
   center: LatLngLiteral;
   zoom: number;
+}
+
+interface ZoomLimits {
+  from?: number;
+  to?: number;
 }
 
 export type Camera = ReturnType<typeof createCamera>;
@@ -61,18 +68,27 @@ export function createCamera(map: Map, { zoom: startZoom, buttons, findMarkers }
     lookAt(() => ({ center: shift(place, wanted), zoom: wanted }));
   }
 
-  function showAll(places: LatLngLiteral[], { from = 0, to = CLOSEST } = {}) {
+  const showAll = (places: LatLngLiteral[], limits?: ZoomLimits) =>
+    lookAt(() => viewOf(places, limits));
+
+  function viewOf(places: LatLngLiteral[], { from = 0, to = CLOSEST }: ZoomLimits = {}): View {
     const bounds = latLngBounds(places);
-    lookAt(() => {
-      const size = map.getSize();
-      const clear = point(
-        Math.max(SMALLEST, size.x - left - right),
-        Math.max(SMALLEST, size.y - covered.top - covered.bottom - 2 * MARGIN),
-      );
-      const fitting = map.getBoundsZoom(bounds, false, size.subtract(clear));
-      const wanted = Math.max(from, Math.min(to, fitting));
-      return { center: shift(bounds.getCenter(), wanted, (right - left) / 2), zoom: wanted };
-    });
+    const size = map.getSize();
+    const clear = point(
+      Math.max(SMALLEST, size.x - left - right),
+      Math.max(SMALLEST, size.y - covered.top - covered.bottom - 2 * MARGIN),
+    );
+    const fitting = map.getBoundsZoom(bounds, false, size.subtract(clear));
+    const wanted = Math.max(from, Math.min(to, fitting));
+    return { center: shift(bounds.getCenter(), wanted, (right - left) / 2), zoom: wanted };
+  }
+
+  function isSeen(place: LatLngLiteral) {
+    const { x, y } = map.latLngToContainerPoint(place);
+    const size = map.getSize();
+    const isBetween = (value: number, from: number, to: number) =>
+      value > from + EDGE && value < to - EDGE;
+    return isBetween(x, 0, size.x) && isBetween(y, covered.top, size.y - covered.bottom);
   }
 
   /** The point to look at for the place to stand in the middle of what can be seen. */
@@ -96,10 +112,18 @@ export function createCamera(map: Map, { zoom: startZoom, buttons, findMarkers }
   return {
     to(center: MapContent['center']) {
       const places = [center].flat().filter(isFinitePosition);
-      if (Array.isArray(center) && places.length) showAll(places.map(toPoint));
-      else if (places[0]) showOne(places[0]);
+      if (Array.isArray(center) && places.length) {
+        const to = Math.min(CLOSEST, ...center.map(({ zoom: nearest = CLOSEST }) => nearest));
+        showAll(places.map(toPoint), { to });
+      } else if (places[0]) showOne(places[0]);
     },
     showAll,
+    /** Keeps places that move in the picture, until somebody moves the map. */
+    follow(places: LatLngLiteral[]) {
+      if (!findView) return;
+      findView = () => viewOf(places);
+      if (!places.every(isSeen)) look({ smoothly: true });
+    },
     keepClear({ top = 0, bottom = 0 }: NonNullable<MapContent['covered']>) {
       covered = { top, bottom };
       const { style } = document.documentElement;

@@ -73,6 +73,7 @@ window.updateMap = ({ signs, center, markers: wanted, crowd, route: way, covered
   if (way) route.setLatLngs(way.map(toPoint));
   if (covered) camera.keepClear(covered);
   if (center) camera.to(center);
+  else if (way?.length) camera.follow(way.map(toPoint));
 };
 
 window.updateMap(page);
