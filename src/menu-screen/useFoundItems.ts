@@ -1,7 +1,7 @@
 import { belongsTo } from '@/catalogue/categories/categoryMatching';
 import { listMenuItems } from '@/catalogue/categories/menuCategories';
 import { isDiscountedMenuItem } from '@/catalogue/items/discounts';
-import { searchMenuItems } from '@/catalogue/search/menuSearch';
+import { isFoundByName, searchMenuItems } from '@/catalogue/search/menuSearch';
 import { mergeSearchableItems } from '@/catalogue/search/searchIndex';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
@@ -10,8 +10,9 @@ import { isSameId, type MenuBrowsing, type Selection } from './useMenuBrowsing';
 import type { MenuFeed } from './useMenuFeed';
 
 /**
- * While something is searched for, what the app itself knows of it stands before what the server
- * finds: it is there at once, and whatever was suggested is among it.
+ * While something is searched for, what the app itself knows by that name stands before what the
+ * server finds: it is there at once. So does whatever was suggested. What only stands in a category
+ * of that name doesn't, or milk would come before eggs.
  */
 export function useFoundItems(
   feed: MenuFeed,
@@ -23,9 +24,11 @@ export function useFoundItems(
   if (!query) return feed;
   const known = mergeSearchableItems([found, listMenuItems(categories, locale)]);
   const own = searchMenuItems(known, query).filter(createFilter(selection, categories));
+  const named = own.filter((item) => found.includes(item) || isFoundByName(item, query));
+  const isAllThereIs = !named.length && !feed.items.length && !feed.isPending;
   // The server's records are newer.
   const newest = new Map(feed.items.map((item) => [String(item.id), item]));
-  const first = own.map((item) => newest.get(String(item.id)) ?? item);
+  const first = (isAllThereIs ? own : named).map((item) => newest.get(String(item.id)) ?? item);
   const items = mergeSearchableItems([first, feed.items]);
   return { ...feed, items, total: Math.max(feed.total, items.length) };
 }

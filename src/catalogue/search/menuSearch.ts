@@ -38,6 +38,10 @@ export function rankMenuSearchItem(item: MenuItem, query: string) {
   return wanted ? scoreOf(prepareItem(item), describeQuery(wanted)) : 0;
 }
 
+/** Whether it is in a name or a barcode, and not only in what is said about the item. */
+export const isFoundByName = (item: MenuItem, query: string) =>
+  rankMenuSearchItem(item, query) >= IN_NAME;
+
 function rankItems(list: PreparedList, query: string) {
   const { last } = list;
   if (last?.query === query) return last.ranked;
@@ -56,7 +60,8 @@ function rankItems(list: PreparedList, query: string) {
   return ranked;
 }
 
-const SCORES = [120, 110, 100, 90, 80, 70, 50, 40, 30, 20];
+const IN_NAME = 70;
+const SCORES = [120, 110, 100, 90, 80, IN_NAME, 50, 40, 30, 20];
 
 const describeQuery = (query: string) => ({
   query,
@@ -74,7 +79,7 @@ function scoreOf(
   if (barcodes.lines.includes(atStart)) return barcodes.lines.includes(asWhole) ? 120 : 110;
   if (names.lines.includes(atStart)) return names.lines.includes(asWhole) ? 100 : 90;
   if (atWord && names.lines.includes(atWord)) return 80;
-  if (names.lines.includes(query)) return 70;
+  if (names.lines.includes(query)) return IN_NAME;
   if (categories.lines.includes(query)) return categories.lines.includes(atStart) ? 50 : 40;
   if (others.lines.includes(query)) return others.lines.includes(atStart) ? 30 : 20;
   return 0;
