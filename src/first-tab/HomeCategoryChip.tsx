@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AgeBadge } from '@/directory/categories/AgeBadge';
+import { AgeBadge } from '@/core/chrome/AgeBadge';
 import { getDisplayCategoryLabel } from '@/directory/categories/categoryLabels';
 import { isVipSmokersCategory } from '@/directory/categories/categoryOpening';
 import type { HomeCategory } from '@/directory/categories/homeCategories';

@@ -4,6 +4,7 @@ import { useQuery } from '@tanstack/react-query';
 import { buyAgainQuery } from '@/catalogue/buy-again/buyAgainCache';
 import { useMenuOverview } from '@/catalogue/menus/useMenuOverview';
 import { BackendError } from '@/core/api/BackendError';
+import { CategoryAgeGate } from '@/core/chrome/CategoryAgeGate';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
@@ -14,6 +15,7 @@ import { useBackPress } from '@/platform/useBackPress';
 import { LoadedMenu } from './LoadedMenu';
 import { MenuBar } from './MenuHeader';
 import { MenuSkeleton } from './MenuSkeleton';
+import { useAgeCheck } from './useAgeCheck';
 import { useMenuCart } from './useMenuCart';
 
 /** One business's menu, from the first moment on. */
@@ -22,10 +24,21 @@ export function BusinessMenu({ businessId }: { businessId: string }) {
   const cart = useMenuCart(businessId);
   // Asked for along with the menu, so that what stands above the products is settled before them.
   useQuery({ ...buyAgainQuery(businessId, useUserKey()), notifyOnChangeProps: [] });
-  return menu.data ? (
-    <LoadedMenu businessId={businessId} menu={menu.data} cart={cart} />
-  ) : (
-    <WithoutMenu menu={menu} />
+  const navigation = useNavigation();
+  const age = useAgeCheck(businessId, menu.data);
+  return (
+    <>
+      {menu.data && !age.isAsked ? (
+        <LoadedMenu businessId={businessId} menu={menu.data} cart={cart} />
+      ) : (
+        <WithoutMenu menu={menu} />
+      )}
+      <CategoryAgeGate
+        open={age.isAsked}
+        onConfirm={age.confirm}
+        onCancel={() => safeGoBack(navigation)}
+      />
+    </>
   );
 }
 
@@ -37,7 +50,7 @@ export function WithoutMenu({ menu }: { menu?: ReturnType<typeof useMenuOverview
   return (
     <>
       <MenuBar onBack={leave} />
-      {menu?.isFetching ? (
+      {menu?.isFetching || menu?.data ? (
         <MenuSkeleton />
       ) : menu && !isMissing(menu.error) ? (
         <LoadingFailed onRetry={() => void menu.refetch()} />

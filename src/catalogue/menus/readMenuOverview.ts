@@ -1,4 +1,5 @@
 import { firstText, isRecord, readEach, valueAt } from '@/core/api/records';
+import { isForSmokers } from '@/core/records/categoryKey';
 import { isSet } from '@/core/records/explicitFlags';
 import type { MenuOverview } from '@/core/records/menuOverview';
 import { perRecord } from '@/core/records/perRecord';
@@ -31,6 +32,7 @@ export const readMenuOverview = perRecord((menu: ServerRecord): MenuOverview => 
       menu.delivery_rules ?? valueAt(settings, 'delivery_rules') ?? [],
     ),
     is_fashion: menu.menu_template === 'fashion_catalog',
+    is_for_smokers: isForSmokers(KINDS.map((place) => valueAt(business, place))),
     categories,
     featured_combo: findFeaturedCombo(categories, menu.featured_combos),
     hours: getCompactMenuHoursText(settings, business),
@@ -39,6 +41,9 @@ export const readMenuOverview = perRecord((menu: ServerRecord): MenuOverview => 
     refresh_after: getMenuRefreshPeriod(menu),
   };
 });
+
+/** Where it says what kind of business it is. */
+const KINDS = ['business_type', 'category', 'category.slug', 'category.name'];
 
 /** In seconds, as the menu or the business wishes. */
 export function getMenuRefreshPeriod({ settings, business }: ServerRecord) {

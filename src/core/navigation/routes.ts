@@ -80,6 +80,8 @@ export type RootParams = {
     fromNotification?: string;
     returnToRoute?: string;
     returnToParams?: ServerRecord;
+    /** The customer has just said so, on the way here. */
+    isOver21?: boolean;
     initialItemId?: Id;
     aiInitialItemId?: Id;
     aiDeepLinkToken?: string;

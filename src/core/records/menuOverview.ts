@@ -13,6 +13,8 @@ export interface MenuOverview {
   delivery_rules: DeliveryRule[] | null;
   /** It is shown with sizes, colours and their filters. */
   is_fashion: boolean;
+  /** Whoever opens it has to be over 21. */
+  is_for_smokers: boolean;
   categories: MenuCategory[];
   /** Stands above the menu. */
   featured_combo: MenuItem | null;

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AgeBadge } from '@/core/chrome/AgeBadge';
 import type { BusinessCategory } from '@/core/records/business';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatNumber } from '@/i18n/numbers';
@@ -12,7 +13,6 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import { RetriedPicture } from '../pictures/RetriedPicture';
-import { AgeBadge } from './AgeBadge';
 
 interface Props {
   category: BusinessCategory;

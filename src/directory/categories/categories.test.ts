@@ -1,8 +1,9 @@
 import type { BusinessCategory } from '@/core/records/business';
+import { normalizeCategoryKey } from '@/core/records/categoryKey';
 import { readBusiness } from '@/core/records/readBusiness';
 import { readCity } from '@/core/records/readCity';
 
-import { getBusinessCategoryCounts, normalizeCategoryKey } from './categoryKeys';
+import { getBusinessCategoryCounts } from './categoryKeys';
 import { getDisplayCategoryLabel } from './categoryLabels';
 import { categoryRouteParams, isVipSmokersCategory } from './categoryOpening';
 import { buildMenusHomeCategories } from './homeCategories';

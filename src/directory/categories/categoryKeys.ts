@@ -1,37 +1,12 @@
 import { isRecord, readRecord, sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
+import { normalizeCategoryKey } from '@/core/records/categoryKey';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
 
 /** How many of some businesses belong to each category: by its id, and by its names. */
 export interface BusinessCategoryCounts {
   byId: Record<string, number>;
   byKey: Record<string, number>;
-}
-
-const foldLetters = createLetterFolder(LETTER_FORMS);
-const normalized = new Map<string, string>();
-
-/**
- * A name or slug reduced to what it has in common with its other spellings: "Nuts & Sweets" is
- * "nuts-and-sweets". A few dozen names come again with each business, so each is worked out once.
- */
-export function normalizeCategoryKey(value: unknown) {
-  if (typeof value !== 'string') return '';
-  let key = normalized.get(value);
-  if (key === undefined) {
-    key = foldLetters(value)
-      .trim()
-      .toLowerCase()
-      .normalize('NFKC')
-      .replace(/[\u064b-\u065f\u0670]/g, '')
-      .replace(/&/g, 'and')
-      .replace(/[_/]+/g, '-')
-      .replace(/[^a-z0-9\u0600-\u06ff]+/g, '-')
-      .replace(/^-|-$/g, '');
-    normalized.set(value, key);
-  }
-  return key;
 }
 
 /** The keys under which a category and the businesses in it meet, whatever number or plural it has. */

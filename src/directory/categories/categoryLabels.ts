@@ -1,8 +1,7 @@
 import type { BusinessCategory } from '@/core/records/business';
+import { normalizeCategoryKey } from '@/core/records/categoryKey';
 import type { Localized } from '@/core/records/localized';
 import type { AppLanguage } from '@/i18n/languages';
-
-import { normalizeCategoryKey } from './categoryKeys';
 
 interface KnownCategory {
   slug: string;

@@ -1,28 +1,15 @@
 import type { RootParams } from '@/core/navigation/routes';
 import type { BusinessCategory } from '@/core/records/business';
+import { isForSmokers } from '@/core/records/categoryKey';
 import type { City } from '@/core/records/city';
 import type { AppLanguage } from '@/i18n/languages';
 
 import { matchKeysOf } from './categoryKeys';
 import { getDisplayCategoryLabel } from './categoryLabels';
-import { homeCategoryHasAlias, type HomeCategory } from './homeCategories';
-
-const SMOKING = [
-  'smoke',
-  'smoking',
-  'تدخين',
-  'مدخن',
-  'دخان',
-  'سجائر',
-  'سكائر',
-  'سيجار',
-  'سیگار',
-  'جگەرە',
-];
+import type { HomeCategory } from './homeCategories';
 
 /** Whether a category is for smokers, who have to be over 21. */
-export const isVipSmokersCategory = (category: BusinessCategory) =>
-  homeCategoryHasAlias(category, SMOKING);
+export const isVipSmokersCategory = (category: BusinessCategory) => isForSmokers(category.names);
 
 interface Surroundings {
   /** All categories that the server knows. */

@@ -1,7 +1,8 @@
 import type { BusinessCategory } from '@/core/records/business';
+import { normalizeCategoryKey } from '@/core/records/categoryKey';
 import type { AppLanguage } from '@/i18n/languages';
 
-import { matchKeysOf, normalizeCategoryKey, type BusinessCategoryCounts } from './categoryKeys';
+import { matchKeysOf, type BusinessCategoryCounts } from './categoryKeys';
 import { getDisplayCategoryLabel, KNOWN_CATEGORY_LABELS } from './categoryLabels';
 import { readCategory } from './readCategory';
 

@@ -2,11 +2,12 @@ import { getName } from '@/catalogue/items/itemNames';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
 import { firstText, isRecord, readId } from '@/core/api/records';
 import type { BusinessCategory } from '@/core/records/business';
+import { normalizeCategoryKey } from '@/core/records/categoryKey';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { saysYes } from '../businesses/saysYes';
-import { namesOfCategory, normalizeCategoryKey } from './categoryKeys';
+import { namesOfCategory } from './categoryKeys';
 
 /** Reads a category of the server, or one that this device has kept. */
 export function readCategory(category: ServerRecord): BusinessCategory {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { CategoryAgeGate } from './CategoryAgeGate';
+import { CategoryAgeGate } from '@/core/chrome/CategoryAgeGate';
 
 /**
  * Opens things, but asks for the age before those that are for people over 21, each time. Whatever

@@ -13,6 +13,7 @@ import { Screen } from '@/kit/Screen';
 import { FlatList } from '@/kit/scrolling';
 
 import { useMenuOpening } from '../businesses/useMenuOpening';
+import { isVipSmokersCategory } from '../categories/categoryOpening';
 import { CitySheet } from '../cities/CitySheet';
 import { useListCity } from '../cities/useListCity';
 import { CategoryBusinessCard, CategoryBusinessSkeleton } from './CategoryBusinessCard';
@@ -31,10 +32,12 @@ export default function CategoryBusinessesScreen() {
   /** Another one begins with an empty field. */
   const [searchRound, setSearchRound] = useState(0);
   const [choosing, setChoosing] = useState(false);
-  const { onPress, onPressIn } = useMenuOpening();
   useFavourites();
 
   const { categoryId, category, categoryName, categorySlug } = params;
+  const { onPress, onPressIn } = useMenuOpening({
+    isOver21: !!category && isVipSmokersCategory(category),
+  });
   const list = useInfiniteQuery({
     ...categoryBusinessesQuery({ language: locale, categoryId, city: city ?? null, search }),
     enabled: city !== undefined,
