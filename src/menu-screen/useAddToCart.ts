@@ -10,6 +10,7 @@ import { showMessage } from '@/core/chrome/showAlert';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { isExplicitFalse } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
+import { readLocalized } from '@/core/records/readLocalized';
 import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -66,6 +67,7 @@ export function useAddToCart(businessId: string) {
     addLineToCart({
       item_id: item.id,
       name: stripEmoji(item.name[locale]),
+      names: readLocalized((language) => stripEmoji(item.name[language])),
       price: item.final_price,
       qty: 1,
       variant_id: null,
@@ -87,6 +89,7 @@ function describeMenu(businessId: string, locale: AppLanguage): MenuCartLine {
   return {
     businessId,
     businessName: stripEmoji(business?.name[locale]),
+    businessNames: readLocalized((language) => stripEmoji(business?.name[language])),
     deliveryRules: sent ? delivery_rules : null,
     currency,
   };

@@ -34,6 +34,7 @@ export const buildAssistantCartItem = (
   ...NOTHING_CHOSEN,
   item_id: item.id!,
   name: item.name[language] || textIn(language)('aiAssistant.unknownItem'),
+  names: item.name,
   price: getDirectAddPrice(item),
   currency: item.currency,
   qty: 1,

@@ -3,10 +3,11 @@ import { useShallow } from 'zustand/react/shallow';
 import { readRecord } from '@/core/api/records';
 import type { MiniCartBarProps } from '@/core/chrome/cartBars';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { useText } from '@/i18n/LocaleProvider';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { asAmount, formatWholeMoney } from '@/i18n/money';
 
 import { getCurrency } from '../lines/cartLines';
+import { businessOfLine } from '../lines/lineTexts';
 import { useCartStore } from '../stores/useCartStore';
 import { CartBar } from './CartBar';
 
@@ -18,12 +19,13 @@ export function GlobalMiniCartBar({
   currentRouteParams,
 }: MiniCartBarProps) {
   const text = useText();
+  const { locale } = useLocale();
   const { businessId, count, subtotal, name, currency } = useCartStore(
     useShallow(({ items, businessId, getTotalCount, getSubtotal }) => ({
       businessId,
       count: getTotalCount(),
       subtotal: getSubtotal(),
-      name: items.find(({ businessName }) => businessName)?.businessName,
+      name: items.map((line) => businessOfLine(line, locale)).find(Boolean),
       currency: getCurrency(items),
     })),
   );

@@ -11,6 +11,8 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
+import { labelOfLine, nameOfLine } from './lineTexts';
+
 interface Props {
   line: MenuCartLine;
   amount: string;
@@ -27,6 +29,7 @@ interface Props {
 export function CartLineRow({ line, amount, onStep, max, nameLines = 1, locked }: Props) {
   const { locale } = useLocale();
   const quantity = line.qty ?? 1;
+  const label = labelOfLine(line, locale);
   return (
     <Row gap={12} align="flex-start" style={styles.line}>
       <Photo
@@ -36,11 +39,11 @@ export function CartLineRow({ line, amount, onStep, max, nameLines = 1, locked }
       />
       <View style={styles.texts}>
         <Text anyLanguage weight="semiBold" numberOfLines={nameLines}>
-          {line.name}
+          {nameOfLine(line, locale)}
         </Text>
-        {line.label ? (
+        {label ? (
           <Text anyLanguage preset="caption" numberOfLines={2}>
-            {getLocalizedVariantDisplayText(line.label, locale)}
+            {getLocalizedVariantDisplayText(label, locale)}
           </Text>
         ) : null}
         {line.is_available_now === false ? (

@@ -29,6 +29,9 @@ export function normalizeBasketLine(line: MenuCartLine) {
     businessId,
     businessName: toText(line.businessName) ?? '',
     deliveryRules: line.deliveryRules ? normalizeDeliveryRules(line.deliveryRules) : null,
+    names: line.names,
+    labels: line.labels,
+    businessNames: line.businessNames,
   };
 }
 

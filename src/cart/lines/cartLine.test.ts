@@ -3,6 +3,7 @@ import {
   getMenuOptionSelectionKey,
 } from '@/catalogue/options/selections';
 
+import { normalizeBasketLine } from './basketLine';
 import { createMenuCartIdentity, lineMatches } from './cartLine';
 import { readCartLine } from './readCartLine';
 
@@ -37,6 +38,14 @@ test('writes the choices of a combo one way, and keeps one made twice', () =>
   ).toBe(
     '[{"slot_id":1,"choice_item_id":9},{"slot_id":2,"choice_item_id":8},{"slot_id":2,"choice_item_id":8}]',
   ));
+
+test('keeps its texts in each language, on the device and in the basket', () => {
+  const texts = { en: 'Tea', ar: 'شاي', ku: 'چا' };
+  const line = { item_id: 5, businessId: 7, names: texts, labels: texts, businessNames: texts };
+  const restored = readCartLine(JSON.parse(JSON.stringify(line)));
+  expect(restored).toMatchObject(line);
+  expect(normalizeBasketLine(restored)).toMatchObject({ ...line, businessId: '7' });
+});
 
 const plain = { item_id: 5 };
 

@@ -1,8 +1,9 @@
 import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
 import { describeSelections } from '@/catalogue/options/selections';
-import { firstText, readId, readNumber, readWord, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readId, readNumber, readWord, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { readFlag } from '@/core/records/explicitFlags';
+import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeCurrency } from '@/i18n/money';
 
@@ -28,8 +29,14 @@ export function readCartLine(line: ServerRecord): MenuCartLine {
     businessType: firstText(line.businessType) || null,
     deliveryRules: readDeliveryRules(line.deliveryRules ?? line.delivery_rules),
     currency: normalizeCurrency(line.currency),
+    names: readTexts(line.names),
+    labels: readTexts(line.labels),
+    businessNames: readTexts(line.businessNames),
   };
 }
+
+const readTexts = (texts: unknown) =>
+  isRecord(texts) ? readLocalized((language) => firstText(texts[language])) : undefined;
 
 const BUSINESS_NAMES = [
   'businessName',

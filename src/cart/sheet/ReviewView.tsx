@@ -18,6 +18,7 @@ import { Amount } from '@/orders/Amounts';
 
 import { useCheckoutTotals } from '../checkout/checkoutTotals';
 import { getCartLineKey } from '../lines/cartLine';
+import { nameOfLine } from '../lines/lineTexts';
 import { useCartStore } from '../stores/useCartStore';
 import { AddressMap } from './AddressMap';
 import { AddressSummary } from './AddressSummary';
@@ -123,12 +124,13 @@ function Countdown({ running, onEnd }: { running: boolean; onEnd: () => void }) 
 }
 
 function Lines({ currency }: { currency: Currency }) {
+  const { locale } = useLocale();
   const lines = useCartStore(({ items }) => items);
   return lines.map((line) => (
     <Row key={getCartLineKey(line)} gap={12} align="flex-start">
       <View style={{ flex: 1 }}>
         <Text anyLanguage size={14} weight="medium" numberOfLines={1}>
-          {line.name}
+          {nameOfLine(line, locale)}
         </Text>
         <Text latin preset="caption" style={styles.unit}>
           {`${line.qty} x ${formatMoney(line.price, currency)}`}

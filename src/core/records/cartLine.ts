@@ -1,5 +1,6 @@
 import type { Currency } from '@/i18n/money';
 
+import type { Localized } from './localized';
 import type { DeliveryRule } from './menuOverview';
 import type { Id } from './serverRecord';
 
@@ -46,4 +47,8 @@ export interface MenuCartLine {
   deliveryRules?: DeliveryRule[] | null;
   /** The currency of the menu that it comes from. */
   currency?: Currency;
+  /** Its texts in each language, for whoever changes theirs. Lines from elsewhere lack them. */
+  names?: Localized;
+  labels?: Localized;
+  businessNames?: Localized;
 }

@@ -5,6 +5,7 @@ import { getItemPictures } from '@/catalogue/pictures/galleries';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { Localized } from '@/core/records/localized';
 import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
+import { readLocalized } from '@/core/records/readLocalized';
 import type { AppLanguage } from '@/i18n/languages';
 
 import type { ConfiguredItem } from './configureItem';
@@ -24,43 +25,49 @@ export function buildItemCartLine(
   lang: AppLanguage,
 ): MenuCartLine {
   const { variant, optionSelections, comboSelections } = configured;
-  const optionLabel = joinTexts(
+  const optionLabels = joinTexts(
     lists.groups.flatMap((group) =>
       group.options.filter(({ id }) => choices.options[group.id]?.includes(id)),
     ),
-    lang,
   );
-  const comboLabel = joinTexts(
+  const comboLabels = joinTexts(
     lists.slots.flatMap((slot) =>
       slot.choices.filter((choice) => choice.choice_item_id === choices.combo[slot.id]),
     ),
-    lang,
+  );
+  const names = readLocalized((language) => stripEmoji(item.name[language]));
+  const labels = readLocalized(
+    (language) =>
+      comboLabels[language] || optionLabels[language] || describeVariant(variant, language),
   );
   return {
     item_id: item.id,
-    name: stripEmoji(item.name[lang]),
+    name: names[lang],
     price: configured.unitPrice,
     qty,
     variant_id: variant?.id ?? null,
-    label: comboLabel || optionLabel || describeVariant(variant, lang) || null,
+    label: labels[lang] || null,
     color: variant?.color || null,
     size: variant?.size || null,
     ...describeSelections(optionSelections, comboSelections),
-    option_selection_label: optionLabel || null,
-    combo_selection_label: comboLabel || null,
+    option_selection_label: optionLabels[lang] || null,
+    combo_selection_label: comboLabels[lang] || null,
     is_available_now: item.is_available_now,
     available_again_at: item.available_again_at,
     image: item.image ?? getItemPictures(item).thumbnail,
+    names,
+    labels,
   };
 }
 
 /** Such as "Large · Extra cheese". */
-const joinTexts = (records: { label: Localized }[], lang: AppLanguage) =>
-  records.flatMap(({ label }) => label[lang] || []).join(' · ');
+const joinTexts = (records: { label: Localized }[]) =>
+  readLocalized((language) => records.flatMap(({ label }) => label[language] || []).join(' · '));
 
 const describeVariant = (variant: MenuVariant | null, lang: AppLanguage) =>
-  variant &&
-  (variant.label[lang] ||
-    [variant.color, getLocalizedVariantOptionLabel(variant.size, lang)]
-      .filter(Boolean)
-      .join(' / '));
+  variant
+    ? variant.label[lang] ||
+      [variant.color, getLocalizedVariantOptionLabel(variant.size, lang)]
+        .filter(Boolean)
+        .join(' / ')
+    : '';
