@@ -34,12 +34,10 @@ test('a usual item costs what its own menu says, in its currency', () => {
 
 test('a business without a picture borrows one of what the customer orders there', () => {
   const usual = toUsualItemCards([{ id: 1, business_id: 7, image: 'http://a/kebab.png' }], 'en');
-  const [card] = toOrderAgainCards(
-    [readBusiness({ id: 7, name: 'Roma', orders_count: 2 })],
-    'en',
-    usual,
-  );
-  expect(card).toMatchObject({ image: 'http://a/kebab.png', mark: '2x' });
+  const roma = [readBusiness({ id: 7, name: 'Roma', orders_count: 2 })];
+  const image = 'http://a/kebab.png';
+  expect(toOrderAgainCards(roma, 'en', usual)).toMatchObject([{ image, mark: '2x' }]);
+  expect(toSpecialCards(roma, 'en', usual)).toMatchObject([{ image }]);
 });
 
 test.each([
@@ -58,7 +56,8 @@ test('Ziruzi’s own words for a special business come before the business’s',
     card_style: 'VIP',
     cats: [{ categories: { name: 'Grill' } }],
   };
-  const show = (language: 'ckb' | 'ar') => toSpecialCards([readBusiness(business)], language)[0];
+  const show = (language: 'ckb' | 'ar') =>
+    toSpecialCards([readBusiness(business)], language, [])[0];
   expect(show('ckb')).toMatchObject({ name: 'تایبەت', meta: 'Best of the week', cardStyle: 'vip' });
   expect(show('ar')).toMatchObject({ name: 'Roma' });
 });

@@ -42,10 +42,7 @@ export const toOrderAgainCards = (
       name: getName(business, language),
       meta: getBusinessCategoryLabel(business, language),
       mark: timesMark(business.orders_count ?? business.ordersCount),
-      // A business without a picture borrows one from what the customer orders there.
-      image:
-        getHomeSpecialBusinessImageSource(business) ??
-        usualItems.find((item) => item.image && item.businessId === businessId)?.image,
+      image: findPicture(business, usualItems),
     };
   });
 
@@ -59,10 +56,14 @@ export const toUsualItemCards = (rows: ServerRecord[], language: ContentLanguage
     image: getBestImageUrl(item) ?? undefined,
   }));
 
-export const toSpecialCards = (rows: Business[], language: ContentLanguage) =>
+export const toSpecialCards = (
+  rows: Business[],
+  language: ContentLanguage,
+  usualItems: RailCardModel[],
+) =>
   rows.map(sourceOf).map((business, i): RailCardModel => ({
     ...toCuratedCard(business, i, language),
-    image: getHomeSpecialBusinessImageSource(business),
+    image: findPicture(business, usualItems),
     cardStyle: String(business.card_style ?? '').toLowerCase(),
   }));
 
@@ -82,6 +83,15 @@ export const toDiscountCards = (rows: Business[], language: ContentLanguage) =>
       image: getHomeDiscountBusinessImageSource(business),
     };
   });
+
+/** A business without a picture borrows one from what the customer orders there. */
+function findPicture(business: ServerRecord, usualItems: RailCardModel[]) {
+  const businessId = getBusinessMenuTargetId(business);
+  return (
+    getHomeSpecialBusinessImageSource(business) ??
+    usualItems.find((item) => item.image && item.businessId === businessId)?.image
+  );
+}
 
 /** Ziruzi writes some cards itself, with a title and a subtitle of their own. */
 function toCuratedCard(business: ServerRecord, index: number, language: ContentLanguage) {

@@ -26,7 +26,7 @@ export function useRailCards() {
     orderAgain: recent.isLoading
       ? undefined
       : toOrderAgainCards(recent.data ?? [], language, usualItems),
-    special: toSpecialCards(special.data ?? [], language),
+    special: toSpecialCards(special.data ?? [], language, usualItems),
     discounts: toDiscountCards(discounts.data ?? [], language),
   };
 }
