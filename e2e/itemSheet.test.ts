@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, holdAnswers, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
 import { NEWCOMER } from './people';
+import { standStill } from './standStill';
 
 interface KeptLine {
   price: number;
@@ -43,7 +44,13 @@ test('a kebab with extras reaches the cart, once its portion and bread are chose
   await add.click();
   const problem = page.getByRole('alert').filter({ hasText: 'complete the required options' });
   await expect(problem).toBeInViewport();
-  await page.getByRole('radio', { name: 'Full' }).click();
+  await standStill(page);
+  const full = page.getByRole('radio', { name: 'Full' });
+  const place = await full.boundingBox();
+  await full.click();
+  // The next tap meets what stood beside it.
+  await expect(problem).toBeHidden();
+  expect(await full.boundingBox()).toEqual(place);
   await add.click();
   await expect(problem).toBeInViewport();
   await page.getByRole('radio', { name: 'Tannour bread' }).click();
@@ -137,6 +144,12 @@ test('a combo whose choices could not be loaded says so, and is put together aft
   await page.getByRole('radio', { name: 'Lamb tikka' }).click();
   await expect(page.getByText('Step 2 of 3')).toBeVisible();
   await page.getByRole('radio', { name: 'Hummus' }).click();
+  await expect(page.getByText('Step 3 of 3')).toBeVisible();
+
+  // Whoever leaves it there, by the phone's back button in this case, finds it as it was.
+  await page.keyboard.press('Escape');
+  await expect(add).toBeHidden();
+  await page.getByText('Family Grill Feast', { exact: true }).first().click();
   await expect(page.getByText('Step 3 of 3')).toBeVisible();
   await add.click();
   expect(await lineInCart(page)).toMatchObject({ price: 27200, label: 'Lamb tikka · Hummus' });

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -18,11 +18,22 @@ interface Props {
   required?: boolean;
   /** What is still to be done here, after somebody wanted to go on without it. */
   problem?: string;
+  /** It has been done since. */
+  isSettled?: boolean;
   children: ReactNode;
 }
 
 /** A question about an item, with its answers below. */
-export function ChoiceSection({ ref, title, value, hint, required, problem, children }: Props) {
+export function ChoiceSection({
+  ref,
+  title,
+  value,
+  hint,
+  required,
+  problem,
+  isSettled,
+  children,
+}: Props) {
   const text = useText();
   return (
     <View ref={ref} style={styles.section}>
@@ -36,25 +47,45 @@ export function ChoiceSection({ ref, title, value, hint, required, problem, chil
           <Pill text={text('menuPage.required')} tone={problem ? 'danger' : 'brand'} />
         ) : null}
       </SectionHead>
-      {problem ? (
-        <Row role="alert" style={styles.problem}>
-          <Icon icon="solar:danger-circle-linear" width={18} color={ZEZ_COLORS.danger} />
-          <Text size={13} weight="semiBold" color={ZEZ_COLORS.danger} style={{ flex: 1 }}>
-            {problem}
-          </Text>
-        </Row>
-      ) : null}
+      {problem || isSettled ? <Note problem={problem} /> : null}
       {children}
     </View>
   );
 }
 
+/**
+ * Once the problem is solved, its note keeps its place: without it, the answers would move up under
+ * the finger that has just chosen one.
+ */
+function Note({ problem }: { problem?: string }) {
+  const text = useText();
+  const [height, setHeight] = useState(0);
+  const color = problem ? ZEZ_COLORS.danger : config.colors.success;
+  return (
+    <Row
+      role={problem ? 'alert' : 'status'}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.note, { minHeight: height }, !problem && styles.settled]}
+    >
+      <Icon
+        icon={problem ? 'solar:danger-circle-linear' : 'solar:check-circle-bold'}
+        width={18}
+        color={color}
+      />
+      <Text size={13} weight="semiBold" color={color} style={{ flex: 1 }}>
+        {problem ?? text('common.done')}
+      </Text>
+    </Row>
+  );
+}
+
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  problem: {
+  note: {
     paddingHorizontal: 12,
     paddingVertical: 10,
     borderRadius: config.radius.small,
     backgroundColor: config.colors.dangerSoft,
   },
+  settled: { backgroundColor: config.colors.successSoft },
 });

@@ -34,7 +34,7 @@ export function ComboWizard({ order, steps, sections }: Props) {
   const groups = step
     ? groupMenuComboChoices(slot.choices, locale)
     : [{ key: 'all', label: '', choices: slot.choices }];
-  const { ref, problem } = sections.place('combo');
+  const { ref, ...note } = sections.place('combo');
   return (
     <View ref={ref} style={styles.wizard}>
       <Row style={styles.fixedPrice}>
@@ -48,7 +48,7 @@ export function ComboWizard({ order, steps, sections }: Props) {
         title={slot.label[locale]}
         hint={text(slot.required ? 'menuPage.chooseOne' : 'menuPage.optional')}
         required={slot.required}
-        problem={problem}
+        {...note}
       >
         {groups.map((group) => (
           <View key={group.key} style={styles.group}>

@@ -32,7 +32,7 @@ export function ItemSheetContent(props: Props) {
   const { item, finder, currency, isFashion, business, settings, onClose } = props;
   const isPending = props.details === 'pending';
   const order = useItemOrder(props);
-  const steps = useComboSteps(order);
+  const steps = useComboSteps(item.id, order);
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const { configured, lists, choices } = order;
@@ -49,6 +49,7 @@ export function ItemSheetContent(props: Props) {
       return sections.lookAt(configured.missing);
     }
     const isAdded = await order.add();
+    if (isAdded) sections.forgetMissing();
     if (!isAdded || !lists.isCombo) return;
     // The next combo begins at once.
     steps.moveTo(0);

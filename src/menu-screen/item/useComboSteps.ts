@@ -1,6 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
 import type { MenuComboChoice, MenuComboSlot } from '@/core/records/menuItem';
+import type { Id } from '@/core/records/serverRecord';
+import { useKeptState } from '@/kit/keptState';
 
 import { toggleComboChoice } from './itemChoices';
 import type { ItemOrder } from './useItemOrder';
@@ -11,9 +13,12 @@ export type ComboSteps = ReturnType<typeof useComboSteps>;
 const ADVANCE_DELAY_MS = 200;
 
 /** Leads through a combo, one slot after the other. */
-export function useComboSteps({ lists: { slots }, choices, choose }: ItemOrder) {
+export function useComboSteps(
+  id: Id | undefined,
+  { lists: { slots }, choices, choose }: ItemOrder,
+) {
   const last = Math.max(0, slots.length - 1);
-  const [wanted, setStep] = useState(0);
+  const [wanted, setStep] = useKeptState(`step of ${id}`, 0);
   const step = Math.min(wanted, last);
   const advance = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(advance.current), []);
@@ -24,10 +29,8 @@ export function useComboSteps({ lists: { slots }, choices, choose }: ItemOrder) 
   }
 
   function press(slot: MenuComboSlot, choice: MenuComboChoice) {
-    const { id } = slot;
-    choose({
-      combo: { ...choices.combo, [id]: toggleComboChoice(slot, choice, choices.combo[id]) },
-    });
+    const chosen = toggleComboChoice(slot, choice, choices.combo[slot.id]);
+    choose({ combo: { ...choices.combo, [slot.id]: chosen } });
     clearTimeout(advance.current);
     if (slot.required && step < last) {
       advance.current = setTimeout(() => setStep(step + 1), ADVANCE_DELAY_MS);

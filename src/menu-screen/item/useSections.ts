@@ -14,7 +14,7 @@ export function useSections(
   scroller: RefObject<ScrollView | null>,
   /** All that is scrolled. */
   content: RefObject<View | null>,
-  /** What the item lacks at this moment: a complaint goes as soon as its choice is made. */
+  /** What the item lacks at this moment: a complaint is settled as soon as its choice is made. */
   lacking: MissingChoice | null,
 ) {
   const text = useText();
@@ -48,12 +48,15 @@ export function useSections(
         missing?.section === name && lacking?.section === name
           ? text(`menuPage.${lacking.message}`)
           : undefined,
+      isSettled: missing?.section === name && lacking?.section !== name,
     }),
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       offset.current = nativeEvent.contentOffset.y;
     },
     /** Leads there each time, also when nothing has changed since. */
     lookAt: (choice: MissingChoice) => setMissing({ ...choice }),
+    /** Nothing is missing any more, nor was. */
+    forgetMissing: () => setMissing(null),
     /** A section whose content has changed is read from its beginning. */
     beginAgain: (section: string) => showFrom(section, (top) => offset.current > top),
     scrollToTop: () => scrollTo(0),
