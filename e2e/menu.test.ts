@@ -45,6 +45,26 @@ test('a search leads to a filled cart in three taps', async ({ page, openApp }) 
   await expect(page.getByRole('dialog')).toContainText(/milk/i);
 });
 
+test('what the cart brings to the foot covers no button that was just pressed', async ({
+  page,
+  openApp,
+}) => {
+  const device = await deviceNotifications(page);
+  await openApp({ phone: NEWCOMER });
+  await device.tap(remindOfCart(MARKET));
+  const potatoes = page.getByRole('button', { name: 'Add to Cart: Potatoes, 1 kg' });
+  await potatoes.scrollIntoViewIfNeeded();
+  // Down to where the button to the cart will be.
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, (await potatoes.boundingBox())!.y - 740);
+  await standStill(page);
+  await potatoes.click();
+  await standStill(page);
+  const more = (await page.getByRole('button', { name: en.common.oneMore }).boundingBox())!;
+  await page.mouse.click(more.x + more.width / 2, more.y + more.height / 2);
+  await expect(page.getByRole('button', { name: en.menuPage.viewCart })).toContainText('1,500');
+});
+
 test('whatever is suggested is there when it is pressed', async ({ page, openApp }) => {
   const device = await deviceNotifications(page);
   await openApp({ phone: NEWCOMER });

@@ -11,21 +11,20 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 interface Props {
-  /** Of the bottom bar, with the bar of a basket when there is one. */
-  footHeight: number;
+  /** How far it reaches up, by `useCartButtonReach`. */
+  reach: number;
   onPress: () => void;
 }
 
 /** Floats above the foot of the menu while the customer has something in a cart. */
-export function CartButton({ footHeight, onPress }: Props) {
+export function CartButton({ reach, onPress }: Props) {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const { cartCount, cartSubtotal, cartCurrency } = useMenuCartTotals();
-  const place = Math.max(bottom + 100, footHeight + 12);
-  useToastsAbove(cartCount ? place + HEIGHT - bottom : 0);
+  useToastsAbove(cartCount ? reach - bottom : 0);
   if (!cartCount) return null;
   return (
-    <Touchable onPress={onPress} style={[styles.button, { bottom: place }]}>
+    <Touchable onPress={onPress} style={[styles.button, { bottom: reach - HEIGHT }]}>
       <CartIcon count={cartCount} color={ZEZ_COLORS.card} />
       <View>
         <Text size={13} weight="bold" color={ZEZ_COLORS.card}>
@@ -40,6 +39,15 @@ export function CartButton({ footHeight, onPress }: Props) {
 }
 
 const HEIGHT = 56;
+
+/**
+ * How far the button reaches up from the end of the screen, also while there is none: above the bottom
+ * bar, with the bar of a basket when there is one.
+ */
+export function useCartButtonReach(footHeight: number) {
+  const { bottom } = useSafeAreaInsets();
+  return Math.max(bottom + 100, footHeight + 12) + HEIGHT;
+}
 
 const styles = StyleSheet.create({
   button: {

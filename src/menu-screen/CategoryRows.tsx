@@ -1,6 +1,5 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MenuCategory } from '@/core/records/menuItem';
 import { FlatList } from '@/kit/scrolling';
@@ -10,11 +9,11 @@ import { MenuCategoryRow } from './cards/MenuCategoryRow';
 interface Props extends Omit<ComponentProps<typeof MenuCategoryRow>, 'category'> {
   categories: readonly MenuCategory[];
   header: ReactElement;
+  footRoom: number;
 }
 
 /** What the menu itself brought of each category, for when the list of all products can't be loaded. */
-export function CategoryRows({ categories, header, ...row }: Props) {
-  const { bottom } = useSafeAreaInsets();
+export function CategoryRows({ categories, header, footRoom, ...row }: Props) {
   return (
     <FlatList
       data={categories}
@@ -25,7 +24,7 @@ export function CategoryRows({ categories, header, ...row }: Props) {
       initialNumToRender={2}
       maxToRenderPerBatch={2}
       windowSize={3}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 120 }]}
+      contentContainerStyle={[styles.content, { paddingBottom: footRoom }]}
     />
   );
 }

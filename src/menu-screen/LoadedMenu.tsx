@@ -9,7 +9,7 @@ import type { MenuOverview } from '@/core/records/menuOverview';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { useBackPress } from '@/platform/useBackPress';
 
-import { CartButton } from './CartButton';
+import { CartButton, useCartButtonReach } from './CartButton';
 import { ComboClosedModal } from './combo/ComboClosedModal';
 import { FashionFilterSheet } from './fashion/FashionFilterSheet';
 import { useFashionControls } from './fashion/useFashionControls';
@@ -17,6 +17,7 @@ import { MenuItemDetailSheet } from './item/MenuItemSheet';
 import { MenuContent } from './MenuContent';
 import { MenuHeader } from './MenuHeader';
 import { MenuTop } from './MenuTop';
+import type { ProductGridHandle } from './ProductGrid';
 import { useAddToCart } from './useAddToCart';
 import { useFoundItems } from './useFoundItems';
 import { useItemSheet } from './useItemSheet';
@@ -24,7 +25,6 @@ import { useMenuBrowsing } from './useMenuBrowsing';
 import type { useMenuCart } from './useMenuCart';
 import { useMenuFeed } from './useMenuFeed';
 import { useSimilarItems } from './useSimilarItems';
-import type { VirtualGridHandle } from './VirtualGrid';
 
 interface Props {
   businessId: string;
@@ -39,7 +39,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
   const { business, settings, currency, categories, is_fashion: isFashion } = menu;
   const shop = { businessId, business, settings, currency };
 
-  const grid = useRef<VirtualGridHandle>(null);
+  const grid = useRef<ProductGridHandle>(null);
   const browsing = useMenuBrowsing(() => {
     requestAnimationFrame(() => grid.current?.scrollToTop());
   });
@@ -60,15 +60,19 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
     items: feed.items,
     isFashion,
   });
+  async function addFromCard(item: MenuItem) {
+    if (await quickAddItem(item)) grid.current?.keepInReach(item.id);
+  }
   const cards = {
     businessId,
     currency,
     isFashion,
     forceDiscountVisual: browsing.selection.discounted,
-    onAdd: quickAddItem,
+    onAdd: addFromCard,
     onItemClick: openItemSheet,
   };
   const [footHeight, setFootHeight] = useState(0);
+  const buttonReach = useCartButtonReach(footHeight);
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [closedCombo, setClosedCombo] = useState<MenuItem | null>(null);
 
@@ -109,8 +113,9 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
         browsing={browsing}
         feed={feed}
         fashion={fashion}
+        footRoom={buttonReach + 12}
       />
-      <CartButton footHeight={footHeight} onPress={cart.openMenuCart} />
+      <CartButton reach={buttonReach} onPress={cart.openMenuCart} />
       <BottomNavBar navigation={navigation} onHeightChange={setFootHeight} />
 
       <MenuItemDetailSheet

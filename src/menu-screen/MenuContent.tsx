@@ -7,13 +7,12 @@ import type { CardMenu } from './cards/MenuItemCard';
 import { CategoryRows } from './CategoryRows';
 import type { FashionControls } from './fashion/useFashionControls';
 import { FeedEnd, FeedFailure, FeedHeading, WithoutProducts } from './feedStates';
-import { ProductGrid } from './ProductGrid';
+import { ProductGrid, type ProductGridHandle } from './ProductGrid';
 import type { MenuBrowsing } from './useMenuBrowsing';
 import type { MenuFeed } from './useMenuFeed';
-import type { VirtualGridHandle } from './VirtualGrid';
 
 interface Props {
-  grid: Ref<VirtualGridHandle>;
+  grid: Ref<ProductGridHandle>;
   /** All that leads to the products. */
   top: ReactElement;
   cards: CardMenu;
@@ -21,10 +20,21 @@ interface Props {
   browsing: MenuBrowsing;
   feed: MenuFeed;
   fashion: FashionControls | null;
+  /** What floats over the end of the screen reaches as high. */
+  footRoom: number;
 }
 
 /** The products of the selection, or in their place what is known of them. */
-export function MenuContent({ grid, top, cards, categories, browsing, feed, fashion }: Props) {
+export function MenuContent({
+  grid,
+  top,
+  cards,
+  categories,
+  browsing,
+  feed,
+  fashion,
+  footRoom,
+}: Props) {
   const title = useFeedTitle(browsing);
   const narrowed = useNarrowing(browsing, fashion);
   if (showsCategoryRows(browsing, feed)) {
@@ -32,6 +42,7 @@ export function MenuContent({ grid, top, cards, categories, browsing, feed, fash
       <CategoryRows
         menu={cards}
         categories={categories}
+        footRoom={footRoom}
         onViewAll={(categoryId) => browsing.select({ isDetail: true, categoryId })}
         header={
           <>
@@ -48,6 +59,7 @@ export function MenuContent({ grid, top, cards, categories, browsing, feed, fash
       ref={grid}
       menu={cards}
       items={items}
+      footRoom={footRoom}
       header={
         <>
           {top}

@@ -38,6 +38,7 @@ async function showGrid(products: MenuItem[]) {
         menu={menu}
         header={<View />}
         footer={null}
+        footRoom={0}
         onEndReached={() => undefined}
       />
     </LocaleProvider>,

@@ -7,6 +7,11 @@ import { GridCells, type GridCellsHandle, type GridCellsProps } from './GridCell
 
 export interface VirtualGridHandle {
   scrollToTop: () => void;
+  /**
+   * Brings an item in view up from under what floats over the end of the screen, if that covers any of
+   * its upper part, which is as high as told.
+   */
+  raise: (index: number, upperPart: number) => void;
 }
 
 interface Props<Item> extends Omit<GridCellsProps<Item>, 'ref'> {
@@ -14,8 +19,8 @@ interface Props<Item> extends Omit<GridCellsProps<Item>, 'ref'> {
   header: ReactElement;
   footer: ReactElement | null;
   background: string;
-  /** Below all of it. */
-  endSpace: number;
+  /** What floats over the end of the screen reaches as high. */
+  footRoom: number;
 }
 
 /**
@@ -27,23 +32,38 @@ export function VirtualGrid<Item>({
   header,
   footer,
   background,
-  endSpace,
+  footRoom,
   ...cells
 }: Props<Item>) {
   const scroller = useRef<ScrollView>(null);
   const drawn = useRef<GridCellsHandle>(null);
   const headerHeight = useRef(0);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => scroller.current?.scrollTo({ y: 0 }) }));
+  const view = useRef({ offset: 0, height: 0 });
+  const { columns, rowHeight } = cells;
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () => scroller.current?.scrollTo({ y: 0 }),
+    raise(index, upperPart) {
+      const { offset, height } = view.current;
+      const top = headerHeight.current + Math.floor(index / columns) * rowHeight;
+      const isInView = top < offset + height;
+      const end = height - footRoom;
+      if (isInView && top + upperPart > offset + end) {
+        scroller.current?.scrollTo({ y: top + rowHeight - end });
+      }
+    },
+  }));
 
   return (
     <ScrollView
       ref={scroller}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) =>
-        drawn.current?.follow(nativeEvent.contentOffset.y - headerHeight.current)
-      }
+      onLayout={({ nativeEvent }) => (view.current.height = nativeEvent.layout.height)}
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        view.current.offset = contentOffset.y;
+        drawn.current?.follow(contentOffset.y - headerHeight.current);
+      }}
       style={{ backgroundColor: background }}
-      contentContainerStyle={{ paddingBottom: endSpace }}
+      contentContainerStyle={{ paddingBottom: footRoom }}
     >
       <View onLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}>
         {header}

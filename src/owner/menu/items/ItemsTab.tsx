@@ -59,7 +59,7 @@ export function ItemsTab({ menu, view, onView, onTheWay, ...actions }: Props) {
         columns={1}
         rowHeight={MENU_ITEM_ROW_HEIGHT + GAP}
         background={ZEZ_COLORS.background}
-        endSpace={24 - GAP}
+        footRoom={24 - GAP}
         renderItem={({ item, category }, _column, place) => (
           <View style={[place, styles.item]}>
             <MenuItemRow
