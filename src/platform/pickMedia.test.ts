@@ -1,4 +1,3 @@
-import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
 import { appendFile } from './formFile';
@@ -8,14 +7,24 @@ import { pickMedia as pickInBrowser } from './pickMedia.web';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 jest.mock('expo-file-system', () => ({
-  File: class {
-    size = 300_000;
+  File: function (uri: string) {
+    return { size: 300_000, delete: () => mockPhone.deleted.push(uri) };
   },
 }));
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
-  ImageManipulator: { manipulate: jest.fn() },
+  ImageManipulator: { manipulate: () => ({ ...mockPhone, release: jest.fn() }) },
 }));
+
+const mockPhone = {
+  deleted: [] as string[],
+  resize: jest.fn(),
+  renderAsync: jest.fn(async () => ({
+    saveAsync: async () => ({ uri: 'file:///copy.jpg' }),
+    release: jest.fn(),
+  })),
+};
+beforeEach(() => (mockPhone.deleted.length = 0));
 
 const answer = (...assets: object[]) =>
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets } as never);
@@ -43,7 +52,7 @@ test("a photo goes up as what the phone's copy of it is", async () => {
   const media = await pickMedia();
   const append = jest.fn();
   appendFile({ append } as never, 'image', media[0]!, 'banner.jpg');
-  const part = { uri: 'file:///1.jpeg', type: 'image/jpeg', name: 'IMG_1.jpg' };
+  const part = { uri: 'file:///copy.jpg', type: 'image/jpeg', name: 'IMG_1.jpg' };
   expect(append).toHaveBeenCalledWith('image', part);
 });
 
@@ -54,19 +63,16 @@ test('a cancelled pick gives nothing, and neither does a refused one', async () 
   expect(await pickMedia()).toEqual([]);
 });
 
-test('a photo is made smaller than any server refuses, if the device can read it', async () => {
-  const resize = jest.fn(() => ({ renderAsync, release: jest.fn() }));
-  const saveAsync = jest.fn(async () => ({ uri: 'file:///small.jpg' }));
-  const renderAsync = jest.fn(async () => ({ saveAsync, release: jest.fn() }));
-  jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize } as never);
+test('of each photo a copy goes out, which is small and tells no place, and nothing else', async () => {
   const photo = { uri: 'file:///1.jpg', type: 'image', width: 3000, height: 4000, fileSize: 5e6 };
-  answer(photo, { ...photo, width: 1080, height: 1920 });
-  const [large, small] = await pickMedia();
-  expect(resize.mock.calls).toEqual([[{ width: 1440, height: 1920 }]]);
-  expect(large).toMatchObject({ uri: 'file:///small.jpg', fileSize: 300_000 });
-  expect(small).toMatchObject({ uri: photo.uri, fileSize: photo.fileSize });
+  answer(photo, { ...photo, uri: 'file:///2.jpg', width: 1080, height: 1920 });
+  const copy = { uri: 'file:///copy.jpg', fileSize: 300_000 };
+  expect(await pickMedia()).toMatchObject([copy, copy]);
+  expect(mockPhone.resize.mock.calls).toEqual([[{ width: 1440, height: 1920 }]]);
+  expect(mockPhone.deleted).toEqual(['file:///1.jpg', 'file:///2.jpg']);
 
-  renderAsync.mockRejectedValue(new Error('Out of memory'));
-  answer(photo);
-  expect(await pickMedia()).toMatchObject([{ uri: photo.uri }]);
+  mockPhone.renderAsync.mockRejectedValueOnce(new Error('Out of memory'));
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  answer(photo, photo);
+  expect(await pickMedia()).toMatchObject([copy]);
 });

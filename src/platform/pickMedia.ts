@@ -1,7 +1,7 @@
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
 import { expectPhotos } from './comingPhotos';
-import { makeAllSmaller } from './makeAllSmaller';
+import { copyPicked } from './copyPicked';
 import { describeCopy, QUALITY } from './photoCopy';
 import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMedia';
 
@@ -15,7 +15,7 @@ async function pick({ videos, several }: PickOptions = {}): Promise<PickedMedia[
       allowsMultipleSelection: several,
       quality: QUALITY,
     });
-    return await makeAllSmaller(assets ?? [], readAsset);
+    return await copyPicked(assets ?? [], readAsset);
   } catch {
     // The device let nobody pick, or can't read what was picked.
     return [];

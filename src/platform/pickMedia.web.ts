@@ -1,7 +1,7 @@
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
 import { expectPhotos } from './comingPhotos';
-import { makeAllSmaller } from './makeAllSmaller';
+import { copyPicked } from './copyPicked';
 import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMedia';
 
 /** Lets the user pick from the device's photos, in the browser's own window for files. */
@@ -12,7 +12,7 @@ export async function pickMedia({ videos, several }: PickOptions = {}): Promise<
       allowsMultipleSelection: several,
     });
     // Some browsers never tell that their window was closed without a choice.
-    return await expectPhotos(() => makeAllSmaller(assets ?? [], readAsset));
+    return await expectPhotos(() => copyPicked(assets ?? [], readAsset));
   } catch {
     // The device let nobody pick, or can't read what was picked.
     return [];

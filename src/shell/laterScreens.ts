@@ -24,4 +24,3 @@ export { default as BusinessMenuScreen } from '@/menu-screen/BusinessMenuScreen'
 export { default as BusinessManagementScreen } from '@/owner/panel/BusinessManagementScreen';
 export { default as MyOrdersScreen } from '@/orders/MyOrdersScreen';
 export { OrderFeedbackPrompt } from '@/orders/OrderFeedbackPrompt';
-export { forgetPerson, forgetSession } from '@/platform/clearDevice';

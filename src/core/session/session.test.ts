@@ -1,10 +1,13 @@
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
+import { forgetPerson } from '@/platform/clearDevice';
 import { secureStore } from '@/platform/secureStore';
 
 import { createSession } from './session';
 import type { SessionUser } from './sessionCheck';
 import { readSessionToken, removeSession, saveSession } from './sessionToken';
 import { registerSignOutCleanup } from './signOutCleanup';
+
+jest.mock('@/platform/clearDevice');
 
 const ALAN = { id: 1, name: 'Alan' };
 const BERIVAN = { id: 2, name: 'Berivan' };
@@ -20,7 +23,10 @@ const startSession = () => {
   });
 };
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(forgetPerson).mockClear();
+});
 
 describe('the check at the start', () => {
   test.each([
@@ -72,18 +78,16 @@ test('a refused session is a sign-out: what it left on the device is cleared up'
   const unregister = registerSignOutCleanup(cleanup);
   answerRequests(() => ({ status: 401 }));
   await startSession().refreshUser();
-  expect(cleanup.mock.calls).toEqual([['A', null]]);
+  expect(cleanup.mock.calls).toEqual([['A']]);
   unregister();
 });
 
 test.each([
-  ['gone, though nobody heard of it', refuseConnection, '1'],
-  ['there, as the server said', () => ({ status: 409 }), null],
-])('after a deletion that failed, the account is %s', async (_case, answer, deletedUser) => {
+  ['gone, though nobody heard of it', refuseConnection, [['1']]],
+  ['there, as the server said', () => ({ status: 409 }), []],
+])('after a deletion that failed, the account is %s', async (_case, answer, forgotten) => {
   const session = startSession();
   await session.login('A', ALAN);
-  const cleanup = jest.fn();
-  const unregister = registerSignOutCleanup(cleanup);
   answerRequests(answer);
   const deletion = expect(session.deleteAccount()).rejects.toThrow();
   await jest.advanceTimersByTimeAsync(60000);
@@ -93,8 +97,8 @@ test.each([
   // The next run of the app.
   answerRequests(() => ({ status: 401 }));
   await startSession().refreshUser();
-  expect(cleanup.mock.calls).toEqual([['A', deletedUser]]);
-  unregister();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(jest.mocked(forgetPerson).mock.calls).toEqual(forgotten);
 });
 
 test('a refusal leaves whoever signs in while the store is read', async () => {
@@ -151,7 +155,7 @@ describe('signing out', () => {
     expect(user).toEqual(ALAN);
     await jest.advanceTimersByTimeAsync(200);
     expect([user, await readSessionToken()]).toEqual([null, null]);
-    expect(stuck).toHaveBeenCalledWith('A', null);
+    expect(stuck).toHaveBeenCalledWith('A');
     unregister.forEach((remove) => remove());
   });
 
@@ -186,7 +190,7 @@ describe('signing out', () => {
     const unregister = registerSignOutCleanup(cleanup);
     jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('locked'));
     await session.logout();
-    expect(cleanup.mock.calls).toEqual([[null, null]]);
+    expect(cleanup.mock.calls).toEqual([[null]]);
     expect([user, await readSessionToken()]).toEqual([null, null]);
     unregister();
   });

@@ -1,3 +1,5 @@
+import { forgetPerson, forgetSession } from '@/platform/clearDevice';
+
 import { deleteAccountOf, noteAccountLives, readUnansweredDeletion } from './accountDeletion';
 import { isAccountDeleted } from './deviceMarks';
 import {
@@ -45,10 +47,12 @@ export function createSession({ onUser, onLoading }: Listener) {
       const unreachable = check.status === SESSION_UNREACHABLE;
       if (!refused) endSessionDoubt({ unreachable });
       if (outdated || unreachable) return null;
-      if (refused) runSignOutCleanups(check.token, deletedUser);
-      else void noteAccountLives();
+      const clearingUp = refused ? runSignOutCleanups(check.token) : noteAccountLives();
       changeUser(check.user);
-      if (refused) await removeSession();
+      if (refused) {
+        await removeSession();
+        void clearingUp.then(() => clearDevice(asked, deletedUser));
+      }
       return check.user;
     } finally {
       if (!silent) onLoading(false);
@@ -76,13 +80,21 @@ export function createSession({ onUser, onLoading }: Listener) {
     const change = ++changes;
     noteSignOut();
     const token = await readSessionToken();
-    await runSignOutCleanups(token, deletedUser);
+    await runSignOutCleanups(token);
     const stored = await readSessionToken();
     // Somebody may have signed in while the clean-ups ran.
-    if (changes !== change) return;
-    changeUser(null);
-    // Another token belongs to somebody whose sign-in hasn't come to its end yet.
-    if (!token || stored === token) await removeSession();
+    if (changes === change) {
+      changeUser(null);
+      // Another token belongs to somebody whose sign-in hasn't come to its end yet.
+      if (!token || stored === token) await removeSession();
+    }
+    await clearDevice(change, deletedUser);
+  }
+
+  /** Clears what is left, now that no screen of the user writes any more. */
+  async function clearDevice(change: number, deletedUser: string | null) {
+    if (deletedUser) await forgetPerson(deletedUser);
+    else if (changes === change) await forgetSession();
   }
 
   /** The check at the app's start. It gives an unreachable backend two more chances. */

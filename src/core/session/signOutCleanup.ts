@@ -1,8 +1,8 @@
 /**
  * Gets the token that is being signed out, which may be gone from the store by the time it runs;
- * null when the store can't be read. A user who has deleted their account won't be back.
+ * null when the store can't be read.
  */
-type Cleanup = (sessionToken: string | null, deletedUser: string | null) => Promise<unknown>;
+type Cleanup = (sessionToken: string | null) => Promise<unknown>;
 
 const cleanups = new Set<Cleanup>();
 const LONGEST_WAIT_MS = 5000;
@@ -14,11 +14,8 @@ export function registerSignOutCleanup(cleanup: Cleanup) {
 }
 
 /** Runs all clean-ups side by side. None can fail the sign-out or hold it up for long. */
-export async function runSignOutCleanups(
-  sessionToken: string | null,
-  deletedUser: string | null = null,
-) {
-  const running = [...cleanups].map(async (cleanup) => cleanup(sessionToken, deletedUser));
+export async function runSignOutCleanups(sessionToken: string | null) {
+  const running = [...cleanups].map(async (cleanup) => cleanup(sessionToken));
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise((resolve) => {
     timer = setTimeout(resolve, LONGEST_WAIT_MS);

@@ -19,11 +19,16 @@ export const notifications = {
   ExpoNotificationScheduler: {
     async scheduleNotificationAsync(id: string, content: object) {
       done.push(`NOTIFY ${JSON.stringify(content)}`);
+      device.messages.push(JSON.stringify(content));
       return id;
     },
     cancelScheduledNotificationAsync: async () => {},
+    cancelAllScheduledNotificationsAsync: async () => {},
   },
-  ExpoNotificationPresenter: { dismissNotificationAsync: async () => {} },
+  ExpoNotificationPresenter: {
+    dismissNotificationAsync: async () => {},
+    dismissAllNotificationsAsync: async () => void (device.messages.length = 0),
+  },
   ExpoPushTokenManager: {
     getDevicePushTokenAsync: async () => 'token',
     unregisterForNotificationsAsync: async () => {},
