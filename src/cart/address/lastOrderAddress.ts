@@ -29,12 +29,4 @@ export async function getLastOrderAddressFromStorage(): Promise<SavedAddress | n
   }
 }
 
-let signOuts = 0;
-
-/** Grows with each sign-out, so that an order on its way knows whether its customer has gone. */
-export const countSignOuts = () => signOuts;
-
-export function forgetLastOrderAddress() {
-  signOuts++;
-  return keyValueStore.remove(ENTRY);
-}
+export const forgetLastOrderAddress = () => keyValueStore.remove(ENTRY);

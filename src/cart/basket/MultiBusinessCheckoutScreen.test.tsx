@@ -138,6 +138,28 @@ test('an address that was deleted elsewhere is no longer chosen once an order wa
   expect(screen.getAllByText('Choose an address')).toHaveLength(2);
 });
 
+test('what was edited or became dearer elsewhere is seen before it is ordered, or said after', async () => {
+  fill(12);
+  await handOverAddress({ id: 3, label: 'Home' });
+  const dearer = { ...group, grand_total: 12000 };
+  const keys = await openCheckout({ order: () => ({ data: { order_group: dearer } }) });
+  const { settings } = menus[12] as { settings?: object };
+  menus[12] = { ...menus[12], settings: { currency: 'USD' } };
+  await press('Place grouped order');
+  expect(said()!.text).toMatch('Some prices are in another currency now.');
+  menus[12] = { ...menus[12], settings };
+  await press('Place grouped order');
+
+  savedAddresses = [{ id: 3, label: 'Office' }];
+  await press('Place grouped order');
+  expect(said()!.title).toBe('Your address has changed');
+  expect(screen.getByText('Office')).toBeTruthy();
+  expect(keys).toEqual([]);
+  await press('Place grouped order');
+  expect(keys).toHaveLength(1);
+  expect(said()!.text).toMatch(/You were shown 2,013 IQD/);
+});
+
 test('a refusal calls the business what the screen calls it', async () => {
   fill(12);
   await handOverAddress({ id: 3, label: 'Home' });

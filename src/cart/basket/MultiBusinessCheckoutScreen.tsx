@@ -22,6 +22,7 @@ import { usePriceNews } from '../prices/usePriceNews';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { BasketFoot } from './BasketFoot';
 import { BasketHead } from './BasketHead';
+import { areSummable } from './basketMenus';
 import { BusinessPart } from './BusinessPart';
 import { ChoiceOfOne } from './ChoiceOfOne';
 import { DeliveryChoice } from './DeliveryChoice';
@@ -51,12 +52,11 @@ function Checkout() {
   const isOff = useMultiBusinessCartStore((basket) => basket.featureEnabled === false);
   const businessIds = useBasketBusinessIds();
   const menus = useBasketMenus(businessIds);
-  // Nobody can add up dollars and dinars.
-  const summable = menus.every((menu) => (menu?.currency ?? 'IQD') === 'IQD');
+  const summable = areSummable(menus);
   const [address, setAddress] = useState<SavedAddress | null>(null);
   const [isChoosing, setChoosing] = useState(false);
   const checking = useAvailabilityCheck();
-  const { sending, send } = useBasketOrder(address, () => setAddress(null));
+  const { sending, send } = useBasketOrder(address, setAddress);
   useReturnedAddress(setAddress);
   useCheckoutMark(useIsFocused());
   const hasNewPrices = usePriceNews(refreshBasketPrices);

@@ -37,6 +37,19 @@ export const nameOfBusiness = (
   language: AppLanguage,
 ) => stripEmoji(menu?.business?.name[language]) || storedName;
 
+/** Nobody can add up dollars and dinars. A menu that isn't known counts as one in dinars. */
+export const areSummable = (menus: (MenuOverview | null | undefined)[]) =>
+  menus.every((menu) => (menu?.currency ?? 'IQD') === 'IQD');
+
+/** The same for the menus of the basket, as they are known now. */
+export const isBasketSummable = () =>
+  areSummable(
+    useMultiBusinessCartStore.getState().groups.map(({ businessId }) => {
+      const menu = queryClient.getQueryData(menuTermsQuery(businessId).queryKey);
+      return menu && readMenuOverview(menu);
+    }),
+  );
+
 /** Tells the basket what delivery costs now, and what a business is called that it has no name for. */
 export function completeBusiness(businessId: string, menu: MenuOverview) {
   const { groups, updateBusinessMetadata } = useMultiBusinessCartStore.getState();

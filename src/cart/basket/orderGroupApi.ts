@@ -1,4 +1,4 @@
-import { postChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { queryClient } from '@/core/api/queryClient';
@@ -75,8 +75,12 @@ export function estimateCompanyFee(
  * Places the order. With a key that was used before, the server gives that order again. An answer
  * without an order says nothing: a network that wants a log-in answers in the server's place.
  */
-export async function submitMultiBusinessOrder(payload: OrderGroupPayload, idempotencyKey: string) {
-  const data = await postChange('/menu/order-groups', payload, {
+export async function submitMultiBusinessOrder(
+  by: Sender,
+  payload: OrderGroupPayload,
+  idempotencyKey: string,
+) {
+  const data = await by.post('/menu/order-groups', payload, {
     headers: { 'Idempotency-Key': idempotencyKey },
     ifLost: 'sendAgain',
   });

@@ -1,3 +1,4 @@
+import { Sender } from '@/core/api/changes';
 import { queryClient } from '@/core/api/queryClient';
 import { myOrdersQuery } from '@/core/api/myOrders';
 import { useUserStore } from '@/core/session/useUserStore';
@@ -10,7 +11,7 @@ const basket = useMultiBusinessCartStore.getState;
 const kebab = { item_id: 5, businessId: 12, qty: 2 };
 const group = { public_code: 'G-7', grand_total: 21000, multi_business_fee: { amount: 1000 } };
 
-const place = () => placeOrderGroup({ addressId: 3, language: 'en' });
+const place = () => placeOrderGroup(new Sender(), { addressId: 3, language: 'en' });
 
 /** Answers in turn, the last one again and again. Gives the keys that came in. */
 function answer(...answers: Parameters<typeof answerRequests>[0][]) {
@@ -134,7 +135,9 @@ test('learns from the server that there are no such orders now', async () => {
 test('sends nothing while the fee is unknown, or without an address', async () => {
   const keys = answer(accept);
   const incomplete = { kind: 'refused', message: expect.stringContaining('delivery address') };
-  expect(await placeOrderGroup({ addressId: null, language: 'en' })).toEqual(incomplete);
+  expect(await placeOrderGroup(new Sender(), { addressId: null, language: 'en' })).toEqual(
+    incomplete,
+  );
   basket().setAvailability({ enabled: true });
   expect(await place()).toEqual(incomplete);
   expect(keys()).toEqual([]);

@@ -1,5 +1,6 @@
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { answerOf } from '@/core/api/answerOf';
+import type { Sender } from '@/core/api/changes';
 import { queryClient } from '@/core/api/queryClient';
 import { readNumber, readRecord, readWord, valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
@@ -45,19 +46,22 @@ export const orderGroupAttempts = rememberAttempts<Placed>(
 );
 
 /** Sends the basket. It ends as it ends, also when the checkout is left. Never rejects. */
-export async function placeOrderGroup({ addressId, language }: Order): Promise<OrderGroupOutcome> {
+export async function placeOrderGroup(
+  by: Sender,
+  { addressId, language }: Order,
+): Promise<OrderGroupOutcome> {
   const { groups, availability } = useMultiBusinessCartStore.getState();
   const complete = normalizePositiveId(addressId) && groups.length;
   if (!complete || estimateCompanyFee(groups.length, availability) === null) {
     return { kind: 'refused', message: textIn(language)('multiBusiness.validationFailed') };
   }
-  const hasChangedHands = watchUser();
+  const isNextUser = watchUser();
   const order = buildOrderGroupFingerprint({ groups, addressId });
   try {
     return await orderGroupAttempts.send(order, async (idempotencyKey) => {
       const payload = buildOrderGroupPayload({ groups, addressId, idempotencyKey });
-      const reply = await submitMultiBusinessOrder(payload, idempotencyKey);
-      if (!hasChangedHands()) takeOutOfBasket(groups);
+      const reply = await submitMultiBusinessOrder(by, payload, idempotencyKey);
+      if (!isNextUser()) takeOutOfBasket(groups);
       return {
         kind: 'placed',
         publicCode: readWord(valueAt(reply, 'order_group.public_code')),

@@ -1,53 +1,61 @@
 import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
 
-import { addressesQuery } from '@/addresses/useAddresses';
-import { queryClient } from '@/core/api/queryClient';
+import { useServerChange } from '@/core/api/useServerChange';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { useUserKey, watchUser } from '@/core/session/userKey';
+import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatWholeMoney } from '@/i18n/money';
-import { useOneAtATime } from '@/kit/useOneAtATime';
 import { showDialog } from '@/platform/dialogs';
 
-import { findAddress } from '../address/addressChoice';
+import { isSameAddress, loadAddressAnew } from '../address/loadAddressAnew';
 import { useOrderDialogs } from '../checkout/useOrderDialogs';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
+import { isBasketSummable } from './basketMenus';
 import { orderGroupAttempts, placeOrderGroup, type OrderGroupOutcome } from './placeOrderGroup';
 import { refreshBasketCosts } from './refreshBasketCosts';
 import { getBasketTotals } from './useBasketTotals';
 
 /**
  * Sends the basket to an address, and says what became of it. The address can turn out to have been
- * deleted on another phone.
+ * edited or deleted on another phone.
  */
-export function useBasketOrder(address: SavedAddress | null, onAddressGone: () => void) {
+export function useBasketOrder(
+  address: SavedAddress | null,
+  onAddress: (address: SavedAddress | null) => void,
+) {
   const { locale } = useLocale();
   const text = useText();
   const navigation = useNavigation();
   const userKey = useUserKey();
   const dialogs = useOrderDialogs(() => undefined, orderGroupAttempts);
 
-  function explain(outcome: OrderGroupOutcome) {
+  /** `shown` is what the customer took the order to cost; null when nobody knew. */
+  function explain(outcome: OrderGroupOutcome, shown: number | null) {
     switch (outcome.kind) {
       case 'placed':
-        return sayItIsPlaced(outcome);
+        return sayItIsPlaced(outcome, shown);
       case 'unknown':
         return void dialogs.sayOrderIsInDoubt();
       case 'signedOut':
         return navigation.navigate('Auth');
       case 'refused':
-        void lookForAddress();
+        void checkAddress();
         return dialogs.say(outcome.message);
     }
   }
 
-  async function lookForAddress() {
-    const query = { ...addressesQuery(userKey), staleTime: 0 };
-    const addresses = await queryClient.fetchQuery(query).catch(() => null);
-    if (addresses && !findAddress(addresses, address?.id)) onAddressGone();
+  /** Shows the address as it is now, and gives whether the order would still go where it was. */
+  async function checkAddress() {
+    const now = address && (await loadAddressAnew(address));
+    const isSame = !!now && isSameAddress(address, now);
+    if (!isSame) onAddress(now ?? null);
+    return isSame;
   }
 
-  function sayItIsPlaced(order: Extract<OrderGroupOutcome, { kind: 'placed' }>) {
+  function sayItIsPlaced(
+    order: Extract<OrderGroupOutcome, { kind: 'placed' }>,
+    shown: number | null,
+  ) {
     // Whatever the answer doesn't tell, the list of orders will.
     const amount = (label: string, value?: number) =>
       value === undefined ? [] : [`${label}: \u200e${formatWholeMoney(value, 'IQD')}`];
@@ -56,6 +64,10 @@ export function useBasketOrder(address: SavedAddress | null, onAddressGone: () =
       ...amount(text('multiBusiness.companyFee'), order.companyFee),
       ...amount(text('multiBusiness.actualTotal'), order.total),
     ];
+    if (order.total !== undefined && shown !== null && Math.abs(order.total - shown) >= 1) {
+      const total = formatWholeMoney(shown, 'IQD');
+      lines.push('', text('menuPage.pricesChangedOnTheWay', undefined, { total }));
+    }
     showDialog({
       title: text('multiBusiness.orderCreated'),
       text: lines.join('\n'),
@@ -63,24 +75,31 @@ export function useBasketOrder(address: SavedAddress | null, onAddressGone: () =
     });
   }
 
-  const sending = useOneAtATime(async () => {
-    if (!userKey) return navigation.navigate('Auth');
-    const shown = getBasketTotals();
-    const hasChangedHands = watchUser();
-    if (!(await dialogs.mayOrder())) return;
-    await refreshBasketCosts();
-    const isOff = useMultiBusinessCartStore.getState().featureEnabled === false;
-    if (isOff || hasChangedHands()) return;
-    const { total } = getBasketTotals();
-    if (total !== null && total !== shown.total) {
-      return dialogs.sayCostsChanged(formatWholeMoney(total, 'IQD'));
-    }
-    const outcome = await placeOrderGroup({ addressId: address?.id, language: locale });
-    if (!hasChangedHands()) explain(outcome);
+  const { run, busy } = useServerChange({
+    of: ['order group'],
+    async send(by) {
+      const shown = countShown();
+      if (!(await dialogs.mayOrder())) return null;
+      const [isSameDoor] = await Promise.all([!address || checkAddress(), refreshBasketCosts()]);
+      const isOff = useMultiBusinessCartStore.getState().featureEnabled === false;
+      if (isOff || by.hasLeft()) return null;
+      if (!isSameDoor) return dialogs.sayAddressChanged;
+      const now = countShown();
+      if (now.isSummable !== shown.isSummable) return dialogs.sayCurrencyChanged;
+      if (now.total !== null && now.total !== shown.total) {
+        const total = now.isSummable ? formatWholeMoney(now.total, 'IQD') : undefined;
+        return () => dialogs.sayCostsChanged(total);
+      }
+      const outcome = await placeOrderGroup(by, { addressId: address?.id, language: locale });
+      return () => explain(outcome, now.isSummable && now.delivery !== null ? now.total : null);
+    },
+    onDone: (tell) => tell?.(),
   });
 
-  return { sending: sending.busy, send: sending.run };
+  return { sending: busy, send: () => (userKey ? run() : navigation.navigate('Auth')) };
 }
+
+const countShown = () => ({ ...getBasketTotals(), isSummable: isBasketSummable() });
 
 /** They take the checkout's place, also when a tapped message has opened another screen above it. */
 function toOrders(state: NavigationState) {

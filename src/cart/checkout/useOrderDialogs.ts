@@ -46,13 +46,22 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
     sayCartNeedsRefresh: () =>
       showAlert(text, 'menuPage.cartBusinessMismatch', 'menuPage.cartBusinessMismatchTitle'),
 
-    /** Nothing was sent. The customer finds the new prices in the cart. */
-    sayCostsChanged: (total: string) =>
+    /** Nothing was sent. The customer finds the new prices in the cart; some have no total. */
+    sayCostsChanged: (total?: string) =>
       showMessage(
         text,
-        text('menuPage.pricesChanged', undefined, { total: total.replace(' ', '\u00a0') }),
+        total
+          ? text('menuPage.pricesChanged', undefined, { total: total.replace(' ', '\u00a0') })
+          : text('menuPage.pricesChangedInCart'),
         text('menuPage.pricesChangedTitle'),
       ),
+
+    sayCurrencyChanged: () =>
+      showAlert(text, 'menuPage.currencyChanged', 'menuPage.pricesChangedTitle'),
+
+    /** Nothing was sent. The customer finds the address as it is now. */
+    sayAddressChanged: () =>
+      showAlert(text, 'menuPage.addressChanged', 'menuPage.addressChangedTitle'),
 
     askToSignIn: () =>
       showDialog({

@@ -2,7 +2,7 @@ import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
-import { postChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath, BackendError } from '@/core/api/http';
 import { readRecord, valueAt } from '@/core/api/records';
@@ -37,11 +37,12 @@ export interface PlacedOrder {
  * says nothing: a network that wants a log-in answers in the server's place.
  */
 export async function postMenuOrder(
+  by: Sender,
   businessId: Id,
   order: ReturnType<typeof buildMenuOrder>,
   key: string,
 ): Promise<PlacedOrder> {
-  const data = await postChange(apiPath`/menu/${businessId}/orders`, order, {
+  const data = await by.post(apiPath`/menu/${businessId}/orders`, order, {
     headers: { 'Idempotency-Key': key },
     ifLost: 'sendAgain',
   });

@@ -1,3 +1,4 @@
+import { Sender } from '@/core/api/changes';
 import { saveSession } from '@/core/session/sessionToken';
 import { useUserStore } from '@/core/session/useUserStore';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -29,7 +30,7 @@ beforeEach(async () => {
 });
 
 async function place(businessId = '12') {
-  const outcome = placeMenuOrder({
+  const outcome = placeMenuOrder(new Sender(), {
     businessId,
     address: { id: 3 },
     note: '',

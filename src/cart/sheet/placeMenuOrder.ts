@@ -1,10 +1,11 @@
 import { answerOf } from '@/core/api/answerOf';
+import type { Sender } from '@/core/api/changes';
 import { valueAt } from '@/core/api/records';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { watchUser } from '@/core/session/userKey';
 
-import { countSignOuts, saveLastOrderAddressToStorage } from '../address/lastOrderAddress';
+import { saveLastOrderAddressToStorage } from '../address/lastOrderAddress';
 import { isKeyUsed, rememberAttempts } from '../checkout/orderAttempts';
 import { createOrderKey } from '../checkout/orderKey';
 import { isKnownOrderRestrictionCode } from '../checkout/orderRestrictions';
@@ -43,18 +44,17 @@ export const menuOrderAttempts = rememberAttempts<Placed>('@menu_order_attempt',
  * Sends the cart to its business. It ends as it ends, also when nobody looks at the checkout any
  * more. Never rejects.
  */
-export async function placeMenuOrder(order: Order): Promise<OrderOutcome> {
+export async function placeMenuOrder(by: Sender, order: Order): Promise<OrderOutcome> {
   const { businessId, address, onPlaced, ...terms } = order;
   const cart = useCartStore.getState();
-  const signOuts = countSignOuts();
-  const hasChangedHands = watchUser();
+  const isNextUser = watchUser();
   const request = buildMenuOrder({ ...terms, addressId: address.id, items: cart.items });
   try {
     return await menuOrderAttempts.send(nameOrder(businessId, request), async (key) => {
-      const placed = await postMenuOrder(businessId, request, key);
-      if (signOuts === countSignOuts()) await saveLastOrderAddressToStorage(address);
+      const placed = await postMenuOrder(by, businessId, request, key);
+      if (!by.hasLeft()) await saveLastOrderAddressToStorage(address);
       onPlaced(placed);
-      if (!hasChangedHands()) takeOutOfCart(cart);
+      if (!isNextUser()) takeOutOfCart(cart);
       return { kind: 'placed', placed };
     });
   } catch (error) {

@@ -5,12 +5,13 @@ import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
 import { queryClient } from '@/core/api/queryClient';
 import { removeSession, saveSession } from '@/core/session/sessionToken';
 import { useUserStore } from '@/core/session/useUserStore';
-import { LocaleProvider } from '@/i18n/LocaleProvider';
+import { noteSignOut } from '@/core/session/watchHolder';
 import { showDialog } from '@/platform/dialogs';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { openWebPage } from '@/platform/links';
 
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
+import { Providers } from '../../../testing/Providers';
 import { clearUpAfterUser } from '../cartLifetime';
 import { getCartLineKey } from '../lines/cartLine';
 import { useCartStore } from '../stores/useCartStore';
@@ -25,6 +26,9 @@ jest.mock('@react-navigation/native', () => ({
 const mockWallet = { points: 0, spendPoints: jest.fn(), refreshWallet: jest.fn() };
 jest.mock('@/account/points/ZezPointsProvider', () => ({
   useZezPoints: () => mockWallet,
+}));
+jest.mock('@/core/session/AuthProvider', () => ({
+  useAuth: () => jest.requireActual('@/core/session/useUserStore').useUserStore(),
 }));
 jest.mock('@/platform/dialogs');
 jest.mock('@/platform/links', () => ({ openWebPage: jest.fn(async () => undefined) }));
@@ -87,7 +91,7 @@ async function openReview(answer: Parameters<typeof answerRequests>[0] = () => (
     return answer(request);
   });
   const { result, rerender, unmount } = renderHook(useCheckout, {
-    wrapper: LocaleProvider,
+    wrapper: Providers,
     initialProps: { open: true },
   });
   await tick(0);
@@ -141,6 +145,7 @@ test('the order is sent once after ten seconds, and the cart is empty then', asy
 
 test('an order that is placed after the sign-out leaves no address on the device', async () => {
   await openReview(async () => {
+    noteSignOut();
     await clearUpAfterUser();
     return { data: placed };
   });
@@ -197,6 +202,20 @@ test('what costs something else by now is shown before it is ordered', async () 
   await tick(10);
   expect(requests).toMatchObject([{ body: { items: [{ item_id: 5, price: 7500 }] } }]);
   expect(order()).toMatchObject({ stage: 'placed', shownTotal: 15000 });
+});
+
+test('an order goes nowhere else than its review said: an address edited elsewhere stops it', async () => {
+  const { requests, order } = await openReview();
+  const lookUp = jest.spyOn(queryClient, 'fetchQuery');
+  lookUp.mockResolvedValue([{ id: 3, label: 'Office' }]);
+  await tick(10);
+  expect(requests).toEqual([]);
+  expect(said()).toMatchObject({ title: 'Your address has changed' });
+  await tap(() => void order().placeOrder());
+  lookUp.mockResolvedValue([{ id: 3, label: 'Home', flat_no: '4' }]);
+  await tick(10);
+  expect(requests).toHaveLength(1);
+  lookUp.mockRestore();
 });
 
 test('the same number in another currency is another price', async () => {

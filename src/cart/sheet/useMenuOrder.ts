@@ -1,17 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
+import { useServerChange } from '@/core/api/useServerChange';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { hasStoredToken } from '@/core/session/sessionToken';
-import { watchUser } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { openWebPage } from '@/platform/links';
 
+import { isSameAddress, loadAddressAnew } from '../address/loadAddressAnew';
 import { countCosts, isSameCost } from '../checkout/checkoutTotals';
 import {
   getBackendRestrictionSource,
@@ -94,41 +95,61 @@ export function useMenuOrder(checkout: Checkout) {
     if (await dialogs.mayOrder()) review.start(checkout.address, costs);
   });
 
-  const sending = useOneAtATime(async () => {
-    if (!review.advance('counting', 'checking')) return;
-    const { address, costs } = review;
-    // The menu can have closed since, or have other prices.
-    const terms = await refreshCartCosts({ ...checkout, points });
-    if (!review.advance('checking', 'over')) return;
+  const inCart = (say: () => void) => () => {
+    review.leave();
+    say();
+  };
+
+  /** Why the order can't go out as it was reviewed: what tells the customer. */
+  async function findObstacle({ address, costs } = review) {
+    // The menu can have closed since, or have other prices, and the address another door.
+    const [addressNow, terms] = await Promise.all([
+      address && loadAddressAnew(address),
+      refreshCartCosts({ ...checkout, points }),
+    ]);
+    if (!review.advance('checking', 'over')) return () => undefined;
     const { items, getSubtotal } = useCartStore.getState();
     const reason = getOrderingBlockedReason(terms.settings, getSubtotal());
-    if (reason) return restrict(reason, terms.settings);
-    if (!fitsMenu(businessId)) return explain({ kind: 'mismatch' });
-    if (!address?.id || !items.length) {
-      review.leave();
-      return dialogs.say(
-        text(items.length ? 'menuPage.selectAddressFirst' : 'menuPage.cartEmptyError'),
-      );
+    if (reason) return () => restrict(reason, terms.settings);
+    if (!fitsMenu(businessId)) return () => explain({ kind: 'mismatch' });
+    if (!items.length) return inCart(() => dialogs.say(text('menuPage.cartEmptyError')));
+    if (!address?.id || !addressNow) {
+      return inCart(() => dialogs.say(text('menuPage.selectAddressFirst')));
     }
+    if (!isSameAddress(address, addressNow)) return inCart(dialogs.sayAddressChanged);
     const costsNow = countCosts(terms);
-    if (!isSameCost(costs, costsNow)) {
-      review.leave();
-      return dialogs.sayCostsChanged(formatMoney(costsNow.total, terms.currency));
-    }
+    if (isSameCost(costs, costsNow)) return null;
+    const total = formatMoney(costsNow.total, terms.currency);
+    return inCart(() => dialogs.sayCostsChanged(total));
+  }
 
-    const hasChangedHands = watchUser();
-    const outcome = await placeMenuOrder({
-      ...checkout,
-      note: checkout.readNote(),
-      address: { ...address, id: address.id },
-      onPlaced: setPlaced,
-    });
-    if (hasChangedHands()) return;
-    if (outcome.kind !== 'placed') return explain(outcome);
-    setPlaced(outcome.placed);
-    spendPoints(outcome.placed.order.zez_points_discount_iqd);
-    void refreshWallet({ silent: true });
+  const sending = useServerChange({
+    // Another order can be on its way from a checkout that was left.
+    of: ['menu order', useId()],
+    async send(by): Promise<OrderOutcome | (() => void)> {
+      const obstacle = await findObstacle();
+      const { address } = review;
+      if (obstacle) return obstacle;
+      return placeMenuOrder(by, {
+        ...checkout,
+        note: checkout.readNote(),
+        address: { ...address, id: address!.id! },
+        onPlaced: setPlaced,
+      });
+    },
+    onDone(outcome) {
+      if (typeof outcome === 'function') return outcome();
+      if (outcome.kind !== 'placed') return explain(outcome);
+      setPlaced(outcome.placed);
+      spendPoints(outcome.placed.order.zez_points_discount_iqd);
+      void refreshWallet({ silent: true });
+    },
   });
+
+  /** The countdown ends, or the customer doesn't wait for that. */
+  function sendNow() {
+    if (review.advance('counting', 'checking')) sending.run();
+  }
 
   return {
     /** What the checkout shows. */
@@ -153,7 +174,7 @@ export function useMenuOrder(checkout: Checkout) {
     },
     askToSignIn: dialogs.askToSignIn,
     placeOrder: placing.run,
-    sendNow: sending.run,
+    sendNow,
     backToEdit: review.leave,
   };
 }
