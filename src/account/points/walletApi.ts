@@ -1,4 +1,4 @@
-import { postChange } from '@/core/api/changes';
+import { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import {
@@ -88,7 +88,7 @@ interface EarningOrder {
 }
 
 export const reportEarning = (order: EarningOrder) =>
-  postChange('/wallet/earn', order, {
+  new Sender().post('/wallet/earn', order, {
     ifLost: { because: 'The server counts the points of an order by itself.' },
   });
 
@@ -105,7 +105,7 @@ type ReferralResult =
 /** Never rejects. */
 export async function sendReferralCode(referral_code: string): Promise<ReferralResult> {
   try {
-    const reply = await postChange(
+    const reply = await new Sender().post(
       '/wallet/referral',
       { referral_code },
       { ifLost: { because: 'Whoever has used a code is told so at the next try.' } },

@@ -1,4 +1,4 @@
-import { postChange, type IfLost } from '@/core/api/changes';
+import { type IfLost, Sender } from '@/core/api/changes';
 import { valueAt } from '@/core/api/records';
 
 import { isAuthStep, type UserInfo } from './authStep';
@@ -66,4 +66,4 @@ async function postForToken(path: string, body: object, options?: Options, failu
 
 /** Nobody is signed in yet, so no token goes along. */
 const post = (path: string, body: object, options?: Options) =>
-  postChange(path, body, { auth: false, ifLost: 'sendAgain', ...options });
+  new Sender().post(path, body, { auth: false, ifLost: 'sendAgain', ...options });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
+import { Sender } from '@/core/api/changes';
 import { showMessage } from '@/core/chrome/showAlert';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
@@ -99,7 +100,8 @@ export function useCartActions(say: Say) {
       }
       const result = await add(buildProposedCartItem(proposal, locale));
       // The cart is the phone's own; the server only counts.
-      if (result === 'added' && id) void confirmCartActionProposal(id).catch(() => undefined);
+      if (result === 'added' && id)
+        void confirmCartActionProposal(new Sender(), id).catch(() => undefined);
       return result;
     },
 

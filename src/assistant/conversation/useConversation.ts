@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'zustand';
 
+import { Sender } from '@/core/api/changes';
 import { useAuth } from '@/core/session/AuthProvider';
 import { getLocale, type MessageKey } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
@@ -63,7 +64,7 @@ export function useConversation(userKey: string) {
     dispatch({ type: 'asked', question });
     const isLate = () => !waitsFor(chat.getState().conversation, question);
     try {
-      const reply = await sendAssistantMessage(asked);
+      const reply = await sendAssistantMessage(new Sender(), asked);
       if (isLate()) return;
       const { session, newLanguage } = reply;
       dispatch({ type: 'answered', answer: makeAnswer(reply, locale), session });
@@ -101,13 +102,17 @@ export function useConversation(userKey: string) {
     },
 
     /** Shows the rating at once, and takes it back when the server doesn't get it. */
-    async rate({ id, answer, rating: before }: AssistantMessage, rating: 'up' | 'down' | null) {
+    async rate(
+      by: Sender,
+      { id, answer, rating: before }: AssistantMessage,
+      rating: 'up' | 'down' | null,
+    ) {
       const messageId = answer?.serverMessageId;
       if (messageId === undefined || messageId === null) return;
       dispatch({ type: 'rated', id, rating });
       const saved = rating
-        ? submitMessageFeedback(messageId, rating)
-        : deleteMessageFeedback(messageId);
+        ? submitMessageFeedback(by, messageId, rating)
+        : deleteMessageFeedback(by, messageId);
       await saved.catch(() => dispatch({ type: 'rated', id, rating: before }));
     },
 

@@ -1,12 +1,13 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { useText } from '@/i18n/LocaleProvider';
 import { formatMoney } from '@/i18n/money';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 
 import type { AssistantMessage } from '../conversation/messages';
 import type { CartActionProposal } from '../protocol/records';
@@ -23,7 +24,10 @@ interface Props {
 export function AIAssistantCartProposalCard({ message, proposal }: Props) {
   const text = useText();
   const { addProposal } = useChatActions();
-  const { data, isPending, mutate } = useSingleRequest(addProposal);
+  const [isRefused, setRefused] = useState(false);
+  const { run, busy } = useOneAtATime(async () =>
+    setRefused((await addProposal(message)) === 'refused'),
+  );
   // The message tells it, and not the request: this card can go and come back.
   const isAdded = !!message.isAccepted;
   const { price, currency, quantity } = proposal;
@@ -59,12 +63,12 @@ export function AIAssistantCartProposalCard({ message, proposal }: Props) {
           kind={isAdded ? 'quiet' : 'main'}
           text={text(isAdded ? 'aiAssistant.addedToCart' : 'aiAssistant.cartProposalConfirm')}
           name={name}
-          busy={isPending}
+          busy={busy}
           disabled={isAdded}
-          onPress={() => mutate(message)}
+          onPress={() => void run()}
         />
       </Row>
-      {data === 'refused' ? (
+      {isRefused ? (
         <Text size={12} role="alert" color={ZEZ_COLORS.danger}>
           {text('aiAssistant.cartProposalError')}
         </Text>

@@ -1,4 +1,4 @@
-import { useSingleRequest } from '@/core/api/useSingleRequest';
+import { useServerChange } from '@/core/api/useServerChange';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
@@ -12,9 +12,10 @@ import { useChatActions } from './chatActions';
 export function AIAssistantFeedbackRow({ message }: { message: AssistantMessage }) {
   const text = useText();
   const { rate } = useChatActions();
-  const { isPending, mutate } = useSingleRequest((rating: 'up' | 'down' | null) =>
-    rate(message, rating),
-  );
+  const { busy, run } = useServerChange({
+    of: ['assistant rating', message.id],
+    send: (by, rating: 'up' | 'down' | null) => rate(by, message, rating),
+  });
   return (
     <Row gap={4}>
       {THUMBS.map(({ rating, icons, color, label }) => {
@@ -25,8 +26,8 @@ export function AIAssistantFeedbackRow({ message }: { message: AssistantMessage 
             label={text(label)}
             role="checkbox"
             aria-checked={isChosen}
-            disabled={isPending}
-            onPress={() => mutate(isChosen ? null : rating)}
+            disabled={busy}
+            onPress={() => run(isChosen ? null : rating)}
             hitSlop={{ top: 6, bottom: 6 }}
             style={{
               width: 32,

@@ -1,5 +1,6 @@
 import { createContext, useContext, useLayoutEffect, useRef, useState } from 'react';
 
+import type { Sender } from '@/core/api/changes';
 import type { Id } from '@/core/records/serverRecord';
 
 import type { CartOutcome } from '../cart/useCartActions';
@@ -22,7 +23,7 @@ export interface ChatActions {
   openCart: () => void;
   /** Puts into the cart what a message proposes. */
   addProposal: (message: AssistantMessage) => Promise<CartOutcome>;
-  rate: (message: AssistantMessage, rating: 'up' | 'down' | null) => Promise<void>;
+  rate: (by: Sender, message: AssistantMessage, rating: 'up' | 'down' | null) => Promise<void>;
   chooseMeaning: (message: AssistantMessage, option: ClarificationOption) => void;
   askSuggested: (action: SuggestedAction) => void;
   askForIngredients: (action: RecipeAction) => void;

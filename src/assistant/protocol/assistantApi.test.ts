@@ -1,3 +1,5 @@
+import { Sender } from '@/core/api/changes';
+
 import { answerRequests } from '../../../testing/answerRequests';
 import {
   confirmCartActionProposal,
@@ -9,6 +11,7 @@ import {
   submitMessageFeedback,
 } from './assistantApi';
 
+const by = new Sender();
 const question = {
   message: ' pizza ',
   language: 'ku' as const,
@@ -18,10 +21,10 @@ const question = {
 };
 
 test.each([
-  ['an answer', () => sendAssistantMessage(question)],
+  ['an answer', () => sendAssistantMessage(by, question)],
   ['the chats', () => listAiSessions()],
   ['a chat', () => getAiSession('s1')],
-  ['a deleted chat', () => deleteAiSession('s1')],
+  ['a deleted chat', () => deleteAiSession(by, 's1')],
 ])('a web page in place of %s is a failure', async (_, ask) => {
   answerRequests(() => ({ data: '<!doctype html>', type: 'text/html' }));
   await expect(ask()).rejects.toThrow();
@@ -29,7 +32,7 @@ test.each([
 
 test.each([null, '', {}, { data: null }, { success: false }])('%j is no answer', async (data) => {
   answerRequests(() => ({ data }));
-  await expect(sendAssistantMessage(question)).rejects.toThrow();
+  await expect(sendAssistantMessage(by, question)).rejects.toThrow();
 });
 
 test.each([
@@ -42,8 +45,8 @@ test.each([
 
 test('a question says what it is about, and nothing that it has not', async () => {
   const requests = answerRequests(() => ({ data: { reply: 'Here' } }));
-  await sendAssistantMessage(question);
-  await sendAssistantMessage({ ...question, sessionId: 's1', intent: 'market' });
+  await sendAssistantMessage(by, question);
+  await sendAssistantMessage(by, { ...question, sessionId: 's1', intent: 'market' });
   expect(requests.map(({ body }) => body)).toEqual([
     {
       message: 'pizza',
@@ -64,12 +67,12 @@ test('a question says what it is about, and nothing that it has not', async () =
 
 test('nothing is asked without an id, and an id stays in its place', async () => {
   const requests = answerRequests(() => ({ status: 204, data: '' }));
-  await expect(confirmCartActionProposal(' ')).rejects.toMatchObject({
+  await expect(confirmCartActionProposal(by, ' ')).rejects.toMatchObject({
     code: 'cart_proposal_id_missing',
   });
-  expect(await deleteMessageFeedback('  ')).toBeNull();
+  expect(await deleteMessageFeedback(by, '  ')).toBeNull();
   expect(requests).toEqual([]);
-  await submitMessageFeedback('7/../8', 'down', ` ${'a'.repeat(600)}`);
+  await submitMessageFeedback(by, '7/../8', 'down', ` ${'a'.repeat(600)}`);
   expect(requests).toMatchObject([
     {
       url: expect.stringMatching(/\/assistant\/messages\/7%2F\.\.%2F8\/feedback$/),

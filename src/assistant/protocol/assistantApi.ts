@@ -1,4 +1,4 @@
-import { deleteChange, patchChange, postChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { apiPath, BackendError, getData } from '@/core/api/http';
 import { expectList, isRecord, valueAt } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
@@ -30,7 +30,7 @@ export interface AssistantQuestion {
   quickAction?: string;
 }
 
-export async function sendAssistantMessage(question: AssistantQuestion) {
+export async function sendAssistantMessage(by: Sender, question: AssistantQuestion) {
   const { language, context, history, sessionId, intent } = question;
   const message = question.message.trim();
   const body = {
@@ -46,7 +46,7 @@ export async function sendAssistantMessage(question: AssistantQuestion) {
     selected_intent: intent,
     quick_action: question.quickAction,
   };
-  const reply = toJson(await postChange('/assistant/message', body, { ifLost: 'sendAgain' }));
+  const reply = toJson(await by.post('/assistant/message', body, { ifLost: 'sendAgain' }));
   if (![reply, valueAt(reply, 'data')].some(isAnswer)) {
     throw new BackendError('The assistant said nothing.');
   }
@@ -59,23 +59,28 @@ const isAnswer = (value: unknown) =>
 
 const ANSWER_PARTS = ['reply', 'result_type', 'items', 'businesses', 'needs_clarification', 'meta'];
 
-export async function submitMessageFeedback(messageId: Id, rating: 'up' | 'down', comment = '') {
+export async function submitMessageFeedback(
+  by: Sender,
+  messageId: Id,
+  rating: 'up' | 'down',
+  comment = '',
+) {
   const path = apiPath`/assistant/messages/${requireId(messageId, 'feedback_message_id_missing')}/feedback`;
   const written = comment.trim().slice(0, 500);
   const feedback = { rating, comment: written || undefined };
-  return toJson(await postChange(path, feedback, { ifLost: 'sendAgain' }));
+  return toJson(await by.post(path, feedback, { ifLost: 'sendAgain' }));
 }
 
-export async function deleteMessageFeedback(messageId: Id) {
+export async function deleteMessageFeedback(by: Sender, messageId: Id) {
   const id = String(messageId).trim();
-  return id ? toJson(await deleteChange(apiPath`/assistant/messages/${id}/feedback`)) : null;
+  return id ? toJson(await by.delete(apiPath`/assistant/messages/${id}/feedback`)) : null;
 }
 
 /** Tells the server that the item which it proposed is in the cart. */
-export async function confirmCartActionProposal(proposalId: Id) {
+export async function confirmCartActionProposal(by: Sender, proposalId: Id) {
   const id = requireId(proposalId, 'cart_proposal_id_missing');
   const path = apiPath`/assistant/cart-proposals/${id}/confirm`;
-  return toJson(await postChange(path, {}, { ifLost: 'sendAgain' }));
+  return toJson(await by.post(path, {}, { ifLost: 'sendAgain' }));
 }
 
 /** The chats that the server keeps of the user, newest first. */
@@ -96,8 +101,8 @@ export async function getAiSession(sessionId: string) {
   };
 }
 
-export const deleteAiSession = async (sessionId: string) =>
-  toJson(await deleteChange(apiPath`/assistant/sessions/${sessionId}`));
+export const deleteAiSession = async (by: Sender, sessionId: string) =>
+  toJson(await by.delete(apiPath`/assistant/sessions/${sessionId}`));
 
 interface MenuSearch {
   language: AppLanguage;
@@ -125,8 +130,8 @@ function requireId(id: Id, code: string) {
 
 // No screen calls what follows yet.
 
-export const renameAiSession = async (sessionId: string, title: string) =>
-  toJson(await patchChange(apiPath`/assistant/sessions/${sessionId}`, { title }));
+export const renameAiSession = async (by: Sender, sessionId: string, title: string) =>
+  toJson(await by.patch(apiPath`/assistant/sessions/${sessionId}`, { title }));
 
 /** Looks for items in all menus, without a chat. */
 export async function searchAssistantMenu(question: string, search: MenuSearch) {

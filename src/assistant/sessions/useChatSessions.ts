@@ -1,6 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useServerChange } from '@/core/api/useServerChange';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
@@ -31,9 +32,12 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
     staleTime: 0,
   });
   const opening = useMutation({ mutationFn: openSession, gcTime: 0 });
-  const deleting = useMutation({
-    mutationFn: ({ id }: AssistantSession) => deleteAiSession(id),
-    async onSuccess(_, { id }) {
+  const [isKept, setKept] = useState(false);
+  const deleting = useServerChange({
+    of: ['assistant session'],
+    send: (by, { id }: AssistantSession) => deleteAiSession(by, id),
+    onFailed: () => setKept(true),
+    async onDone(_, { id }) {
       // A list that is still on its way has it, too.
       await client.cancelQueries({ queryKey });
       client.setQueryData<AssistantSession[]>(queryKey, (rows) =>
@@ -42,16 +46,17 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
       onDelete(id);
     },
   });
-  const isBusy = opening.isPending || deleting.isPending;
+  const isBusy = opening.isPending || deleting.busy;
 
   // Whoever has left the list no longer wants the chat that is still on its way.
   const { reset: stopOpening } = opening;
   useEffect(() => (visible ? stopOpening : undefined), [visible, stopOpening]);
 
   function remove(session: AssistantSession) {
-    if (!session.id || deleting.isPending) return;
+    if (!session.id) return;
     if (opening.isError) opening.reset();
-    deleting.mutate(session);
+    setKept(false);
+    deleting.run(session);
   }
 
   return {
@@ -61,17 +66,17 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
     /** The last thing that went wrong. */
     failure: opening.isError
       ? ('historyOpenError' as const)
-      : deleting.isError
+      : isKept
         ? ('historyDeleteError' as const)
         : list.isError
           ? ('historyLoadError' as const)
           : null,
     openingId: opening.isPending ? opening.variables.id : null,
-    deletingId: deleting.isPending ? deleting.variables.id : null,
+    deletingId: deleting.running[0]?.id ?? null,
 
     open(session: AssistantSession) {
       if (!session.id || isBusy) return;
-      if (deleting.isError) deleting.reset();
+      setKept(false);
       opening.mutate(session, { onSuccess: onOpen });
     },
     /** Deletes a chat after a question. */

@@ -8,11 +8,11 @@ import {
   getBookingDates,
   getBusySlots,
 } from '@/core/api/bookingApi';
+import { useServerChange } from '@/core/api/useServerChange';
 import { firstText, valueAt } from '@/core/api/records';
 import { normalizeIraqPhoneForWhatsApp } from '@/core/phone/phoneNumbers';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { useOneAtATime } from '@/kit/useOneAtATime';
 import { openWhatsApp } from '@/platform/links';
 import { showToast } from '@/platform/toast';
 
@@ -20,6 +20,8 @@ import { businessQuery } from '../page/businessQuery';
 import type { BusinessProfile, ServicePrice } from '../record/businessProfile';
 import { writeBookingMessage } from './bookingMessage';
 import { listTimeSlots, readBookingDay } from './timeSlots';
+
+type Booked = Parameters<typeof writeBookingMessage>[0];
 
 const NOTHING = { service: null as ServicePrice | null, day: '', time: '' };
 
@@ -82,22 +84,29 @@ export function useBooking(pageId: string, business: BusinessProfile) {
   const congratulate = (news: string) =>
     showToast({ kind: 'success', title: text('common.success'), text: news, duration: 3000 });
 
-  const reservation = useOneAtATime(async () => {
-    if (!service || !day || !time) return complain(text('businessPage.pleaseSelectDateAndTime'));
-    try {
-      await bookReservation({ ...of, start_time: `${day} ${time}:00` });
-    } catch (error) {
+  const reservation = useServerChange({
+    of: ['booking', String(of.business_id)],
+    send: (by, booked: Booked) =>
+      bookReservation(by, { ...of, start_time: `${booked.day} ${booked.time}:00` }),
+    onDone(_answer, booked) {
+      setChosen(NOTHING);
+      congratulate(text('businessPage.bookingRegisteredSuccessfully'));
+      const number = normalizeIraqPhoneForWhatsApp(business.whatsapp);
+      if (number) writeTo(number, writeBookingMessage(booked, text, locale));
+      void client.invalidateQueries(businessQuery(pageId));
+    },
+    onFailed(error) {
       const reason = readReason(error);
       const isFull = /هیچ نیروی آزادی|no available staff/i.test(reason);
       const usual = text('businessPage.errorReservingAppointment');
-      return complain(isFull ? text('businessPage.noAvailableStaff') : reason || usual);
-    }
-    setChosen(NOTHING);
-    congratulate(text('businessPage.bookingRegisteredSuccessfully'));
-    const number = normalizeIraqPhoneForWhatsApp(business.whatsapp);
-    if (number) writeTo(number, writeBookingMessage({ service, day, time }, text, locale));
-    void client.invalidateQueries(businessQuery(pageId));
+      complain(isFull ? text('businessPage.noAvailableStaff') : reason || usual);
+    },
   });
+
+  function reserve() {
+    if (service && day && time) return reservation.run({ service, day, time });
+    complain(text('businessPage.pleaseSelectDateAndTime'));
+  }
 
   return {
     ...chosen,
@@ -109,7 +118,7 @@ export function useBooking(pageId: string, business: BusinessProfile) {
     chooseDay: (day: unknown) => setChosen({ service, day: readBookingDay(day), time: '' }),
     chooseTime: (time: string) => setChosen({ ...chosen, time }),
     isReserving: reservation.busy,
-    reserve: () => void reservation.run(),
+    reserve,
   };
 }
 

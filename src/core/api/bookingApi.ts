@@ -1,6 +1,6 @@
 import type { Id } from '@/core/records/serverRecord';
 
-import { deleteChange, postChange, postDeletion } from './changes';
+import type { Sender } from './changes';
 import { apiPath, getData, postQuestion } from './http';
 
 interface StaffDay {
@@ -30,21 +30,24 @@ export const getAvailableTimes = (day: StaffDay) =>
 export const getBusySlots = (day: StaffDay) =>
   getData('/main/booking/busy', { ...day }, { auth: false });
 
-export const bookReservation = (reservation: {
-  business_id: Id;
-  service_id: Id;
-  staff_id?: Id;
-  start_time: string;
-}) => postChange('/panel/business/booking/book', reservation, { ifLost: TAKEN });
+export const bookReservation = (
+  by: Sender,
+  reservation: {
+    business_id: Id;
+    service_id: Id;
+    staff_id?: Id;
+    start_time: string;
+  },
+) => by.post('/panel/business/booking/book', reservation, { ifLost: TAKEN });
 
-export const reserveSlot = (slot: Slot) =>
-  postChange('/panel/business/booking/reserve', slot, { ifLost: TAKEN });
+export const reserveSlot = (by: Sender, slot: Slot) =>
+  by.post('/panel/business/booking/reserve', slot, { ifLost: TAKEN });
 
-export const cancelReserve = (reserve: { id: Id }) =>
-  postDeletion('/panel/business/booking/cancel-reserve', reserve);
+export const cancelReserve = (by: Sender, reserve: { id: Id }) =>
+  by.postDeletion('/panel/business/booking/cancel-reserve', reserve);
 
-export const cancelReserveByDateTime = (slot: Slot) =>
-  postDeletion('/panel/business/booking/cancel-reserve-by-datetime', slot);
+export const cancelReserveByDateTime = (by: Sender, slot: Slot) =>
+  by.postDeletion('/panel/business/booking/cancel-reserve-by-datetime', slot);
 
 export const getMyReserves = () => getData('/panel/business/booking/my-paid-reserve');
 
@@ -65,15 +68,18 @@ export const getBusinessAppointments = ({
 export const getBlocks = (day: { business_id: Id; date: string; staff_id: Id }) =>
   getData('/panel/business/appointment/blocks', day);
 
-export const createBlock = (block: {
-  business_id: Id;
-  staff_id: Id;
-  start_time: string;
-  end_time: string;
-}) => postChange('/panel/business/appointment/block', block, { ifLost: 'sendAgain' });
+export const createBlock = (
+  by: Sender,
+  block: {
+    business_id: Id;
+    staff_id: Id;
+    start_time: string;
+    end_time: string;
+  },
+) => by.post('/panel/business/appointment/block', block, { ifLost: 'sendAgain' });
 
-export const deleteBlockById = (blockId: Id, business_id: Id) =>
-  deleteChange(apiPath`/panel/business/appointment/block/${blockId}`, { business_id });
+export const deleteBlockById = (by: Sender, blockId: Id, business_id: Id) =>
+  by.delete(apiPath`/panel/business/appointment/block/${blockId}`, { business_id });
 
 export const getBusinessServices = (business: { business_id: Id }) =>
   postQuestion('/panel/business/service/list', business);

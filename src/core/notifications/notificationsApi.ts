@@ -1,4 +1,4 @@
-import { deleteChange, postChange } from '@/core/api/changes';
+import { Sender } from '@/core/api/changes';
 import { apiPath, BackendError, getData, type BackendResponse } from '@/core/api/http';
 import { isRecord } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
@@ -8,23 +8,25 @@ export const getNotifications = () => readInboxReply(getData('/user/notification
 export const getUnreadCount = () => readInboxReply(getData('/user/notifications/unread-count'));
 
 export const markNotificationRead = (id: Id) =>
-  postChange(apiPath`/user/notifications/${id}/read`, undefined, { ifLost: 'sendAgain' });
+  new Sender().post(apiPath`/user/notifications/${id}/read`, undefined, { ifLost: 'sendAgain' });
 
 export const markAllRead = () =>
-  postChange('/user/notifications/read-all', undefined, { ifLost: 'sendAgain' });
+  new Sender().post('/user/notifications/read-all', undefined, { ifLost: 'sendAgain' });
 
 /** Never rejects: nobody waits for it. */
 export const reportCampaignOpened = (campaignId: Id) =>
-  postChange(
-    '/user/notifications/campaign-opened',
-    { campaign_id: Number(campaignId) },
-    { ifLost: { because: 'Campaigns are only counted.' } },
-  ).catch(() => undefined);
+  new Sender()
+    .post(
+      '/user/notifications/campaign-opened',
+      { campaign_id: Number(campaignId) },
+      { ifLost: { because: 'Campaigns are only counted.' } },
+    )
+    .catch(() => undefined);
 
 /** Ends a user's messages to the device. Tells what became of it, and never rejects. */
 export async function deletePushToken(pushToken: string, sessionToken: string) {
   try {
-    await deleteChange('/user/push-token', { token: pushToken }, { token: sessionToken });
+    await new Sender().delete('/user/push-token', { token: pushToken }, { token: sessionToken });
     return 'deleted';
   } catch (error) {
     const status = error instanceof BackendError ? error.response?.status : undefined;

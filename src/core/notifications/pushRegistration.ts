@@ -1,4 +1,4 @@
-import { postChange } from '@/core/api/changes';
+import { Sender } from '@/core/api/changes';
 import { readStoredToken } from '@/core/session/sessionToken';
 import type { AppLanguage } from '@/i18n/languages';
 import { createTurns } from '@/platform/inTurn';
@@ -106,7 +106,7 @@ async function registerPushToken(token: string, sessionToken: string, language: 
   try {
     const names = { language, locale: language, language_code: language };
     const body = { token, platform: 'android', ...names };
-    await postChange('/user/push-token', body, { token: sessionToken, ifLost: 'sendAgain' });
+    await new Sender().post('/user/push-token', body, { token: sessionToken, ifLost: 'sendAgain' });
     return true;
   } catch (error) {
     warnOfFailure('Push token sync failed:', error);
