@@ -167,6 +167,10 @@ test('a long answer comes packed, and not again to whoever has it', async () => 
   expect(again).toMatchObject({ status: 304, text: '' });
   const other = await ask('GET', `${list}?page=2`, '', { 'If-None-Match': whole.headers.etag! });
   expect(other.status).toBe(200);
+  // Phones set their idea of the time by each of them.
+  for (const { headers } of [whole, packed, again]) {
+    expect(Math.abs(Date.parse(headers.date!) - Date.now())).toBeLessThan(60_000);
+  }
 });
 
 test('an icon comes in its colour, and nothing else gets into the drawing', async () => {

@@ -69,6 +69,11 @@ export async function startBackend({
     const { searchParams } = url;
     const pathname = url.pathname === EMPTY_BOX ? '/pictures/item/package.svg' : url.pathname;
     const [, area, rest = ''] = AREAS.exec(pathname) ?? [];
+    // The app learns the time from it, and Node's own goes by the machine's clock, also where tests
+    // have set another one. Files keep that, since the browser's cache counts their age by it.
+    if (area === 'api' || area === 'geocoder') {
+      response.setHeader('Date', new Date().toUTCString());
+    }
     if (area === 'api') {
       return answerApiRequest(request, response, rest, searchParams);
     }
@@ -199,7 +204,7 @@ function misbehave(response: ServerResponse, { kind, ms, status, body }: Fault) 
       if (ms !== undefined) response.destroy();
       return;
     case 'html':
-      response.writeHead(status ?? 200, { 'Content-Type': 'text/html', Date: writeTime() });
+      response.writeHead(status ?? 200, { 'Content-Type': 'text/html' });
       return void response.end('<!doctype html><title>Sign in to this network</title>');
     case 'fail':
       return sendJson(response, refuse(status ?? 500, 'Server Error'));
@@ -241,15 +246,8 @@ async function readBody(request: IncomingMessage): Promise<Record<string, unknow
   }
 }
 
-/** Node's own `Date` goes by the machine's clock, also where tests have set another one. */
-const writeTime = () => new Date().toUTCString();
-
 function sendJson(response: ServerResponse, { status, body }: Reply) {
-  response.writeHead(status, {
-    'Content-Type': 'application/json',
-    'Cache-Control': 'no-store',
-    Date: writeTime(),
-  });
+  response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
   response.end(JSON.stringify(body));
 }
 
