@@ -59,12 +59,12 @@ test('the map follows an order to the door, through lost answers, and then shows
   await page.getByRole('tab', { name: 'Map' }).click();
   await expect(page.getByRole('heading', { name: 'Track your order' })).toBeVisible();
 
-  backend.faults.add({ path: '/user/menu-orders', kind: 'fail' });
+  backend.faults.add({ path: '/user/menu-orders*', kind: 'fail' });
   await expect(page.getByText('Order tracking is temporarily unavailable.')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Track your order' })).toBeVisible();
 
   backend.faults.clear();
-  backend.faults.add({ path: '/user/menu-orders', kind: 'reply', body: { data: [] } });
+  backend.faults.add({ path: '/user/menu-orders*', kind: 'reply', body: { data: [] } });
   await expect(page.getByRole('heading', { name: 'Nearby to you' })).toBeVisible();
 });
 

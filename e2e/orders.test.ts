@@ -34,7 +34,7 @@ test('an order is followed to the door, and rated', async ({ page, openApp, back
   await followOnMap(page, backend, order.id);
 
   // A poll that fails takes nothing away.
-  backend.faults.add({ path: '/user/menu-orders', kind: 'fail' });
+  backend.faults.add({ path: '/user/menu-orders*', kind: 'fail' });
   await page.clock.fastForward(5000);
   await see('Could not load your orders');
   await see('Your order is on the way');

@@ -97,7 +97,7 @@ test('orders are there while their groups keep the customer waiting', async () =
   await pass(20000);
   expect(requests.filter(({ url }) => url.includes('order-groups'))).toHaveLength(1);
   answers['order-groups'] = () => ({ data: groups });
-  await pass(15000);
+  await pass(25000);
   expect(shown()).toEqual(['#1', '#3', 'ZZ-9']);
 });
 
@@ -129,23 +129,29 @@ test('an answer that never comes holds up the next question for half a minute', 
   answers['menu-orders'] = () => ({ data: [] });
   answers['order-groups'] = () => ({ data: { data: [] } });
   expect(screen.queryByText('No orders yet')).toBeNull();
-  await pass(6000);
+  await pass(16000);
   screen.getByText('No orders yet');
 });
 
 test('each new delivery brings points once', async () => {
-  answers['menu-orders'] = () => ({ data: [{ id: 1, status: 'delivered' }] });
-  await openOrders();
-  await pass(10000);
-  expect(mockRefreshPoints).toHaveBeenCalledTimes(1);
+  let status = 'pending';
   answers['menu-orders'] = () => ({
     data: [
-      { id: 2, status: 'completed' },
+      { id: 2, status },
       { id: 1, status: 'delivered' },
     ],
   });
+  const requests = await openOrders();
+  await pass(10000);
+  expect(mockRefreshPoints).toHaveBeenCalledTimes(1);
+  status = 'completed';
   await pass(10000);
   expect(mockRefreshPoints).toHaveBeenCalledTimes(2);
+
+  // From then on, nothing can change by itself.
+  requests.length = 0;
+  await pass(60000);
+  expect(requests.filter(({ url }) => url.includes('menu-orders'))).toEqual([]);
 });
 
 test('what has just ended stays near, also on a phone whose clock is hours ahead', async () => {

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
-import { myOrderGroupsQuery, myOrdersQuery } from '@/core/api/myOrders';
+import { loadOrdersAnew, myOrderGroupsQuery, myOrdersQuery } from '@/core/api/myOrders';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { MenuOrder, OrderGroup, OrderStage } from '@/core/records/order';
 import { isOrderDelivered } from '@/core/records/orderFacts';
@@ -32,6 +33,7 @@ const readGroupOnce = perRecord(readOrderGroup);
 
 /** The signed-in user's orders, as the last answer told them: a failure changes nothing. */
 export function useMyOrders() {
+  const client = useQueryClient();
   const userKey = useUserKey();
   const focused = useIsFocused();
   const { refreshZezPoints } = useZezPoints();
@@ -49,15 +51,11 @@ export function useMyOrders() {
     ...myOrderGroupsQuery(userKey),
     ...polled,
   });
-  const { queryKey, queryFn } = myOrdersQuery(userKey);
-  const {
-    data: orders,
-    isError,
-    refetch,
-  } = usePolledQuery({
-    queryKey,
+  const query = myOrdersQuery(userKey);
+  const { data: orders, isError } = usePolledQuery({
+    ...query,
     async queryFn(context) {
-      const loaded = await queryFn(context);
+      const loaded = await query.queryFn(context);
       if (deliveries.look(loaded.map(readOrderStage))) void refreshZezPoints({ silent: true });
       return loaded;
     },
@@ -67,7 +65,7 @@ export function useMyOrders() {
   async function refresh() {
     setRefreshing(true);
     deliveries.expectLoad();
-    await refetch({ cancelRefetch: false });
+    await loadOrdersAnew(client);
     setRefreshing(false);
   }
 

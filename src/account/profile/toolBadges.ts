@@ -1,45 +1,46 @@
 import { getData } from '@/core/api/http';
+import { incomingOrdersQuery } from '@/core/api/incomingOrders';
 import { extractApiList } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { isBusinessAttentionOrder } from './roles';
 import type { Roles } from './useRoles';
 
-const POLL_MS = 45000;
+/** Who returns from the tools has often just dealt with what waited, so nothing counts as new. */
+const polling = { interval: 45000, staleTime: 0 };
 
-/** How much waits for the user as an owner and as a driver. */
+/** How much waits for the user as an owner and as a driver. What can't be counted shows no number. */
 export function useToolBadges({ ownsBusiness, isDriver, known }: Roles) {
   const userKey = useUserKey();
-  const { data } = usePolledQuery({
-    queryKey: ['tool-badges', userKey, ownsBusiness, isDriver],
-    queryFn: () => loadToolBadges(ownsBusiness, isDriver),
-    interval: POLL_MS,
-    // Who returns from the tools has often just dealt with what waited.
-    staleTime: 0,
-    enabled: !!userKey && known && (ownsBusiness || isDriver),
+  const isKnown = !!userKey && known;
+  const orders = usePolledQuery({
+    ...incomingOrdersQuery(userKey),
+    ...polling,
+    select: countAttention,
+    enabled: isKnown && ownsBusiness,
   });
-  return data ?? { businessPending: 0, deliveryAvailable: 0, deliveryActive: 0 };
-}
-
-async function loadToolBadges(ownsBusiness: boolean, isDriver: boolean) {
-  const [[orders = []], [available = [], active = []]] = await Promise.all([
-    ownsBusiness ? loadLists('/panel/business/menu/orders') : [],
-    isDriver ? loadLists('/driver/orders/available', '/driver/orders/active') : [],
-  ]);
+  const deliveries = usePolledQuery({
+    queryKey: ['delivery-counts', userKey],
+    queryFn: countDeliveries,
+    ...polling,
+    enabled: isKnown && isDriver,
+  });
+  const { available = 0, active = 0 } = (!deliveries.isError && deliveries.data) || {};
   return {
-    businessPending: orders.filter(isBusinessAttentionOrder).length,
-    deliveryAvailable: available.length,
-    deliveryActive: active.length,
+    businessPending: (!orders.isError && orders.data) || 0,
+    deliveryAvailable: available,
+    deliveryActive: active,
   };
 }
 
-/** All of them or none: a badge that counts half of the tasks would mislead. */
-async function loadLists(...paths: string[]) {
-  try {
-    const replies = await Promise.all(paths.map((path) => getData(path)));
-    return replies.map(({ data }) => extractApiList(data, ['orders']));
-  } catch {
-    return [];
-  }
+const countAttention = (orders: ServerRecord[]) => orders.filter(isBusinessAttentionOrder).length;
+
+/** Both or none: a badge that counts half of the tasks would mislead. */
+async function countDeliveries() {
+  const paths = ['/driver/orders/available', '/driver/orders/active'];
+  const replies = await Promise.all(paths.map((path) => getData(path)));
+  const [available, active] = replies.map(({ data }) => extractApiList(data, ['orders']).length);
+  return { available, active };
 }

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 
-import { myOrdersQuery } from '@/core/api/myOrders';
+import { loadOrdersAnew, myOrdersQuery } from '@/core/api/myOrders';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { TabParams } from '@/core/navigation/routes';
 import { toInstant } from '@/core/records/instant';
@@ -30,17 +31,21 @@ export function useTrackedOrder(params: TabParams['ExploreTab']) {
     interval: POLL_MS,
     staleTime: 0,
     enabled: !!userKey,
-    restsAfter: (all) => !listActiveOrders(all).length,
   });
   const orders = (userKey && data) || NO_ORDERS;
+
+  const named = params?.selectedOrderId ?? params?.orderId ?? params?.order_id;
+  // A message can know of an order before the list does.
+  const client = useQueryClient();
+  useEffect(() => {
+    if (named !== undefined) void loadOrdersAnew(client);
+  }, [client, named]);
 
   const [followed, follow] = useState<string>();
   const [seen, setSeen] = useState<{ params?: typeof params; loadedAt: number }>({ loadedAt: 0 });
   if (seen.params !== params || seen.loadedAt !== dataUpdatedAt) {
     setSeen({ params, loadedAt: dataUpdatedAt });
-    const named = params?.selectedOrderId ?? params?.orderId ?? params?.order_id;
     if (seen.params !== params && named !== undefined) {
-      // A message can know of an order before the list does: it is looked for in the next one.
       follow(String(named));
     } else if (!orders.some((order) => isCalled(order, followed))) {
       follow(orders[0] && String(orders[0].id));

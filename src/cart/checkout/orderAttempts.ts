@@ -81,7 +81,7 @@ export function rememberAttempts<Reply>(entry: AttemptsName, createKey: () => st
     try {
       const reply = await request(attempt.key);
       await change(name, (attempts) => without(attempts, attempt.key));
-      loadOrdersAnew(queryClient);
+      void loadOrdersAnew(queryClient);
       return reply;
     } catch (error) {
       // Under this key the server has an order, but another one.

@@ -3,8 +3,8 @@ import {
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
 import type { Sender } from '@/core/api/changes';
-import { getJson } from '@/core/api/getJson';
 import { apiPath, BackendError } from '@/core/api/http';
+import { fetchMenuOrder } from '@/core/api/orderApi';
 import { readRecord, valueAt } from '@/core/api/records';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuOrder } from '@/core/records/order';
@@ -61,8 +61,7 @@ export async function fetchMenuOrderProgress(
   orderId: Id,
   signal?: AbortSignal,
 ): Promise<MenuOrderProgress> {
-  const order = await getJson(apiPath`/user/menu-orders/${orderId}`, undefined, { signal });
-  return readOrder(readRecord(order));
+  return readOrder(await fetchMenuOrder(orderId, signal));
 }
 
 const toOrderedItem = (line: MenuCartLine) => ({

@@ -3,11 +3,12 @@ import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 import { readOrderStage } from '@/core/records/readOrderStage';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
-import { fetchMenuOrders, fetchMultiBusinessOrderGroups } from './orderApi';
+import { fetchMenuOrder, fetchMenuOrders, fetchMultiBusinessOrderGroups } from './orderApi';
+import { areOver, idOf, loadOrders } from './orderLists';
 import { expectList, isRecord, listPlaces, readId } from './records';
 
 // One answer each for all who show something of the signed-in user's orders. Each reads of it what it
-// needs.
+// needs. Once all are over, they stay as they are until somebody looks.
 
 const ORDERS = 'my-orders';
 const GROUPS = 'my-order-groups';
@@ -18,24 +19,34 @@ const PATIENCE_MS = 1000;
 /** All of them, also those that belong to a group. */
 export const myOrdersQuery = (userKey: string | null) => ({
   queryKey: [ORDERS, userKey],
-  async queryFn({ client }: QueryFunctionContext) {
-    const orders = listRecords(await fetchMenuOrders(), ['orders']);
-    // So that parts of a group don't stand beside it for a moment, but not at any price.
-    await Promise.race([groupsOnTheirWay(client, userKey), wait(PATIENCE_MS)]);
-    return orders;
-  },
+  queryFn: (context: QueryFunctionContext) =>
+    loadOrders(context, {
+      async loadAll() {
+        const orders = listRecords(await fetchMenuOrders(), ['orders']);
+        // So that parts of a group don't stand beside it for a moment, but not at any price.
+        await Promise.race([groupsOnTheirWay(context.client, userKey), wait(PATIENCE_MS)]);
+        return orders;
+      },
+      async loadOpen(open, all) {
+        // Without any, somebody has come to see whether there is a new one. Many are had more cheaply
+        // with the rest.
+        if (!open.length || open.length > all.length / 2) return undefined;
+        return Promise.all(open.map((order) => fetchMenuOrder(idOf(order))));
+      },
+    }),
+  restsAfter: areOver,
 });
 
 /** The user's orders that span several businesses. */
 export const myOrderGroupsQuery = (userKey: string | null) => ({
   queryKey: [GROUPS, userKey],
   queryFn: async () => listRecords(await fetchMultiBusinessOrderGroups({ per_page: 50 })),
+  restsAfter: areOver,
 });
 
-/** The user has just ordered, and looks for it. */
-export function loadOrdersAnew(client: QueryClient) {
-  for (const name of [ORDERS, GROUPS]) void client.invalidateQueries({ queryKey: [name] });
-}
+/** For whoever has just ordered, or wants to see everything. */
+export const loadOrdersAnew = (client: QueryClient) =>
+  Promise.all([ORDERS, GROUPS].map((name) => client.invalidateQueries({ queryKey: [name] })));
 
 const listRecords = (reply: unknown, names?: string[]) =>
   expectList(reply, listPlaces(names)).filter(isRecord).filter(isNamed);

@@ -1,14 +1,17 @@
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import type { IfLost, Sender } from './changes';
 import { getJson } from './getJson';
 import { apiPath } from './http';
-import { isRecord, valueAt } from './records';
+import { isRecord, readRecord, valueAt } from './records';
 
 /** The user's single menu orders, as the server lists them. */
 export const fetchMenuOrders = () =>
   // The changing parameter keeps caches on the way from answering.
   getJson('/user/menu-orders', { _ts: Date.now() });
+
+export const fetchMenuOrder = async (id: Id, signal?: AbortSignal) =>
+  readRecord(await getJson(apiPath`/user/menu-orders/${id}`, undefined, { signal }));
 
 /** The user's orders that span several businesses. */
 export async function fetchMultiBusinessOrderGroups(params: ServerRecord) {

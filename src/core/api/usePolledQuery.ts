@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useQuery, type QueryFunction, type QueryKey } from '@tanstack/react-query';
+import { hashKey, useQuery, type QueryFunction, type QueryKey } from '@tanstack/react-query';
 
 interface Options<T, Shown> {
   queryKey: QueryKey;
   queryFn: QueryFunction<T>;
   /** What is shown of the answer. */
   select?: (answer: T) => Shown;
+  /** From one answer to the next question. */
   interval: number;
   /** How old an answer may be before it is asked for again when its screen comes to the front. */
   staleTime?: number;
@@ -14,25 +15,45 @@ interface Options<T, Shown> {
   gcTime?: number;
   /** Answers after which nothing has to be asked again until the screen comes back to the front. */
   restsAfter?: (data: T) => boolean;
+  /** Goes on while other screens are in front. */
+  behindScreens?: boolean;
 }
+
+/** How long the last load of each query took. */
+const loadTimes = new Map<string, number>();
+/** The line may be well again by then. */
+const LONGEST_PAUSE_MS = 15000;
 
 /**
  * Server data that is asked for again and again while its screen is in front, and at each return
  * to the app. Screens behind it, or that show the same data, add no requests.
  */
 export function usePolledQuery<T, Shown = T>({
+  queryFn,
   interval,
   staleTime = interval,
   restsAfter,
+  behindScreens = false,
   ...query
 }: Options<T, Shown>) {
   const focused = useIsFocused();
   return useQuery({
     ...query,
-    subscribed: focused,
+    async queryFn(context) {
+      const begun = Date.now();
+      try {
+        return await queryFn(context);
+      } finally {
+        loadTimes.set(hashKey(context.queryKey), Date.now() - begun);
+      }
+    },
+    subscribed: focused || behindScreens,
     staleTime,
-    refetchInterval: ({ state: { data } }) =>
-      data !== undefined && restsAfter?.(data) ? false : interval,
+    refetchInterval({ queryHash, state: { data } }) {
+      if (data !== undefined && restsAfter?.(data)) return false;
+      // A line that is slow shall have room for other things as well.
+      return Math.max(interval, Math.min(LONGEST_PAUSE_MS, loadTimes.get(queryHash) ?? 0));
+    },
     refetchOnWindowFocus: 'always',
   });
 }

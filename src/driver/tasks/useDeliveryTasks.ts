@@ -54,6 +54,8 @@ function useTaskList(tab: DeliveryTab, enabled: boolean, onLoad?: (tasks: Delive
     // Behind other screens the driver's position is shared on, for the tasks that are known.
     gcTime: Infinity,
     enabled: enabled && !!userKey,
+    // What is past stays as it is, until the driver opens it again.
+    restsAfter: () => tab === 'history',
   });
 }
 

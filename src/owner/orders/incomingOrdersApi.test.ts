@@ -1,5 +1,5 @@
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
-import { decideOnOrder, fetchIncomingOrders, type OrderDecision } from './incomingOrdersApi';
+import { decideOnOrder, type OrderDecision } from './incomingOrdersApi';
 
 const CONFIRM: OrderDecision = { status: 'business_confirmed' };
 const REJECT: OrderDecision = { status: 'rejected', rejection_reason: 'No bread' };
@@ -24,9 +24,4 @@ test.each([
   expect(await answer).toBe(isDone);
   // The server refuses what it has decided already.
   expect(requests.map(({ method }) => method)).toEqual(['PUT', 'GET']);
-});
-
-test('what is no order is not listed as one', async () => {
-  answerRequests(() => ({ data: [null, {}, 'odd', { id: 5, status: 'pending' }] }));
-  expect(await fetchIncomingOrders(7)).toMatchObject([{ id: 5 }]);
 });

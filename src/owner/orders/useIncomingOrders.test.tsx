@@ -11,6 +11,7 @@ import { vibrate } from '@/platform/vibration';
 import { answerRequests } from '../../../testing/answerRequests';
 import { useIncomingOrders } from './useIncomingOrders';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/session/userKey', () => ({ useUserKey: () => '1' }));
 jest.mock('@/platform/sound', () => ({ playSound: jest.fn(), stopSound: jest.fn() }));
 jest.mock('@/platform/dialogs', () => ({ showDialog: jest.fn() }));
@@ -43,7 +44,7 @@ test('a new order rings, and again after three minutes, until none waits', async
   await pass(100);
   expect(vibrate).not.toHaveBeenCalled();
 
-  answer = { data: [order(1, 'admin_confirmed'), order(2, 'pending')] };
+  answer = { data: [order(2, 'pending'), order(1, 'admin_confirmed')] };
   await pass(5000);
   expect(vibrate).toHaveBeenCalledWith(500);
   expect(playSound).toHaveBeenCalledTimes(1);
@@ -56,8 +57,8 @@ test('a new order rings, and again after three minutes, until none waits', async
 
   answer = { status: 500, data: { message: 'Busy' } };
   await pass(5000);
-  expect(result.current).toMatchObject({ failed: true, orders: [{ id: 1 }, { id: 2 }] });
-  answer = { data: [order(1, 'admin_confirmed'), order(2, 'pending')] };
+  expect(result.current).toMatchObject({ failed: true, orders: [{ id: 2 }, { id: 1 }] });
+  answer = { data: [order(2, 'pending'), order(1, 'admin_confirmed')] };
   await pass(180000);
   expect(playSound).toHaveBeenCalledTimes(2);
   expect(showDialog).toHaveBeenCalledTimes(1);
@@ -69,37 +70,25 @@ test('a new order rings, and again after three minutes, until none waits', async
   expect(playSound).toHaveBeenCalledTimes(2);
 });
 
-test('a late answer about one business changes nothing for another', async () => {
+test('only what comes to the business in view, while it is in view, is news', async () => {
   jest.mocked(showDialog).mockClear();
-  let answerA = (_: object) => {};
-  answerRequests(({ url }) => {
-    if (url.includes('business_id=102')) return { data: [order(7, 'admin_confirmed')] };
-    return new Promise<object>((resolve) => (answerA = resolve));
-  });
+  let orders = [{ ...order(1, 'admin_confirmed'), business_id: 101 }];
+  answerRequests(() => ({ data: orders }));
   const { result, rerender } = watch(101);
   await pass(100);
+  const bringOrder = async (id: number, business_id: number) => {
+    orders = [{ ...order(id, 'admin_confirmed'), business_id }, ...orders];
+    await pass(5000);
+  };
+  await bringOrder(7, 102);
+  expect(result.current.orders).toMatchObject([{ id: 1 }]);
   rerender({ businessId: 102 });
-  await pass(100);
-  answerA({ data: [order(8, 'admin_confirmed')] });
-  await pass(5000);
+  await bringOrder(2, 101);
   expect(result.current.orders).toMatchObject([{ id: 7 }]);
-  expect(showDialog).not.toHaveBeenCalled();
-});
-
-test('what came while another business was looked at is no news', async () => {
-  jest.mocked(showDialog).mockClear();
-  let ids = [1];
-  answerRequests(() => ({ data: ids.map((id) => order(id, 'admin_confirmed')) }));
-  const { result, rerender } = watch(101);
-  await pass(100);
-  rerender({ businessId: 102 });
-  await pass(100);
-  ids = [1, 2];
   rerender({ businessId: 101 });
-  await pass(100);
-  expect(result.current.orders).toHaveLength(2);
-  expect(showDialog).not.toHaveBeenCalled();
-  ids = [1, 2, 3];
   await pass(5000);
+  expect(result.current.orders).toMatchObject([{ id: 2 }, { id: 1 }]);
+  expect(showDialog).not.toHaveBeenCalled();
+  await bringOrder(3, 101);
   expect(showDialog).toHaveBeenCalledTimes(1);
 });

@@ -1,31 +1,26 @@
-import { useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { Id } from '@/core/records/serverRecord';
+import {
+  INCOMING_ORDERS_POLL_MS,
+  incomingOrdersKey,
+  incomingOrdersQuery,
+} from '@/core/api/incomingOrders';
+import { usePolledQuery } from '@/core/api/usePolledQuery';
+import { isAttentionOrder } from '@/core/records/orderFacts';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 import { vibrate } from '@/platform/vibration';
 
-import type { IncomingOrder } from './incomingOrder';
-import { countWaitingOrders, fetchIncomingOrders } from './incomingOrdersApi';
+import { readIncomingOrder, type IncomingOrder } from './incomingOrder';
 import { createOrderAlarm } from './orderAlarm';
 import { createOrderWatch, type OrderNews } from './orderWatch';
 import { tellOfNewOrders } from './tellOfNewOrders';
 
-const POLL_MS = 5000;
-
-/** Orders are asked for also while another screen is in front, or they would be missed. */
-const polling = {
-  refetchInterval: POLL_MS,
-  refetchIntervalInBackground: true,
-  staleTime: 0,
-} as const;
-
-const ORDERS = ['owner', 'orders'];
-
-/** All that is asked for about orders, here and on the dashboard. */
-const ABOUT_ORDERS = ['order', 'orders', 'orders-waiting', 'orders-of-all', 'waiting-orders'];
+/** What else is asked for about orders, here and on the dashboard. */
+const ABOUT_ORDERS = ['order', 'orders-of-all'];
 
 interface Watched {
   businessId?: Id;
@@ -37,14 +32,11 @@ interface Watched {
 
 /** A business's orders, newest first. Those that arrive meanwhile are announced. */
 export function useIncomingOrders({ businessId, status, aloud = false }: Watched) {
-  const userKey = useUserKey();
-  const { data, dataUpdatedAt, isError, isFetching, refetch } = useQuery({
-    queryKey: [...ORDERS, userKey, String(businessId), status ?? 'all'],
-    queryFn: async ({ signal }) =>
-      sortNewestFirst(await fetchIncomingOrders(businessId!, status, signal)),
-    enabled: !!businessId,
-    ...polling,
-  });
+  const { data, dataUpdatedAt, isError, isFetching, refetch } = useOrdersOfAll((records) =>
+    ordersOf(businessId, records)
+      .filter((order) => !status || order.status === status)
+      .sort((one, other) => other.created_at.localeCompare(one.created_at)),
+  );
   useOrderNews(`${businessId} ${status}`, data, dataUpdatedAt, aloud);
   // A poll that brings nothing new shall change nothing here, or the list is drawn each time.
   const loading = isFetching && !data;
@@ -52,31 +44,45 @@ export function useIncomingOrders({ businessId, status, aloud = false }: Watched
 }
 
 /** How many orders wait at each business. A count that fails keeps the last number. */
-export function useWaitingCounts(businessIds: readonly Id[]) {
-  const userKey = useUserKey();
-  return useQueries({
-    queries: businessIds.map((id) => ({
-      queryKey: ['owner', 'orders-waiting', userKey, String(id)],
-      queryFn: ({ signal }: { signal: AbortSignal }) => countWaitingOrders(id, signal),
-      ...polling,
-    })),
-    combine: (counts) =>
-      new Map(businessIds.map((id, i) => [String(id), counts[i]?.data ?? 0] as const)),
-  });
+export function useWaitingCounts(businessIds: readonly Id[]): ReadonlyMap<string, number> {
+  const { data = {} } = useOrdersOfAll((records) =>
+    Object.fromEntries(
+      businessIds.map((id) => [id, ordersOf(id, records).filter(isAttentionOrder).length]),
+    ),
+  );
+  return new Map(Object.entries(data));
 }
+
+/** Orders are asked for also while another screen is in front, or they would be missed. */
+const useOrdersOfAll = <Shown>(select: (records: ServerRecord[]) => Shown) =>
+  usePolledQuery({
+    ...incomingOrdersQuery(useUserKey()),
+    select,
+    interval: INCOMING_ORDERS_POLL_MS,
+    staleTime: 0,
+    behindScreens: true,
+  });
+
+/** One that names no business belongs to the only one there is. */
+const ordersOf = (businessId: Id | undefined, records: ServerRecord[]) =>
+  records
+    .map(readIncomingOrder)
+    .filter(({ business_id = businessId }) => Number(business_id) === Number(businessId));
 
 /** Shows at once what the business has decided, if that is known here, and asks for the rest. */
 export function useDecidedOrder() {
   const client = useQueryClient();
+  const queryKey = incomingOrdersKey(useUserKey());
   return (id: Id, status?: string) => {
     if (status)
-      client.setQueriesData<IncomingOrder[]>({ queryKey: ORDERS }, (orders) =>
+      client.setQueryData<ServerRecord[]>(queryKey, (orders) =>
         orders?.map((order) => (order.id === id ? { ...order, status } : order)),
       );
-    return client.invalidateQueries({
+    void client.invalidateQueries({
       predicate: ({ queryKey: [area, name] }) =>
         area === 'owner' && ABOUT_ORDERS.includes(String(name)),
     });
+    return client.refetchQueries({ queryKey });
   };
 }
 
@@ -113,6 +119,3 @@ function useOrderNews(
   useEffect(() => look(), [list, loadedAt]);
   useEffect(() => () => alarm.end(), [alarm]);
 }
-
-const sortNewestFirst = (orders: IncomingOrder[]) =>
-  orders.sort((one, other) => other.created_at.localeCompare(one.created_at));

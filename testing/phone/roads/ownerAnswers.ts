@@ -18,7 +18,7 @@ await press(ku.mobileNav.profile);
 await press(ku.navigation.businessManagement);
 await press(ku.navigation.sideMenu);
 await press(/\d$/);
-await see(words.confirmRejectBelow);
+await see(words.confirmOrder);
 
 // The second order comes while the phone still tells of the first one.
 const order = async () => `#${JSON.parse(String(await ask('/control/new-order', {}))).id}`;

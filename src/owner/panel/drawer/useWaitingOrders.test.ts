@@ -4,9 +4,6 @@ const orders = ['admin_confirmed', 'Admin_Confirmed', 'pending', 'admin_confirme
   (status) => ({ status }),
 );
 
-test('counts what the business has to confirm, in a list or below data', () => {
-  expect(countWaiting([null, ...orders])).toBe(2);
-  expect(countWaiting({ data: orders })).toBe(2);
-  expect(countWaiting({})).toBe(0);
-  expect(() => countWaiting({ data: { data: orders } })).toThrow();
+test('counts what the business has to confirm', () => {
+  expect(countWaiting(orders)).toBe(2);
 });

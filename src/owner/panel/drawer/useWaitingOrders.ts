@@ -1,33 +1,34 @@
-import { getJson } from '@/core/api/getJson';
-import { expectOrders, valueAt } from '@/core/api/records';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+
+import { INCOMING_ORDERS_POLL_MS, incomingOrdersQuery } from '@/core/api/incomingOrders';
+import { valueAt } from '@/core/api/records';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import { needsDecision } from '@/core/records/orderFacts';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
-
-const POLL_MS = 5000;
 
 /** How many orders wait for the owner. Unless they can be counted anew, the last number stands. */
 export function useWaitingOrders() {
+  const client = useQueryClient();
   const userKey = useUserKey();
-  const { data = 0 } = usePolledQuery({
-    queryKey: ['owner', 'waiting-orders', userKey],
-    async queryFn({ signal, client, queryKey }) {
-      const count = countWaiting(
-        await getJson('/panel/business/menu/orders', undefined, { signal }),
-      );
-      // The dashboard asks only when it comes into view, and would go on saying what was true then.
-      if (count !== (client.getQueryData(queryKey) ?? count)) {
-        void client.invalidateQueries({ queryKey: ['owner', 'orders-of-all'] });
-      }
-      return count;
-    },
-    interval: POLL_MS,
+  const { data: count } = usePolledQuery({
+    ...incomingOrdersQuery(userKey),
+    select: countWaiting,
+    interval: INCOMING_ORDERS_POLL_MS,
     enabled: !!userKey,
   });
-  return data;
+  // The dashboard asks only when it comes into view, and would go on saying what was true then.
+  const last = useRef(count);
+  useEffect(() => {
+    if (last.current !== undefined && last.current !== count) {
+      void client.invalidateQueries({ queryKey: ['owner', 'orders-of-all'] });
+    }
+    last.current = count;
+  }, [client, count]);
+  return count ?? 0;
 }
 
 /** Those that Ziruzi has checked, and that the business has to confirm now. */
-export const countWaiting = (reply: unknown) =>
-  expectOrders(reply).filter((order) => needsDecision({ status: String(valueAt(order, 'status')) }))
-    .length;
+export const countWaiting = (orders: ServerRecord[]) =>
+  orders.filter((order) => needsDecision({ status: String(valueAt(order, 'status')) })).length;
