@@ -75,8 +75,11 @@ test('a new owner registers a bakery over a bad line, is refused, mends it, and 
   await resubmit.click();
   await form.reveal(form.heading('documents'));
   await expect(page.getByText('The licence is cut off.').last()).toBeVisible();
+  await form.button('buttons.sendAgain').click();
+  await expect(page.getByText(form.say('docs.untouched'))).toBeVisible();
+  await page.getByRole('button', { name: ku.common.cancel }).click();
   await form.addPhoto('docs', 'The whole licence');
-  await form.insist('completion');
+  await form.insist('completion', 'buttons.sendAgain');
   // Nobody's papers stay on the device once they are sent.
   const countKept = async () => (await (await caches.open('unsent')).keys()).length;
   await expect.poll(() => page.evaluate(countKept)).toBe(0);
@@ -123,7 +126,9 @@ test('whoever goes back a few steps goes on from there, and the shop stays where
     if (request.url().includes('/geocoder/')) geocoder.push(request.url());
   });
   await form.button('address.useCurrentLocation').click();
-  await expect(form.button('address.useCurrentLocation')).toBeEnabled();
+  // This browser doesn't tell, which leaves the shop where it is.
+  await expect(page.getByText(en.map.locationRefusedText)).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
   const sent = page.waitForRequest('**/panel/business/add');
   await form.next();
   const { map_address: detected_address, ...place } = BAKERY[2]!;
@@ -386,9 +391,9 @@ function formIn(page: Page, language: Language) {
     fill: (key: string, value: string) => field(key).fill(value),
 
     /** Presses the button again as long as the line fails. Nothing is typed again. */
-    insist: (step: string) =>
+    insist: (step: string, onwards = 'buttons.next') =>
       expect(async () => {
-        if (!(await heading(step).isVisible())) await next();
+        if (!(await heading(step).isVisible())) await button(onwards).click();
         await expect(heading(step)).toBeVisible({ timeout: 3000 });
       }).toPass(),
 

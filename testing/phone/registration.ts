@@ -1,6 +1,7 @@
 /** How somebody registers a shop, on the roads that lead there. */
 import { en } from '../../src/i18n/dictionaries/en';
 import { device } from './device';
+import { pressInAlert } from './native/alerts';
 import { page } from './page';
 import { press, reach, see } from './roads/steps';
 
@@ -28,6 +29,10 @@ export async function describeShop() {
   await press(buttons.next);
 
   await see(words.address.title);
+  device.location = 'off';
+  await press(words.address.useCurrentLocation);
+  await pressInAlert(en.common.cancel);
+  device.location = 'on';
   await press(words.address.useCurrentLocation);
   for (const list of ['province', 'city'] as const) {
     await press(new RegExp(`^${words.address.fields[list].label}`));

@@ -73,6 +73,7 @@ function BusinessEditor({ businessId, stays }: EditorProps) {
       outdated={isError && !isFetching}
       reload={async () => (await refetch()).isSuccess}
       onResubmit={canResubmit ? resubmit : undefined}
+      waitsFor={business.is_rejected && !canResubmit ? open.data?.information.name : undefined}
     />
   );
 }

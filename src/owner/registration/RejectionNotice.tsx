@@ -8,12 +8,14 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 
 interface Props {
   reason?: string;
+  /** Another registration, which has to be approved before this one can be sent again. */
+  waitsFor?: string;
   /** Leads to where the business can be mended. */
   onMend?: () => void;
 }
 
 /** Says that Ziruzi has refused a registration, and why. */
-export function RejectionNotice({ reason, onMend }: Props) {
+export function RejectionNotice({ reason, waitsFor, onMend }: Props) {
   const text = useText();
   return (
     <View style={styles.notice}>
@@ -23,6 +25,11 @@ export function RejectionNotice({ reason, onMend }: Props) {
         title={text('businessManagement.rejectionNotice.title')}
       />
       <Text size={14}>{text('businessManagement.rejectionNotice.description')}</Text>
+      {waitsFor ? (
+        <Text anyLanguage size={14}>
+          {text('businessManagement.rejectionNotice.waitsFor', undefined, { name: waitsFor })}
+        </Text>
+      ) : null}
       {reason ? (
         <View style={styles.reason}>
           <Text preset="caption">{text('businessManagement.rejectionNotice.reasonLabel')}:</Text>

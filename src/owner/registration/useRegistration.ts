@@ -9,6 +9,7 @@ import { useUserKey } from '@/core/session/userKey';
 
 import { getOpenBusiness } from '../panel/businessPanelApi';
 
+import { noteRefusal } from './refusals';
 import { readRegistration, type Registration } from './registration';
 import { fetchBusiness } from './registrationApi';
 
@@ -21,7 +22,9 @@ export function useRegistration(businessId?: Id, enabled = true) {
     queryKey,
     queryFn: async () => {
       await restoreDrafts();
-      return businessId ? fetchBusiness(businessId) : fetchOpenRegistration();
+      const registration = await (businessId ? fetchBusiness(businessId) : fetchOpenRegistration());
+      if (registration) noteRefusal(registration);
+      return registration;
     },
     enabled,
     subscribed: useIsFocused(),

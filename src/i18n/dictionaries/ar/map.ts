@@ -6,6 +6,7 @@ export const map = {
   myLocation: 'موقعي',
   locationUnavailable: 'الموقع غير متاح',
   locationUnavailableText: 'ميزة الموقع غير متوفرة في هذا الإصدار',
+  locationOffText: 'لم يحدد هاتفك مكانك. تأكد من أن خدمة الموقع مفعّلة.',
   locationRefused: 'إذن الموقع مطلوب',
   locationRefusedText: 'يرجى السماح بالوصول إلى الموقع لعرض موقعك على الخريطة',
   yourLocation: 'موقعك الحالي',

@@ -30,6 +30,7 @@ export const registerBusinessForm = {
   buttons: {
     previous: 'الخطوة السابقة',
     next: 'الخطوة التالية',
+    sendAgain: 'إرسال من جديد',
     add: 'إضافة',
     save: 'حفظ',
     cancel: 'إلغاء',
@@ -356,6 +357,8 @@ export const registerBusinessForm = {
   },
   docs: {
     title: 'ارفع مستنداتك',
+    untouched: 'هل ترسله من جديد دون تغيير؟',
+    untouchedHint: 'لم تغيّر شيئاً منذ فتحت التطبيق. قد تستغرق المراجعة الجديدة 48 ساعة.',
     toastSaveError: 'تعذّر حفظ المستندات.',
     toastAdded: 'تمت إضافة المستند',
     toastSaved: 'تم حفظ المستندات',

@@ -331,5 +331,6 @@ export const businessManagement = {
     description: 'Your business registration was rejected. Please review and resubmit.',
     reasonLabel: 'Rejection reason',
     title: 'Registration Rejected',
+    waitsFor: 'Ziruzi takes one registration at a time. You can send this one again once "{name}" is approved.',
   },
 };

@@ -30,6 +30,7 @@ export const registerBusinessForm = {
   buttons: {
     previous: 'Previous step',
     next: 'Next step',
+    sendAgain: 'Send again',
     add: 'Add',
     save: 'Save',
     cancel: 'Cancel',
@@ -356,6 +357,8 @@ export const registerBusinessForm = {
   },
   docs: {
     title: 'Upload your documents',
+    untouched: 'Send it again unchanged?',
+    untouchedHint: "You haven't changed anything since you opened the app. Another review can take 48 hours.",
     toastSaveError: 'Error saving documents.',
     toastAdded: 'Document added successfully',
     toastSaved: 'Documents saved successfully',

@@ -30,6 +30,7 @@ export const registerBusinessForm = {
   buttons: {
     previous: 'هەنگاوی پێشوو',
     next: 'هەنگاوی دواتر',
+    sendAgain: 'دووبارە ناردن',
     add: 'زیادکردن',
     save: 'پاشەکەوتکردن',
     cancel: 'هەڵوەشاندنەوە',
@@ -356,6 +357,8 @@ export const registerBusinessForm = {
   },
   docs: {
     title: 'بەڵگەنامەکانت بار بکە',
+    untouched: 'بەبێ گۆڕانکاری دووبارە بنێردرێت؟',
+    untouchedHint: 'لەوەتەی ئەپەکەت کردووەتەوە هیچت نەگۆڕیوە. پێداچوونەوەی نوێ لەوانەیە 48 کاتژمێر بخایەنێت.',
     toastSaveError: 'نەتوانرا بەڵگەنامەکان پاشەکەوت بکرێن.',
     toastAdded: 'بەڵگەنامەکە زیاد کرا',
     toastSaved: 'بەڵگەنامەکان پاشەکەوت کران',

@@ -60,7 +60,14 @@ function BusinessCard({ business, onPress }: { business: OwnBusiness; onPress: (
           {text('menuManagement.businessId')}: #{business.id}
         </Text>
         {state === 'approved' ? (
-          <Pill text={text('menuManagement.approved')} />
+          <>
+            <Pill text={text('menuManagement.approved')} />
+            <View style={styles.manage}>
+              <Text size={13} weight="semiBold" color={ZEZ_COLORS.card}>
+                {text('menuManagement.manageMenu')}
+              </Text>
+            </View>
+          </>
         ) : (
           <>
             <Pill
@@ -70,11 +77,6 @@ function BusinessCard({ business, onPress }: { business: OwnBusiness; onPress: (
             <Text preset="caption">{text('menuManagement.menuManagementAfterApproval')}</Text>
           </>
         )}
-        <View style={styles.manage}>
-          <Text size={13} weight="semiBold" color={ZEZ_COLORS.card}>
-            {text('menuManagement.manageMenu')}
-          </Text>
-        </View>
       </View>
     </Touchable>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { findPlace } from '@/addresses/geocoding';
 import { provincesQuery } from '@/core/api/provinces';
+import { explainMissingPlace } from '@/core/chrome/explainMissingPlace';
 import CustomSelect from '@/core/forms/CustomSelect';
 import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
@@ -43,6 +44,10 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
     if (!values.position && offersLocation) void point.requestUserLocation();
   });
   useEffect(() => begin(), []);
+  async function takeOwnPlace() {
+    const { isMissing } = await point.requestUserLocation();
+    if (isMissing) await explainMissingPlace(text);
+  }
   const position = values.position ?? DEFAULT_POINT;
   const selectOf = (name: 'province' | 'city', places: (City | Province)[]) => ({
     label: text(`registerBusinessForm.address.fields.${name}.label`),
@@ -102,7 +107,7 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
                 : 'registerBusinessForm.address.useCurrentLocation',
             )}
             busy={point.search === 'device'}
-            onPress={point.requestUserLocation}
+            onPress={takeOwnPlace}
           />
         ) : null}
         <View style={styles.map}>

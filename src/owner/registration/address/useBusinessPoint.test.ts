@@ -29,7 +29,7 @@ test('a point that was set by hand stays when the device answers late', async ()
     const search = point.requestUserLocation();
     point.setByHand(SHOP);
     answer(ERBIL);
-    await search;
+    expect(await search).toEqual({ isMissing: false });
   });
   expect(move.mock.calls).toEqual([[SHOP]]);
 });
@@ -37,10 +37,11 @@ test('a point that was set by hand stays when the device answers late', async ()
 test('neither a refusal nor a device that knows nothing moves the point', async () => {
   const point = pointAt(SHOP);
   jest.mocked(askToLocate).mockResolvedValueOnce(false);
-  await act(() => point.requestUserLocation());
+  const search = () => act(() => point.requestUserLocation());
+  expect(await search()).toEqual({ isMissing: true });
   jest.mocked(getCurrentPosition).mockRejectedValue(new Error('No signal'));
   jest.mocked(getLastPosition).mockResolvedValue(null);
-  await act(() => point.requestUserLocation());
+  expect(await search()).toEqual({ isMissing: true });
   expect(move).not.toHaveBeenCalled();
 });
 

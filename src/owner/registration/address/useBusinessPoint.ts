@@ -28,11 +28,13 @@ export function useBusinessPoint(point: Position | undefined, move: (point: Posi
     return true;
   }
 
+  /** Tells whether anybody still waits in vain for what the device says. */
   async function requestUserLocation() {
     const found = locate({ last: 'otherwise' });
     locating.current = found;
-    await follow('device', found);
+    const isAwaited = await follow('device', found);
     if (locating.current === found) locating.current = null;
+    return { isMissing: isAwaited && !(await found) };
   }
 
   /** In the city, the device and whoever set the point by hand know more than its middle. */

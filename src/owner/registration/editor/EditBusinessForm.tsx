@@ -39,10 +39,12 @@ interface Props {
   reload: () => Promise<boolean>;
   /** Leads to where a refused registration is sent again, if it still can be. */
   onResubmit?: () => void;
+  /** The registration that comes first, while it can't. */
+  waitsFor?: string;
 }
 
 /** Everything that an owner can change about a business. Each tab is saved by itself. */
-export function EditBusinessForm({ business, outdated, reload, onResubmit }: Props) {
+export function EditBusinessForm({ business, outdated, reload, onResubmit, waitsFor }: Props) {
   const text = useText();
   const [chosen, setChosen] = useState(TABS[0]!.name);
   const tabs = TABS.filter(({ booked }) => !booked || business.takes_bookings);
@@ -64,6 +66,7 @@ export function EditBusinessForm({ business, outdated, reload, onResubmit }: Pro
           {business.is_rejected ? (
             <RejectionNotice
               reason={business.rejection_reason}
+              waitsFor={waitsFor}
               onMend={
                 onResubmit ?? (tab.name === 'placeInfo' ? undefined : () => setChosen('placeInfo'))
               }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { useArePhotosComing } from '@/platform/comingPhotos';
+import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/platform/toast';
 
 import { buildForm, type FormPart } from '../buildForm';
@@ -27,17 +28,21 @@ interface Props extends StepProps {
   name: PhotoListName;
   /** Goes in front of the list. */
   parts?: FormPart[];
+  /** What the button says when it does more than lead on. */
+  next?: string;
+  /** Nothing was changed in the other steps, and it is a question whether this is meant. */
+  isUntouched?: boolean;
   onSaved?: () => void;
 }
 
 /** A step that collects photos. They go up together, once the owner moves on. */
-export function PhotosStep({ name, parts = [], onSaved, ...step }: Props) {
+export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...step }: Props) {
   const text = useText();
   const { registration, top, prevStep } = step;
   const { step: number, list, photo: photoTexts } = PHOTO_LISTS[name];
   const known = registration?.[list] ?? [];
   const stored = { ...NO_PHOTO, entries: readEntries(known) };
-  const { values, change, settle } = useBusinessDraft(registration?.id, name, stored);
+  const { values, changed, change, settle } = useBusinessDraft(registration?.id, name, stored);
   const { entries: listed, ...form } = values;
   // A new photo that the device has lost since an earlier run can't be sent.
   const entries = listed.filter(({ picked, stored: kept }) => picked || kept);
@@ -67,6 +72,16 @@ export function PhotosStep({ name, parts = [], onSaved, ...step }: Props) {
     });
   }
 
+  const askHandler = () =>
+    showDialog({
+      title: text('registerBusinessForm.docs.untouched'),
+      text: text('registerBusinessForm.docs.untouchedHint'),
+      buttons: [
+        { text: text('common.cancel'), style: 'cancel' },
+        { text: text('registerBusinessForm.buttons.sendAgain'), onPress: saveHandler },
+      ],
+    });
+
   const replace = (entry: PhotoEntry, changed: PhotoEntry[]) =>
     change({ entries: entries.flatMap((one) => (one.key === entry.key ? changed : one)) });
 
@@ -79,7 +94,14 @@ export function PhotosStep({ name, parts = [], onSaved, ...step }: Props) {
     <FormPage
       top={top}
       locked={foot.busy}
-      foot={<StepFoot {...foot} onBack={prevStep} onNext={saveHandler} />}
+      foot={
+        <StepFoot
+          {...foot}
+          next={next}
+          onBack={prevStep}
+          onNext={isUntouched && !changed.length ? askHandler : saveHandler}
+        />
+      }
     >
       <PhotoList
         name={name}

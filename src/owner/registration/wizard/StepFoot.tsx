@@ -6,13 +6,16 @@ interface Props {
   /** Without it, this is the first step. */
   onBack?: () => void;
   onNext: () => void;
+  /** What the way on is called when it does more than that. */
+  next?: string;
   busy: boolean;
   progress?: string;
 }
 
 /** The ways back and on, under each step. */
-export function StepFoot({ onBack, onNext, busy, progress }: Props) {
+export function StepFoot({ onBack, onNext, next, busy, progress }: Props) {
   const text = useText();
+  const name = next ?? text('registerBusinessForm.buttons.next');
   return (
     <ButtonRow>
       <Button
@@ -22,9 +25,7 @@ export function StepFoot({ onBack, onNext, busy, progress }: Props) {
         disabled={!onBack}
       />
       <Button
-        text={
-          busy ? (progress ?? text('common.loading')) : text('registerBusinessForm.buttons.next')
-        }
+        text={busy ? (progress ?? text('common.loading')) : name}
         onPress={onNext}
         busy={busy}
       />
