@@ -288,7 +288,7 @@ test('what was typed is there again after another screen covered it, and after t
   await expect(name).toHaveValue('');
 });
 
-test('hours are typed, survive the switch, and are saved; unknown settings are not', async ({
+test('settings are typed, stay for a while, and are saved or dropped; unknown ones are not', async ({
   page,
   openApp,
   backend,
@@ -318,11 +318,52 @@ test('hours are typed, survive the switch, and are saved; unknown settings are n
   await page.getByRole('switch', { name: 'Menu is Active' }).click();
   await expect(page.getByRole('switch', { name: 'Menu is Inactive' })).toBeEnabled();
   await expect(page.getByLabel('Friday: Opens')).toHaveValue('10:30');
-  await page.getByRole('button', { name: 'Save Settings' }).click();
-  await acknowledge(page, 'Please enter a valid amount');
+  await page.reload();
+  await openMenu(page, GRILL, 'Settings');
+  const unsaved = page.getByText('Not saved yet');
+  await expect(unsaved).toHaveText('Not saved yet: Working Hours, Delivery Rules');
+  // What is wrong comes into view.
+  await page.getByLabel('Friday: Closes').fill('25');
+  const save = page.getByRole('button', { name: 'Save Settings' });
+  await save.click();
+  await expect(page.getByText('Write times like 09:00')).toBeInViewport();
+  await page.getByLabel('Friday: Closes').fill('23:00');
+  await save.click();
+  await expect(page.getByText('Please enter a valid amount')).toBeInViewport();
   await page.getByLabel('Delivery Price').first().fill('٢٥٠٠');
-  await page.getByRole('button', { name: 'Save Settings' }).click();
+  await save.click();
   await acknowledge(page, 'Settings saved successfully');
+  await expect(unsaved).toHaveCount(0);
+
+  // Nothing goes out with a save that was only looked at once.
+  await page.getByRole('radio', { name: 'USD' }).click();
+  await expect(unsaved).toHaveText('Not saved yet: Currency');
+  await page.getByRole('button', { name: 'Discard' }).click();
+  await page.getByRole('button', { name: 'Discard' }).last().click();
+  await expect(page.getByRole('radio', { name: 'IQD' })).toBeChecked();
+
+  // Without the first rule, small orders would be delivered for nothing.
+  await page.getByRole('button', { name: 'Remove rule 1' }).click();
+  await save.click();
+  await expect(page.getByText('No rule says what delivery costs')).toContainText('0');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Discard' }).click();
+  await page.getByRole('button', { name: 'Discard' }).last().click();
+
+  // The business lends its picture to a menu without a banner.
+  const removal = page.getByRole('button', { name: 'Remove banner' });
+  await expect(page.getByText('This picture comes from your business')).toBeVisible();
+  await expect(removal).toHaveCount(0);
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Upload Banner' }).click();
+  await (await chooser).setFiles(PHOTO);
+  await removal.waitFor();
+  await save.click();
+  await acknowledge(page, 'Settings saved successfully');
+  await removal.click();
+  await save.click();
+  await acknowledge(page, 'Settings saved successfully');
+  await expect(page.getByText('This picture comes from your business')).toBeVisible();
 
   await page.getByRole('button', { name: 'Change business' }).click();
   await page.getByRole('button', { name: `#${GRILL}` }).click();

@@ -53,6 +53,11 @@ export const ownerMenu: AppScreen[] = [
   { name: 'owner-menu-hidden', phone: OWNER, path: [...GRILL, tab(2)] },
   { name: 'owner-menu-orders', phone: OWNER, path: [...GRILL, tab(3)] },
   { name: 'owner-menu-settings', phone: OWNER, path: [...GRILL, tab(4)] },
+  {
+    name: 'owner-menu-settings-changed',
+    phone: OWNER,
+    path: [...GRILL, tab(4), (page) => page.getByRole('radio', { name: 'USD' }).click()],
+  },
   { name: 'owner-menu-new-item', phone: OWNER, path: [...GRILL, tab(1), 'menuManagement.addItem'] },
   {
     name: 'owner-menu-variants',

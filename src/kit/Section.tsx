@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { SectionHead } from './SectionHead';
 import { config, ZEZ_COLORS } from './theme';
 
-interface Props {
+interface Props extends Pick<ViewProps, 'onLayout'> {
   icon?: string;
   title: string;
   subtitle?: string;
@@ -14,8 +14,8 @@ interface Props {
 }
 
 /** A framed part of a screen, with its title. */
-export const Section = ({ after, children, ...head }: Props) => (
-  <View style={styles.section}>
+export const Section = ({ after, children, onLayout, ...head }: Props) => (
+  <View style={styles.section} onLayout={onLayout}>
     <SectionHead {...head}>{after}</SectionHead>
     {children}
   </View>

@@ -55,9 +55,16 @@ export function useHeldForm<Values extends object, Field extends string>(
 
   function tell(wrong: string[]) {
     setTold(wrong);
-    const top = Math.min(...wrong.map((field) => tops.get(field) ?? Infinity));
+    const top = Math.min(...wrong.map(findTop));
     if (top === Infinity) return;
     setTimeout(() => scroller.current?.scrollTo({ y: Math.max(0, top - 18) }), ERRORS_SHOWN_MS);
+  }
+
+  /** What is called "days.friday" stands in the part called "days". */
+  function findTop(field: string) {
+    const names = field.split('.');
+    const around = names.flatMap((_, i) => tops.get(names.slice(0, i + 1).join('.')) ?? []);
+    return around.length ? around.reduce((sum, top) => sum + top) : Infinity;
   }
 
   return {

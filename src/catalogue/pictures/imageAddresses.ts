@@ -154,12 +154,16 @@ const BUSINESS_LOGOS = [
  * servers send it beside the settings, in the menu's own record.
  */
 export const getMenuBannerSource = (business: Source, settings: Source, menu?: Source) =>
-  firstOf(settings, MENU_BANNERS, Boolean) ??
-  firstOf(business, MENU_BANNERS, Boolean) ??
-  firstOf(menu, MENU_BANNERS, Boolean) ??
+  getOwnBannerSource(business, settings, menu) ??
   firstOf(settings, [...BANNERS, 'menu_image'], Boolean) ??
   firstOf(menu, [...BANNERS, 'menu_image'], Boolean) ??
   firstOf(business, [...BANNERS, 'cover_image', 'cover', 'image'], Boolean);
+
+/** The banner that was made for a menu. */
+export const getOwnBannerSource = (business: Source, settings: Source, menu?: Source) =>
+  firstOf(settings, MENU_BANNERS, Boolean) ??
+  firstOf(business, MENU_BANNERS, Boolean) ??
+  firstOf(menu, MENU_BANNERS, Boolean);
 
 const MENU_BANNERS = [
   'menu_banner_url',

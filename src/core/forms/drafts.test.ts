@@ -41,7 +41,6 @@ test('what an earlier run left is there for a while, with photos that can be sen
     ...stored,
     main: { uri: 'new/a.jpg', mediaType: 'image' },
     shown: 'new/a.jpg',
-    other: null,
   });
 });
 

@@ -21,7 +21,7 @@ export async function tidyPhotos(drafts: unknown) {
 }
 
 /**
- * Drafts as an earlier run left them, with photos that can be sent; null for each lost one. A photo
+ * Drafts as an earlier run left them, with photos that can be sent; a lost one is left out. A photo
  * can have another address now, also where the drafts name that alone.
  */
 export async function restorePhotos<Drafts>(drafts: Drafts) {
@@ -31,11 +31,12 @@ export async function restorePhotos<Drafts>(drafts: Drafts) {
     found.set(photo.uri, await findPicked(photo).catch(() => null));
   }
   const revive = (value: unknown): unknown => {
-    if (isPhoto(value)) return found.get(value.uri);
+    if (isPhoto(value)) return found.get(value.uri) ?? undefined;
     if (typeof value === 'string') return found.has(value) ? found.get(value)?.uri : value;
     if (Array.isArray(value)) return value.map(revive);
     if (!isRecord(value)) return value;
-    return Object.fromEntries(Object.entries(value).map(([name, one]) => [name, revive(one)]));
+    const fields = Object.entries(value).map(([name, one]) => [name, revive(one)] as const);
+    return Object.fromEntries(fields.filter(([, one]) => one !== undefined));
   };
   return revive(drafts) as Drafts;
 }

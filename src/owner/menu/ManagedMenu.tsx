@@ -18,7 +18,7 @@ import { RowSkeletons } from './items/RowSkeletons';
 import { useItemDeletion } from './items/useItemDeletion';
 import { MenuPreviewList } from './preview/MenuPreviewList';
 import { isFashionBusiness } from './records/businessGroup';
-import { MenuSettingsForm, type UnsavedSettings } from './settings/MenuSettingsForm';
+import { MenuSettingsForm } from './settings/MenuSettingsForm';
 import { useItemChanges, useItemsOnTheWay, useOwnMenu } from './useOwnMenu';
 
 const TABS = [
@@ -33,11 +33,10 @@ type Tab = (typeof TABS)[number]['key'];
 interface Props {
   businessId: string;
   business: OwnBusiness;
-  settings: UnsavedSettings;
 }
 
 /** The menu of one business, in tabs. */
-export function ManagedMenu({ businessId, business, settings }: Props) {
+export function ManagedMenu({ businessId, business }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { data: menu, isError, isFetching, refetch } = useOwnMenu(businessId);
@@ -122,7 +121,7 @@ export function ManagedMenu({ businessId, business, settings }: Props) {
         <OwnerOrdersTab businessId={businessId} businessName={business.name[locale]} />
       ) : null}
       {tab === 'settings' ? (
-        <MenuSettingsForm businessId={businessId} menu={menu} onRetry={reload} {...settings} />
+        <MenuSettingsForm businessId={businessId} menu={menu} onRetry={reload} />
       ) : null}
       <MenuItemForm
         edited={edited}

@@ -1,10 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { create } from 'zustand';
 
-import { NOTHING_UNSAVED } from '@/core/forms/unsaved';
 import type { PanelParams } from '@/core/navigation/routes';
-import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { GivesWay } from '@/kit/GivesWay';
 import { LoadFailure } from '@/kit/LoadFailure';
@@ -18,7 +15,6 @@ import { LockedMenu } from './business/LockedMenu';
 import { RowSkeletons } from './items/RowSkeletons';
 import { ManagedMenu } from './ManagedMenu';
 import { getBusinessApprovalState } from './records/approval';
-import type { UnsavedSettings } from './settings/MenuSettingsForm';
 
 /** Where owners keep the menus of their businesses. */
 export function MenuManagementScreen() {
@@ -35,7 +31,6 @@ function ChosenBusiness() {
   const text = useText();
   const { data: businesses, isError, refetch } = useOwnBusinesses();
   const { chosenId, choose } = useChosenId();
-  const settingsOf = useUnsavedSettings();
 
   if (!businesses) {
     return isError ? (
@@ -65,33 +60,12 @@ function ChosenBusiness() {
       </GivesWay>
       {state === 'approved' ? (
         // Nothing that was begun for one business goes on for another.
-        <ManagedMenu
-          key={business.id}
-          businessId={business.id}
-          business={business}
-          settings={settingsOf(business.id)}
-        />
+        <ManagedMenu key={business.id} businessId={business.id} business={business} />
       ) : (
         <LockedMenu state={state} onChange={onChange} />
       )}
     </>
   );
-}
-
-/** The settings that were typed for each business and wait to be saved, also while the panel is left. */
-const useAllUnsaved = create<Record<string, UnsavedSettings['unsaved']>>(() => ({}));
-
-function useUnsavedSettings() {
-  const userKey = useUserKey();
-  const all = useAllUnsaved();
-  return (id: string): UnsavedSettings => {
-    const name = `${userKey}/${id}`;
-    return {
-      unsaved: all[name] ?? NOTHING_UNSAVED,
-      onChange: (update) =>
-        useAllUnsaved.setState((before) => ({ [name]: update(before[name] ?? NOTHING_UNSAVED) })),
-    };
-  };
 }
 
 /** The business that the route names, at each navigation, until the owner picks another. */

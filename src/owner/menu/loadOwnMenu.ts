@@ -32,15 +32,15 @@ export async function loadOwnMenu(
   return settings || !held ? menu : { ...menu, settings: held.settings, currency: held.currency };
 }
 
-/** The terms of a menu, and its banner, as they are on the server now. */
+/** The terms of a menu, and the banner made for it, as they are on the server now. */
 export async function loadOwnSettings(businessId: string, menu: OwnMenu) {
   const overview = { ...sourceOf(menu), categories: [] };
   const answers = { overview, categories: null, settings: await getMenuSettings(businessId) };
-  const { settings, banner } = readOwnMenu(businessId, answers);
+  const { settings, own_banner } = readOwnMenu(businessId, answers);
   if (!settings || (menu.settings?.are_stored && !settings.are_stored)) {
     throw new BackendError('The settings came without any');
   }
-  return { settings, banner };
+  return { settings, own_banner };
 }
 
 /** All categories with their items as they are on the server now. There are some, or there is no item. */

@@ -1,4 +1,4 @@
-import { deleteChange, postChange, putChange } from '@/core/api/changes';
+import { deleteChange, postChange, putChange, type Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { expectList, listPlaces } from '@/core/api/records';
@@ -52,6 +52,6 @@ export const deleteMenuVariant = (itemId: Id, id: Id) =>
 export const deleteMenuVariantOption = (itemId: Id, variantId: Id, id: Id) =>
   deleteChange(apiPath`/panel/business/menu/items/${itemId}/variants/${variantId}/options/${id}`);
 
-export const saveMenuSettings = (body: Body) => putChange(SETTINGS, body);
-export const saveMenuSettingsForm = (form: FormData) =>
-  postChange(SETTINGS, form, { ifLost: 'sendAgain' });
+export const saveMenuSettings = (by: Sender, body: Body) => by.put(SETTINGS, body);
+export const saveMenuSettingsForm = (by: Sender, form: FormData) =>
+  by.post(SETTINGS, form, { ifLost: 'sendAgain' });

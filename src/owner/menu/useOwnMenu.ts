@@ -178,11 +178,12 @@ export function useSavedMenu(businessId: string) {
         return { ...menu, categories: putMenuCategoriesItem(menu.categories, item) };
       });
     },
-    keepSettings(changes: Partial<OwnSettings>, banner?: string | null) {
+    keepSettings(changes: Partial<OwnSettings>, own_banner?: string | null) {
       change((menu) => ({
         ...menu,
         currency: changes.currency ?? menu.currency,
-        banner: banner === undefined ? menu.banner : banner,
+        ...(own_banner !== undefined &&
+          own_banner !== menu.own_banner && { own_banner, banner: own_banner }),
         settings: menu.settings && { ...menu.settings, ...changes },
       }));
     },

@@ -56,4 +56,8 @@ export const common = {
   keepMine: 'إبقاء تعديلي',
   keepTheirs: 'إبقاء الآخر',
   deletedElsewhere: 'محذوف',
+  listSeparator: '، ',
+  unsaved: 'لم يُحفظ بعد: {names}',
+  discard: 'تجاهل',
+  discardTitle: 'هل تريد تجاهل ما لم يُحفظ؟',
 };

@@ -56,4 +56,8 @@ export const common = {
   keepMine: 'Keep mine',
   keepTheirs: 'Keep the other',
   deletedElsewhere: 'deleted',
+  listSeparator: ', ',
+  unsaved: 'Not saved yet: {names}',
+  discard: 'Discard',
+  discardTitle: 'Discard what isn’t saved?',
 };

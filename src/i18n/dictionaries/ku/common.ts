@@ -56,4 +56,8 @@ export const common = {
   keepMine: 'هی من بهێڵەوە',
   keepTheirs: 'ئەوەی تر بهێڵەوە',
   deletedElsewhere: 'سڕاوەتەوە',
+  listSeparator: '، ',
+  unsaved: 'هێشتا پاشەکەوت نەکراوە: {names}',
+  discard: 'لابردن',
+  discardTitle: 'ئەوەی پاشەکەوت نەکراوە لاببرێت؟',
 };

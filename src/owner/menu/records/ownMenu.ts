@@ -7,8 +7,10 @@ import type { Currency } from '@/i18n/money';
 export interface OwnMenu extends ReadRecord {
   categories: OwnCategory[];
   currency: Currency;
-  /** An address or a path of the picture above it. */
+  /** The address of the picture above it, which it can have from its business, */
   banner: string | null;
+  /** and of one that was made for it. */
+  own_banner: string | null;
   /** Null when they couldn't be read: then nobody may save them. */
   settings: OwnSettings | null;
 }

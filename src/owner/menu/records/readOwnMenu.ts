@@ -1,7 +1,11 @@
 import { getName } from '@/catalogue/items/itemNames';
 import { getMenuCurrency } from '@/catalogue/items/prices';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
-import { getMenuBannerSource, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
+import {
+  getMenuBannerSource,
+  getMenuImageUri,
+  getOwnBannerSource,
+} from '@/catalogue/pictures/imageAddresses';
 import { extractApiList, firstText, isRecord, readEach, readRecord } from '@/core/api/records';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { readLocalized } from '@/core/records/readLocalized';
@@ -25,12 +29,13 @@ export function readOwnMenu(businessId: string, { overview, categories, settings
   const own = listsOf(businessId, categories);
   const known = isRecord(settings) ? findSettings(settings) : null;
   const merged = { ...menu, settings: { ...readRecord(menu.settings), ...known } };
-  const banner = getMenuBannerSource(readRecord(menu.business), merged.settings, menu);
+  const places = [readRecord(menu.business), merged.settings, menu] as const;
   return {
     source: merged,
     categories: (own.length ? own : listsOf(businessId, overview)).map(readOwnCategory),
     currency: getMenuCurrency(merged),
-    banner: getMenuImageUri(banner),
+    banner: getMenuImageUri(getMenuBannerSource(...places)),
+    own_banner: getMenuImageUri(getOwnBannerSource(...places)),
     settings: known && readOwnSettings(known, merged),
   } satisfies OwnMenu;
 }

@@ -5,45 +5,56 @@ import { Button } from '@/kit/Button';
 import { IconButton } from '@/kit/IconButton';
 import { Photo } from '@/kit/Photo';
 import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { pickMedia } from '@/platform/pickMedia';
 
-import type { SettingsDraft } from './settingsDraft';
+import { isPicked, type SettingsDraft } from './settingsDraft';
 
 interface Props {
-  draft: SettingsDraft;
-  change: (changes: Partial<SettingsDraft>) => void;
+  banner: SettingsDraft['banner'];
+  /** What customers see as long as the menu has no banner of its own. Here, nobody can remove it. */
+  lent: string | null;
+  onChange: (banner: SettingsDraft['banner']) => void;
 }
 
 /** The picture above the menu. A cancelled pick changes nothing. */
-export function BannerField({ draft: { banner }, change }: Props) {
+export function BannerField({ banner, lent, onChange }: Props) {
   const text = useText();
   const { run: pick, busy: picking } = useOneAtATime(async () => {
     const [picked] = await pickMedia();
-    if (picked) change({ banner: picked.uri, pickedBanner: picked, bannerRemoved: false });
+    if (picked) onChange(picked);
   });
 
   return (
     <Section icon="solar:gallery-wide-linear" title={text('menuSettings.menuBanner')}>
       {banner ? (
-        <Photo source={banner} fit="contain" style={styles.banner}>
+        <Photo source={isPicked(banner) ? banner.uri : banner} fit="contain" style={styles.banner}>
           <IconButton
             icon="solar:trash-bin-minimalistic-linear"
             label={text('menuSettings.removeBanner')}
             color={ZEZ_COLORS.danger}
-            onPress={() => change({ banner: null, pickedBanner: null, bannerRemoved: true })}
+            onPress={() => onChange(null)}
             style={styles.remove}
           />
         </Photo>
       ) : (
-        <Button
-          kind="soft"
-          icon="solar:cloud-upload-linear"
-          text={text('menuSettings.uploadBanner')}
-          busy={picking}
-          onPress={pick}
-        />
+        <>
+          {lent ? (
+            <>
+              <Photo source={lent} fit="contain" style={styles.banner} />
+              <Text preset="caption">{text('menuSettings.lentBanner')}</Text>
+            </>
+          ) : null}
+          <Button
+            kind="soft"
+            icon="solar:cloud-upload-linear"
+            text={text('menuSettings.uploadBanner')}
+            busy={picking}
+            onPress={pick}
+          />
+        </>
       )}
     </Section>
   );

@@ -8,22 +8,25 @@ import { Row } from '@/kit/Row';
 import { Section } from '@/kit/Section';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import { isRuleAmount, newRule, RULE_FIELDS, type RuleDraft } from './settingsDraft';
-
-interface Props {
-  rules: RuleDraft[];
-  onChange: (rules: RuleDraft[]) => void;
-  /** A save was tried: what can't be read is marked. */
-  tried: boolean;
-}
+import { newRule, RULE_FIELDS, type RuleDraft, type SettingsForm } from './settingsDraft';
 
 /** What delivery costs, by what is ordered. The first rule that fits counts. */
-export function DeliveryRules({ rules, onChange, tried }: Props) {
+export function DeliveryRules({ form: { values, change, errorOf, part } }: { form: SettingsForm }) {
   const text = useText();
+  const rules = values.delivery_rules;
+  const onChange = (delivery_rules: RuleDraft[]) => change({ delivery_rules });
   return (
-    <Section icon="solar:scooter-linear" title={text('menuSettings.deliveryRules')}>
+    <Section
+      {...part('delivery_rules')}
+      icon="solar:scooter-linear"
+      title={text('menuSettings.deliveryRules')}
+    >
       {rules.map((rule, i) => (
-        <View key={rule.client_id} style={styles.rule}>
+        <View
+          {...part(`delivery_rules.${rule.client_id}`)}
+          key={rule.client_id}
+          style={styles.rule}
+        >
           <Row gap={8} align="flex-end">
             {RULE_FIELDS.map((field) => (
               <View key={field} style={{ flex: 1 }}>
@@ -36,11 +39,7 @@ export function DeliveryRules({ rules, onChange, tried }: Props) {
                   onChangeText={(typed) =>
                     onChange(rules.map((one) => (one === rule ? { ...one, [field]: typed } : one)))
                   }
-                  error={
-                    tried && !isRuleAmount(rule[field])
-                      ? text('menuSettings.wrongAmount')
-                      : undefined
-                  }
+                  error={errorOf(`delivery_rules.${rule.client_id}.${field}`)}
                 />
               </View>
             ))}

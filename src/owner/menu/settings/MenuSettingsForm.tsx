@@ -1,47 +1,31 @@
-import { useState } from 'react';
-
-import { showAlert, showMessage } from '@/core/chrome/showAlert';
+import { useDraft } from '@/core/forms/drafts';
 import { FormFoot } from '@/core/forms/FormFoot';
-import { typeOver, versionsOf, withoutSaved, type Unsaved } from '@/core/forms/unsaved';
-import { watchUser } from '@/core/session/userKey';
+import { UnsavedNote } from '@/core/forms/UnsavedNote';
 import { useText } from '@/i18n/LocaleProvider';
 import { CURRENCY_CODES } from '@/i18n/money';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { LoadFailure } from '@/kit/LoadFailure';
+import { Locked } from '@/kit/Locked';
 import { ScrollView } from '@/kit/scrolling';
 import { Section } from '@/kit/Section';
 import { Segments } from '@/kit/Segments';
 import { Switch } from '@/kit/Switch';
 import { Text } from '@/kit/Text';
-import { useOneAtATime } from '@/kit/useOneAtATime';
+import { useHeldForm } from '@/kit/useForm';
+import { showDialog } from '@/platform/dialogs';
 
-import { loadOwnSettings } from '../loadOwnMenu';
-import { saveMenuSettings, saveMenuSettingsForm } from '../ownMenuApi';
-import { readOwnSettings } from '../records/menuSettings';
 import type { OwnMenu, OwnSettings } from '../records/ownMenu';
-import { useSavedMenu } from '../useOwnMenu';
-import { withReason } from '../withReason';
 import { BannerField } from './BannerField';
 import { DeliveryRules } from './DeliveryRules';
-import { joinSettings } from './joinSettings';
-import {
-  isReadable,
-  settingsDraftOf,
-  writeSettings,
-  writeSettingsForm,
-  type SettingsDraft,
-} from './settingsDraft';
+import { nameSetting } from './joinSettings';
+import { describeGap, findRuleGaps } from './ruleGaps';
+import { checkSettings, settingsDraftOf, type SettingsDraft } from './settingsDraft';
+import { useSettingsChanges } from './useSettingsChanges';
 import { WorkingHours } from './WorkingHours';
 
-/** What isn't saved yet. It outlives a look at another tab or business. */
-export interface UnsavedSettings {
-  unsaved: Unsaved<SettingsDraft>;
-  onChange: (update: (unsaved: Unsaved<SettingsDraft>) => Unsaved<SettingsDraft>) => void;
-}
-
-interface Props extends UnsavedSettings {
+interface Props {
   businessId: string;
   menu: OwnMenu;
   /** Asks for the settings again. */
@@ -49,128 +33,118 @@ interface Props extends UnsavedSettings {
 }
 
 /** On which terms a business takes orders. Nobody edits what couldn't be read: a save would undo it. */
-export function MenuSettingsForm({ menu, onRetry, ...editor }: Props) {
+export function MenuSettingsForm({ businessId, menu, onRetry }: Props) {
   const text = useText();
   return menu.settings ? (
-    <SettingsEditor menu={menu} settings={menu.settings} {...editor} />
+    <SettingsEditor businessId={businessId} menu={menu} settings={menu.settings} />
   ) : (
     <LoadFailure title={text('menuSettings.loadError')} onRetry={onRetry} />
   );
 }
 
-interface EditorProps extends UnsavedSettings {
-  businessId: string;
-  menu: OwnMenu;
+interface EditorProps extends Pick<Props, 'businessId' | 'menu'> {
   settings: OwnSettings;
 }
 
+/** Later on, it would come as a surprise. */
+const KEPT_FOR_MS = 60 * 60 * 1000;
+
 /** Shows the settings as they are, and over them what was typed, whatever is loaded meanwhile. */
-function SettingsEditor({ businessId, menu, settings, unsaved, onChange }: EditorProps) {
+function SettingsEditor({ businessId, menu, settings }: EditorProps) {
   const text = useText();
-  const { reload, keepSettings } = useSavedMenu(businessId);
-  const [tried, setTried] = useState(false);
-  const stored = settingsDraftOf(settings, menu.banner);
-  const { typed: draft } = versionsOf(unsaved, stored);
-  const change = (changes: Partial<SettingsDraft>) =>
-    onChange((before) => typeOver(before, stored, changes));
+  const stored = settingsDraftOf(settings, menu.own_banner);
+  const draft = useDraft(`${businessId}/menu settings`, stored, KEPT_FOR_MS);
+  const { scroller, ...form } = useHeldForm(draft.values, draft.change, checkSettings(text));
+  const { status, save } = useSettingsChanges(businessId, menu, draft);
+  const { values, change } = form;
 
-  const { run: turn, busy: turning } = useOneAtATime(async (is_active: boolean) => {
-    const hasChangedHands = watchUser();
-    keepSettings({ is_active });
-    try {
-      await saveMenuSettings({ is_active, business_id: businessId });
-      keepSettings({ is_active });
-      void reload();
-    } catch {
-      keepSettings({ is_active: !is_active });
-      if (!hasChangedHands()) showAlert(text, 'menuSettings.errorSaving');
-    }
-  });
-
-  const { run: save, busy } = useOneAtATime(async () => {
-    const hasChangedHands = watchUser();
-    try {
-      const now = await loadOwnSettings(businessId, menu);
-      const versions = versionsOf(unsaved, settingsDraftOf(now.settings, now.banner));
-      const joined = await joinSettings(versions, text);
-      if (!joined) return;
-      await (joined.pickedBanner || joined.bannerRemoved
-        ? saveMenuSettingsForm(writeSettingsForm(joined, businessId))
-        : saveMenuSettings(writeSettings(joined, businessId)));
-      keepSettings(readOwnSettings(writeSettings(joined, businessId), {}), joined.banner);
-    } catch (error) {
-      if (hasChangedHands()) return;
-      return showMessage(text, withReason(text, text('menuSettings.errorSaving'), error));
-    }
-    onChange((before) => withoutSaved(before, unsaved.typed));
-    await reload();
-    if (!hasChangedHands()) showAlert(text, 'menuSettings.saved');
-  });
-
-  function submit() {
-    if (isReadable(draft)) return void save();
-    setTried(true);
-    const areHoursWrong = !isReadable({ ...draft, delivery_rules: [] });
-    showAlert(text, areHoursWrong ? 'menuSettings.wrongTime' : 'menuSettings.wrongAmount');
+  function send(typed: SettingsDraft) {
+    const { delivery_rules, currency } = typed;
+    const gaps = draft.changed.includes('delivery_rules')
+      ? findRuleGaps(delivery_rules, currency)
+      : [];
+    if (!gaps.length) return save.run(typed);
+    showDialog({
+      title: text('menuSettings.noRuleTitle'),
+      text: [
+        text('menuSettings.noRule'),
+        ...gaps.map((gap) => describeGap(gap, currency, text)),
+      ].join('\n'),
+      buttons: [
+        { text: text('common.cancel'), style: 'cancel' },
+        { text: text('common.save'), onPress: () => save.run(typed) },
+      ],
+    });
   }
 
-  const { is_active, is_always_open, currency, whatsapp } = draft;
+  const { is_always_open, currency, whatsapp } = values;
+  const [is_active = values.is_active] = status.running;
   return (
     <AboveKeyboard>
-      <ScrollView contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingBottom: 24 }}>
-        <Section
-          icon="solar:eye-linear"
-          title={text('menuSettings.menuStatus')}
-          subtitle={text(
-            is_active ? 'menuSettings.menuActiveDesc' : 'menuSettings.menuInactiveDesc',
-          )}
-        >
-          <Switch
-            text={text(is_active ? 'menuSettings.menuActive' : 'menuSettings.menuInactive')}
-            on={is_active}
-            disabled={turning || busy}
-            onChange={(on) => void turn(on)}
+      <ScrollView
+        ref={scroller}
+        contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingBottom: 24 }}
+      >
+        <Locked when={save.busy}>
+          <Section
+            icon="solar:eye-linear"
+            title={text('menuSettings.menuStatus')}
+            subtitle={text(
+              is_active ? 'menuSettings.menuActiveDesc' : 'menuSettings.menuInactiveDesc',
+            )}
+          >
+            <Switch
+              text={text(is_active ? 'menuSettings.menuActive' : 'menuSettings.menuInactive')}
+              on={is_active}
+              disabled={status.busy}
+              onChange={(on) => status.run(on)}
+            />
+          </Section>
+          <BannerField
+            banner={values.banner}
+            lent={menu.own_banner ? null : menu.banner}
+            onChange={(banner) => change({ banner })}
           />
-        </Section>
-        <BannerField draft={draft} change={change} />
-        <Section icon="solar:settings-linear" title={text('menuSettings.general')}>
-          <Text preset="label">{text('menuSettings.currency')}</Text>
-          <Segments
-            label={text('menuSettings.currency')}
-            choices={CURRENCY_CHOICES}
-            value={currency}
-            onChange={(chosen) => change({ currency: chosen })}
-          />
-          <Field
-            latin
-            label={text('menuSettings.whatsapp')}
-            placeholder="9647501234567"
-            keyboardType="phone-pad"
-            value={whatsapp}
-            onChangeText={(number) => change({ whatsapp: number })}
-          />
-          <Switch
-            text={text('menuSettings.alwaysOpen')}
-            on={is_always_open}
-            onChange={(on) => change({ is_always_open: on })}
-          />
-        </Section>
-        {is_always_open ? null : (
-          <WorkingHours
-            days={draft.working_hours}
-            onChange={(working_hours) => change({ working_hours })}
-            tried={tried}
-          />
-        )}
-        <DeliveryRules
-          rules={draft.delivery_rules}
-          onChange={(delivery_rules) => change({ delivery_rules })}
-          tried={tried}
-        />
+          <Section icon="solar:settings-linear" title={text('menuSettings.general')}>
+            <Text preset="label">{text('menuSettings.currency')}</Text>
+            <Segments
+              label={text('menuSettings.currency')}
+              choices={CURRENCY_CHOICES}
+              value={currency}
+              onChange={(chosen) => change({ currency: chosen })}
+            />
+            <Field
+              latin
+              label={text('menuSettings.whatsapp')}
+              placeholder="9647501234567"
+              keyboardType="phone-pad"
+              value={whatsapp}
+              onChangeText={(number) => change({ whatsapp: number })}
+            />
+            <Switch
+              text={text('menuSettings.alwaysOpen')}
+              on={is_always_open}
+              onChange={(on) => change({ is_always_open: on })}
+            />
+          </Section>
+          {is_always_open ? null : <WorkingHours form={form} />}
+          <DeliveryRules form={form} />
+        </Locked>
       </ScrollView>
       <FormFoot>
+        {save.busy ? null : (
+          <UnsavedNote
+            changed={draft.changed.map((field) => nameSetting(text, [field]))}
+            onDrop={draft.drop}
+          />
+        )}
         {/* A save sends the switch along as the server has it, which may not have heard yet. */}
-        <Button text={text('menuSettings.save')} busy={busy} disabled={turning} onPress={submit} />
+        <Button
+          text={text('menuSettings.save')}
+          busy={save.busy}
+          disabled={status.busy}
+          onPress={() => form.submit(send)}
+        />
       </FormFoot>
     </AboveKeyboard>
   );

@@ -9,43 +9,46 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
 import type { OpenDay } from '../records/ownMenu';
-import { isTime } from './settingsDraft';
-
-interface Props {
-  days: OpenDay[];
-  onChange: (days: OpenDay[]) => void;
-  /** A save was tried: what can't be read is marked. */
-  tried: boolean;
-}
+import type { SettingsForm } from './settingsDraft';
 
 /** When a business opens and closes, day by day. */
-export function WorkingHours({ days, onChange, tried }: Props) {
+export function WorkingHours({ form: { values, change, errorOf, part } }: { form: SettingsForm }) {
   const text = useText();
+  const days = values.working_hours;
   const changeDay = (changed: OpenDay, changes: Partial<OpenDay>) =>
-    onChange(days.map((day) => (day === changed ? { ...day, ...changes } : day)));
+    change({
+      working_hours: days.map((day) => (day === changed ? { ...day, ...changes } : day)),
+    });
 
-  const timeField = (day: OpenDay, part: 'open' | 'close') => {
-    const isWrong = tried && !isTime(day[part]);
-    const name = text(part === 'open' ? 'menuSettings.opens' : 'menuSettings.closes');
+  const timeField = (day: OpenDay, field: 'open' | 'close') => {
+    const name = text(field === 'open' ? 'menuSettings.opens' : 'menuSettings.closes');
     return (
       <View style={{ flex: 1 }}>
         <Field
           latin
           accessibilityLabel={`${text(`menuSettings.${day.name}`)}: ${name}`}
-          placeholder={part === 'open' ? '09:00' : '22:00'}
+          placeholder={field === 'open' ? '09:00' : '22:00'}
           captioned={false}
-          value={day[part]}
-          onChangeText={(typed) => changeDay(day, { [part]: typed })}
-          error={isWrong ? text('menuSettings.wrongTime') : undefined}
+          value={day[field]}
+          onChangeText={(typed) => changeDay(day, { [field]: typed })}
+          error={errorOf(`working_hours.${day.name}.${field}`)}
         />
       </View>
     );
   };
 
   return (
-    <Section icon="solar:clock-circle-linear" title={text('menuSettings.workingHours')}>
+    <Section
+      {...part('working_hours')}
+      icon="solar:clock-circle-linear"
+      title={text('menuSettings.workingHours')}
+    >
       {days.map((day, i) => (
-        <View key={day.name} style={[styles.day, i > 0 && styles.next]}>
+        <View
+          {...part(`working_hours.${day.name}`)}
+          key={day.name}
+          style={[styles.day, i > 0 && styles.next]}
+        >
           <Switch
             text={text(`menuSettings.${day.name}`)}
             on={!day.is_closed}

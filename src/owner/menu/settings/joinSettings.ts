@@ -18,7 +18,7 @@ export function joinSettings({ opened, typed, now }: Versions<SettingsDraft>, te
       wordsOf: ({ path: [field], theirs: value }) =>
         field === 'delivery_rules' ? describeRules((value as RuleDraft[][][]).flat(2)) : '',
       // The first rule that fits an order counts, so a rule says nothing without the others.
-      together: [['banner', 'pickedBanner', 'bannerRemoved'], ['delivery_rules']],
+      together: [['banner'], ['delivery_rules']],
     },
   );
 }
@@ -35,10 +35,12 @@ const LABELS: Record<string, MessageKey> = {
   whatsapp: 'menuSettings.whatsapp',
   banner: 'menuSettings.menuBanner',
   delivery_rules: 'menuSettings.deliveryRules',
+  working_hours: 'menuSettings.workingHours',
+  is_always_open: 'menuSettings.alwaysOpen',
 };
 
 /** What owners call a setting, by the names that lead to it in the form's draft: a day has two. */
-const nameSetting = (text: TextLookup, [field = '', day, part = '']: string[]) =>
+export const nameSetting = (text: TextLookup, [field = '', day, part = '']: string[]) =>
   day
     ? `${text(`menuSettings.${day}` as MessageKey)} · ${text(LABELS[part]!)}`
     : text(LABELS[field]!);

@@ -1,10 +1,13 @@
+import { textIn } from '@/i18n/i18n';
+
 import { readOwnSettings } from '../records/menuSettings';
 import {
-  isReadable,
+  checkSettings,
   newRule,
   settingsDraftOf,
   writeSettings,
   type RuleDraft,
+  type SettingsDraft,
 } from './settingsDraft';
 
 const stored = {
@@ -18,6 +21,8 @@ const withRule = (changes: Partial<RuleDraft>) => ({
   delivery_rules: [{ ...draft.delivery_rules[0]!, ...changes }],
 });
 
+const findWrong = (form: SettingsDraft) => Object.keys(checkSettings(textIn('en'))(form));
+
 test('all days are saved as they are shown, and amounts as they were typed', () => {
   const edited = {
     ...withRule({ delivery_price: '٢٫٥' }),
@@ -26,7 +31,7 @@ test('all days are saved as they are shown, and amounts as they were typed', () 
       day.name === 'friday' ? { ...day, open: '٩:30' } : day,
     ),
   };
-  expect(isReadable(edited)).toBe(true);
+  expect(findWrong(edited)).toEqual([]);
   const body = writeSettings(edited, '7');
   expect(body).toMatchObject({ currency: 'USD', business_id: '7', whatsapp: '0750 000' });
   expect(body.delivery_rules).toEqual([
@@ -44,10 +49,17 @@ test('all days are saved as they are shown, and amounts as they were typed', () 
 
 test('what is no time or no amount is not saved', () => {
   const late = draft.working_hours.map((day) => ({ ...day, close: '25:00' }));
-  expect(isReadable({ ...draft, working_hours: late })).toBe(false);
-  expect(isReadable({ ...draft, working_hours: late, is_always_open: true })).toBe(true);
-  expect(isReadable(withRule({ delivery_price: '2,5' }))).toBe(false);
-  expect(isReadable(withRule({ max_order: '' }))).toBe(true);
+  // Nobody sees the times of a closed day.
+  expect(findWrong({ ...draft, working_hours: late })).toEqual(
+    draft.working_hours.flatMap(({ name, is_closed }) =>
+      is_closed ? [] : `working_hours.${name}.close`,
+    ),
+  );
+  expect(findWrong({ ...draft, working_hours: late, is_always_open: true })).toEqual([]);
+  expect(findWrong(withRule({ delivery_price: '2,5' }))).toEqual([
+    'delivery_rules.rule-0.delivery_price',
+  ]);
+  expect(findWrong(withRule({ max_order: '' }))).toEqual([]);
   expect(writeSettings({ ...draft, delivery_rules: [newRule()] }, '7').delivery_rules).toEqual([
     { min_order: 0, max_order: null, delivery_price: 0 },
   ]);

@@ -1,5 +1,7 @@
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeDigits } from '@/i18n/digits';
+import type { TextLookup } from '@/i18n/i18n';
+import type { useHeldForm } from '@/kit/useForm';
 import { appendFile } from '@/platform/formFile';
 import type { PickedMedia } from '@/platform/pickedMedia';
 
@@ -11,10 +13,11 @@ import { makeClientId } from '../variants/variantDraft';
 /** The settings in their form, with amounts and times as they were typed. */
 export interface SettingsDraft extends Omit<OwnSettings, 'delivery_rules'> {
   delivery_rules: RuleDraft[];
-  banner: string | null;
-  pickedBanner: PickedMedia | null;
-  bannerRemoved: boolean;
+  /** The address of the one that was made for the menu, or a picture that takes its place. */
+  banner: string | PickedMedia | null;
 }
+
+export type SettingsForm = Omit<ReturnType<typeof useHeldForm<SettingsDraft, string>>, 'scroller'>;
 
 export interface RuleDraft {
   client_id: string;
@@ -31,8 +34,6 @@ export const settingsDraftOf = (settings: OwnSettings, banner: string | null): S
   ...settings,
   delivery_rules: settings.delivery_rules.map((rule, i) => ruleDraftOf(rule, `rule-${i}`)),
   banner,
-  pickedBanner: null,
-  bannerRemoved: false,
 });
 
 export const newRule = () => ruleDraftOf(DEFAULT_RULE, makeClientId('rule'));
@@ -52,17 +53,27 @@ const storedText = (amount: unknown) => {
 
 const TIME = /^([01]?\d|2[0-3]):[0-5]\d$/;
 
-export const isTime = (typed: string) => TIME.test(normalizeDigits(typed).trim());
+const isTime = (typed: string) => TIME.test(normalizeDigits(typed).trim());
 
-export const isRuleAmount = (typed: string) => !Number.isNaN(readTypedAmount(typed));
-
-/** Whether everything in the form can be read. */
-export const isReadable = ({ working_hours, delivery_rules, is_always_open }: SettingsDraft) =>
-  (is_always_open ||
-    working_hours.every(
-      ({ is_closed, open, close }) => is_closed || (isTime(open) && isTime(close)),
-    )) &&
-  delivery_rules.every((rule) => RULE_FIELDS.every((field) => isRuleAmount(rule[field])));
+/** What can't be read, by the names that lead to it: "working_hours.friday.open". */
+export const checkSettings =
+  (text: TextLookup) =>
+  ({ working_hours, delivery_rules, is_always_open }: SettingsDraft) => {
+    const errors: Record<string, string> = {};
+    for (const day of is_always_open ? [] : working_hours) {
+      for (const field of day.is_closed ? [] : (['open', 'close'] as const)) {
+        if (isTime(day[field])) continue;
+        errors[`working_hours.${day.name}.${field}`] = text('menuSettings.wrongTime');
+      }
+    }
+    for (const rule of delivery_rules) {
+      for (const field of RULE_FIELDS) {
+        if (!Number.isNaN(readTypedAmount(rule[field]))) continue;
+        errors[`delivery_rules.${rule.client_id}.${field}`] = text('menuSettings.wrongAmount');
+      }
+    }
+    return errors;
+  };
 
 /** The settings as they read once the server has them. */
 export const tidySettings = (draft: SettingsDraft): SettingsDraft => ({
@@ -115,6 +126,9 @@ function writeRule({ client_id, stored, ...typed }: RuleDraft): ServerRecord {
   };
 }
 
+export const isPicked = (banner: SettingsDraft['banner']): banner is PickedMedia =>
+  !!banner && typeof banner === 'object';
+
 /** For a new banner, or the end of one. */
 export function writeSettingsForm(draft: SettingsDraft, businessId: string) {
   const { currency, whatsapp, is_always_open, is_active, ...rest } = writeSettings(
@@ -130,9 +144,9 @@ export function writeSettingsForm(draft: SettingsDraft, businessId: string) {
   form.append('delivery_rules', JSON.stringify(rest.delivery_rules));
   form.append('working_hours', JSON.stringify(rest.working_hours));
   form.append('_method', 'PUT');
-  const { pickedBanner, bannerRemoved } = draft;
-  if (pickedBanner) appendFile(form, 'menu_banner', pickedBanner, `menu-banner-${Date.now()}.jpg`);
-  if (bannerRemoved) {
+  const { banner } = draft;
+  if (isPicked(banner)) appendFile(form, 'menu_banner', banner, `menu-banner-${Date.now()}.jpg`);
+  if (!banner) {
     form.append('remove_menu_banner', '1');
     form.append('remove_banner', '1');
   }
