@@ -121,7 +121,7 @@ export function Chat({ userKey }: { userKey: string }) {
   return (
     <>
       <ChatHead
-        title={session?.title}
+        subject={session?.title}
         onBack={handleAssistantBack}
         actions={{
           openHistory() {

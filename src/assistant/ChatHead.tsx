@@ -4,18 +4,20 @@ import avatar from '@/assets/brand/dudu-avatar.png';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useText } from '@/i18n/LocaleProvider';
 import { IconButton } from '@/kit/IconButton';
+import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { Picture } from '@/platform/Picture';
 
 interface Props {
-  title?: string;
+  /** What the chat is about. */
+  subject?: string;
   onBack?: () => void;
   /** For those who have signed in. */
   actions?: { openHistory: () => void; startNewChat: () => void; chooseLanguage: () => void };
 }
 
 /** Whom one talks to, and the ways to other chats. */
-export function ChatHead({ title, onBack, actions }: Props) {
+export function ChatHead({ subject, onBack, actions }: Props) {
   const text = useText();
   return (
     <ScreenHead
@@ -25,9 +27,12 @@ export function ChatHead({ title, onBack, actions }: Props) {
           <View style={styles.online} />
         </View>
       }
-      title={title || text('aiAssistant.header')}
-      oneLine
-      subtitle={text('aiAssistant.online')}
+      title={text('aiAssistant.header')}
+      subtitle={
+        <Text anyLanguage preset="caption" numberOfLines={1}>
+          {subject || text('aiAssistant.online')}
+        </Text>
+      }
       onBack={onBack}
     >
       {actions ? (

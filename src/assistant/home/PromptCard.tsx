@@ -35,7 +35,7 @@ export function PromptCard({ prompt, disabled, onPress }: Props) {
           </Text>
         ) : null}
       </View>
-      <Text size={13} weight="semiBold" numberOfLines={2}>
+      <Text size={13} weight="semiBold">
         {text(`aiAssistant.prompts.${key}`)}
       </Text>
       <Text size={11} color={ZEZ_COLORS.muted}>

@@ -14,8 +14,6 @@ interface Props {
   subtitle?: ReactNode;
   /** An icon's name, or a picture in front of the title. */
   icon?: string | ReactElement;
-  /** For a title that users write, and that may be cut. */
-  oneLine?: boolean;
   /** How many things wait here. */
   count?: number;
   /** What back does, where it isn't a step back in the navigation. */
@@ -25,7 +23,7 @@ interface Props {
 }
 
 /** The head of every screen behind the tabs, and of the forms that cover one. */
-export function ScreenHead({ title, subtitle, icon, oneLine, count = 0, onBack, children }: Props) {
+export function ScreenHead({ title, subtitle, icon, count = 0, onBack, children }: Props) {
   return (
     <Row gap={12} style={[styles.head, !!children && styles.withActions]}>
       <BackButton onPress={onBack} style={styles.back} />
@@ -36,7 +34,7 @@ export function ScreenHead({ title, subtitle, icon, oneLine, count = 0, onBack, 
             anyLanguage
             preset="heading"
             role="heading"
-            numberOfLines={oneLine ? 1 : 2}
+            numberOfLines={2}
             style={{ flexShrink: 1 }}
           >
             {title}
