@@ -45,7 +45,11 @@ export const CategoryBusinessCard = memo(function CategoryBusinessCard({
         ]}
       >
         <View>
-          <RetriedPicture source={row.image} icon="solar:shop-2-linear" style={styles.picture} />
+          <RetriedPicture
+            source={row.image}
+            icon="solar:shop-2-linear"
+            style={[styles.picture, closed && styles.pale]}
+          />
           <Badges badges={row.badges} />
         </View>
         <View style={styles.words}>
@@ -53,7 +57,13 @@ export const CategoryBusinessCard = memo(function CategoryBusinessCard({
             {hasInternalMenu ? (
               <Icon icon="solar:verified-check-bold" width={16} color={ZEZ_COLORS.purple} />
             ) : null}
-            <Text preset="label" weight="bold" numberOfLines={1} style={{ flexShrink: 1 }}>
+            <Text
+              preset="label"
+              weight="bold"
+              color={closed ? ZEZ_COLORS.muted : undefined}
+              numberOfLines={1}
+              style={{ flexShrink: 1 }}
+            >
               {row.name}
             </Text>
           </Row>
@@ -97,7 +107,7 @@ function MetaLine({ row: { isOpen, opensAt, rating, city } }: Pick<Props, 'row'>
           <View
             style={[styles.dot, { backgroundColor: isOpen ? '#16A34A' : config.colors.slate }]}
           />
-          <Text size={11} weight="medium" color={isOpen ? '#15803D' : '#64748B'}>
+          <Text size={11} weight="medium" color={isOpen ? '#15803D' : ZEZ_COLORS.muted}>
             {isOpen ? text('menus.openNow') : closed}
           </Text>
         </Row>
@@ -170,7 +180,9 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
     ...config.shadow.soft,
   },
-  closed: { opacity: 0.62, backgroundColor: '#FBFAFC', boxShadow: 'none' },
+  // Its words stay readable, for they say when it opens.
+  closed: { backgroundColor: '#FBFAFC', boxShadow: 'none' },
+  pale: { opacity: 0.55 },
   picture: { width: 64, height: 64, borderRadius: config.radius.small },
   badges: { position: 'absolute', top: -6, end: -6, gap: 2, alignItems: 'flex-end' },
   badge: {

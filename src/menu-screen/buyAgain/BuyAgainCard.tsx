@@ -13,6 +13,7 @@ import { Touchable } from '@/kit/Touchable';
 import { AddButton } from '../cards/AddButton';
 import { getCardContent } from '../cards/cardContent';
 import { CardPrice } from '../cards/CardPrice';
+import { PictureVeil } from '../cards/PictureVeil';
 import { SmartProductImage } from '../pictures/SmartProductImage';
 
 interface Props {
@@ -37,13 +38,16 @@ export const BuyAgainCard = memo(function BuyAgainCard({
   );
   const count = formatBuyAgainCount(item.times_ordered, useText());
   return (
-    <View style={[BUY_AGAIN_CARD, !isAvailable && styles.unavailable]}>
+    <View style={BUY_AGAIN_CARD}>
       <Touchable onPress={() => onItemPress(item)} style={styles.card}>
-        <SmartProductImage mode="buyAgain" uri={picture} radius={12} style={styles.picture} />
+        <SmartProductImage mode="buyAgain" uri={picture} radius={12} style={styles.picture}>
+          {isAvailable ? null : <PictureVeil radius={12} />}
+        </SmartProductImage>
         <Text
           anyLanguage
           size={13}
           weight="medium"
+          color={isAvailable ? undefined : ZEZ_COLORS.muted}
           numberOfLines={unavailableText ? 1 : 2}
           style={[styles.name, !unavailableText && styles.twoLines]}
         >
@@ -74,7 +78,6 @@ export const BuyAgainCard = memo(function BuyAgainCard({
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: 4 },
-  unavailable: { opacity: 0.62 },
   picture: { height: 130, marginBottom: 4 },
   button: { position: 'absolute', top: 130 - 44, right: 0 },
   name: { lineHeight: 18 },

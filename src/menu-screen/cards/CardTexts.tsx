@@ -27,6 +27,7 @@ export function CardTexts({ content, currency, isDiscounted }: Props) {
         anyLanguage
         size={13}
         weight="medium"
+        color={unavailableText ? ZEZ_COLORS.muted : undefined}
         numberOfLines={oldPrice !== null && (sizes.length || unavailableText) ? 1 : 2}
         style={styles.name}
       >

@@ -11,6 +11,7 @@ import { CardButton } from './CardButton';
 import { getCardContent } from './cardContent';
 import { CardTexts } from './CardTexts';
 import { PictureBadges } from './PictureBadges';
+import { PictureVeil } from './PictureVeil';
 
 export interface CardMenu {
   businessId: string;
@@ -47,7 +48,7 @@ export const MenuItemCard = memo(function MenuItemCard({
   const isDiscounted = forceDiscountVisual || content.discount.isDiscounted;
   const hasChoices = isFashion || content.hasChoices;
   return (
-    <View style={[style, !content.isAvailable && styles.unavailable]}>
+    <View style={style}>
       <Touchable
         onPress={() => onItemClick(item)}
         style={[styles.card, isDiscounted && styles.discounted]}
@@ -59,6 +60,7 @@ export const MenuItemCard = memo(function MenuItemCard({
           radius={12}
           style={{ height: imageHeight }}
         >
+          {content.isAvailable ? null : <PictureVeil radius={12} />}
           <PictureBadges content={content} isDiscounted={isDiscounted} isFashion={isFashion} />
         </SmartProductImage>
         <CardTexts content={content} currency={currency} isDiscounted={isDiscounted} />
@@ -77,7 +79,6 @@ export const MenuItemCard = memo(function MenuItemCard({
 });
 
 const styles = StyleSheet.create({
-  unavailable: { opacity: 0.62 },
   card: { flex: 1, borderRadius: 14, borderWidth: 1.5, borderColor: 'transparent' },
   discounted: { borderColor: 'rgba(254, 211, 4, 0.9)' },
 });

@@ -12,6 +12,7 @@ import { SmartProductImage } from '../pictures/SmartProductImage';
 import { CardButton } from './CardButton';
 import { getCardContent } from './cardContent';
 import { ColorDots } from './PictureBadges';
+import { PictureVeil } from './PictureVeil';
 
 interface Props {
   item: MenuItem;
@@ -40,7 +41,7 @@ export const SimilarItemCard = memo(function SimilarItemCard({
   const hasChoices = isFashion || content.hasChoices;
   const height = isFashion ? 116 : 104;
   return (
-    <View style={!isAvailable && styles.unavailable}>
+    <View>
       <Touchable onPress={() => onPress(item)} style={styles.card}>
         <View style={[styles.picture, { height }]}>
           <SmartProductImage
@@ -48,9 +49,17 @@ export const SimilarItemCard = memo(function SimilarItemCard({
             mode="similar"
             presentationType={isFashion ? 'fashion' : 'default'}
           />
+          {isAvailable ? null : <PictureVeil />}
           {isFashion && colors.length ? <ColorDots colors={colors} most={4} /> : null}
         </View>
-        <Text anyLanguage size={13} weight="medium" numberOfLines={2} style={styles.name}>
+        <Text
+          anyLanguage
+          size={13}
+          weight="medium"
+          numberOfLines={2}
+          color={isAvailable ? undefined : ZEZ_COLORS.muted}
+          style={styles.name}
+        >
           {name}
         </Text>
         <Text latin anyLanguage size={13} weight="bold" color={ZEZ_COLORS.purple}>
@@ -76,7 +85,6 @@ export const SimilarItemCard = memo(function SimilarItemCard({
 });
 
 const styles = StyleSheet.create({
-  unavailable: { opacity: 0.62 },
   card: { gap: 4 },
   picture: { overflow: 'hidden', borderRadius: config.radius.medium },
   name: { lineHeight: 18, minHeight: 36, marginTop: 4 },
