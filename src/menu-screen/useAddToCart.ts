@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
-import { stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmoji, stripEmojis } from '@/catalogue/items/itemNames';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
@@ -10,7 +10,6 @@ import { showMessage } from '@/core/chrome/showAlert';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { isExplicitFalse } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
-import { readLocalized } from '@/core/records/readLocalized';
 import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -67,7 +66,7 @@ export function useAddToCart(businessId: string) {
     addLineToCart({
       item_id: item.id,
       name: stripEmoji(item.name[locale]),
-      names: readLocalized((language) => stripEmoji(item.name[language])),
+      names: stripEmojis(item.name),
       price: item.final_price,
       qty: 1,
       variant_id: null,
@@ -89,7 +88,7 @@ function describeMenu(businessId: string, locale: AppLanguage): MenuCartLine {
   return {
     businessId,
     businessName: stripEmoji(business?.name[locale]),
-    businessNames: readLocalized((language) => stripEmoji(business?.name[language])),
+    businessNames: business ? stripEmojis(business.name) : undefined,
     deliveryRules: sent ? delivery_rules : null,
     currency,
   };

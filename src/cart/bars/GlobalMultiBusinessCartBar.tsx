@@ -24,7 +24,10 @@ export function GlobalMultiBusinessCartBar({ navigation, hidden }: CartBarProps)
         text('multiBusiness.oneOrder'),
         text('multiBusiness.restaurants', undefined, { count: businessCount }),
         text('globalCart.countedItems', undefined, { count: itemCount }),
-      ].join(' · ')}
+      ]
+        // A line doesn't end between a number and what it counts.
+        .map((part) => part.replace(/ /g, '\u00A0'))
+        .join(' · ')}
       action={text('multiBusiness.review')}
       onPress={() => navigation.navigate('MultiBusinessCheckout')}
     />

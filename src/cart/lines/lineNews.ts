@@ -5,7 +5,10 @@ import type { MenuCartLine } from '@/core/records/cartLine';
 import { getCartLineKey } from './cartLine';
 
 /** What a menu says by now of a line that came from it. */
-export type NewsOfLine = Pick<MenuCartLine, 'price' | 'is_available_now' | 'available_again_at'>;
+export type NewsOfLine = Pick<
+  MenuCartLine,
+  'price' | 'is_available_now' | 'available_again_at' | 'names'
+>;
 
 /** By the lines' keys. */
 export type LineNews = ReadonlyMap<string, NewsOfLine>;

@@ -1,4 +1,5 @@
 import { getItemChoices } from '@/catalogue/items/itemChoices';
+import { stripEmojis } from '@/catalogue/items/itemNames';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { menuItemQuery } from '@/catalogue/menus/menuItemQuery';
 import { itemOptionSelectionsAreValid, priceChosenItem } from '@/catalogue/options/itemOptions';
@@ -47,7 +48,7 @@ export function readNews(line: MenuCartLine, item: MenuItem): NewsOfLine | undef
   if (!item.is_combo && !isOffered()) return hasGone(line);
   if (!Number.isFinite(variant?.price ?? item.final_price)) return undefined;
   const { unitPrice: price } = priceChosenItem(item, groups, chosen, variant);
-  return { price, is_available_now, available_again_at };
+  return { price, is_available_now, available_again_at, names: stripEmojis(item.name) };
 
   /** What was chosen has to be there still, or the item would go at the price that it has without. */
   function isOffered() {

@@ -1,4 +1,6 @@
 import { firstText, firstTextOf, isRecord, readId } from '@/core/api/records';
+import type { Localized } from '@/core/records/localized';
+import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { toMenuLanguage } from './menuLanguage';
@@ -64,6 +66,10 @@ export function getLocalizedItemOptionText(option: ServerRecord | null | undefin
 /** A name as it is drawn: without the emoji that it starts with. Those inside and behind it stay. */
 export const stripEmoji = (text: string | null | undefined) =>
   (text ?? '').replace(LEADING_EMOJI, '').trim();
+
+/** The same, in each language. */
+export const stripEmojis = (name: Localized) =>
+  readLocalized((language) => stripEmoji(name[language]));
 
 // A pictograph can consist of several, held together by joiners.
 const LEADING_EMOJI = /^(?:[\s\u2600-\u26FF\u{1F300}-\u{1FFFF}][\u200D\uFE0F]*)+/u;

@@ -64,8 +64,8 @@ function Note({ problem }: { problem?: string }) {
   return (
     <Row
       role={problem ? 'alert' : 'status'}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.note, { minHeight: height }, !problem && styles.settled]}
+      onLayout={({ nativeEvent }) => problem && setHeight(nativeEvent.layout.height)}
+      style={[styles.note, !problem && [styles.settled, { minHeight: height }]]}
     >
       <Icon
         icon={problem ? 'solar:danger-circle-linear' : 'solar:check-circle-bold'}

@@ -1,4 +1,4 @@
-import { stripEmoji } from '@/catalogue/items/itemNames';
+import { stripEmojis } from '@/catalogue/items/itemNames';
 import { describeSelections } from '@/catalogue/options/selections';
 import { getLocalizedVariantOptionLabel } from '@/catalogue/options/variants';
 import { getItemPictures } from '@/catalogue/pictures/galleries';
@@ -35,7 +35,7 @@ export function buildItemCartLine(
       slot.choices.filter((choice) => choice.choice_item_id === choices.combo[slot.id]),
     ),
   );
-  const names = readLocalized((language) => stripEmoji(item.name[language]));
+  const names = stripEmojis(item.name);
   const labels = readLocalized(
     (language) =>
       comboLabels[language] || optionLabels[language] || describeVariant(variant, language),
