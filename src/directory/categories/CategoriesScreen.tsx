@@ -1,24 +1,20 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { firstListAt, readEach, valueAt } from '@/core/api/records';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { openTab } from '@/core/navigation/openTab';
 import type { RootParams } from '@/core/navigation/routes';
 import type { Id } from '@/core/records/serverRecord';
-import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
 import { Screen } from '@/kit/Screen';
 import { ScrollView } from '@/kit/scrolling';
 
-import { filterValidHomeCategories } from '../home/homeRecords';
 import { CategoryTile, CategoryTileSkeletons } from './CategoryTile';
-import { readCategory } from './readCategory';
-import { getCategorySubcategories } from './subcategoriesApi';
+import { subcategoriesQuery } from './subcategories';
 
 /** The categories below one of the directory's. */
 export default function CategoriesScreen() {
@@ -77,18 +73,6 @@ export default function CategoriesScreen() {
     </Screen>
   );
 }
-
-const subcategoriesQuery = (category: string, language: AppLanguage) =>
-  queryOptions({
-    queryKey: ['subcategories', category, language],
-    queryFn: async ({ signal }) => {
-      const reply = await getCategorySubcategories(category, toContentLanguage(language), signal);
-      return {
-        main: readEach([valueAt(reply, 'main_category')], readCategory)[0],
-        categories: filterValidHomeCategories(firstListAt(reply, ['subcategories'])),
-      };
-    },
-  });
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 16, paddingTop: 8 },

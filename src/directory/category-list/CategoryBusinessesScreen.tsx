@@ -20,6 +20,7 @@ import { CategoryBusinessCard, CategoryBusinessSkeleton } from './CategoryBusine
 import { categoryBusinessesQuery, internalMenusQuery } from './categoryBusinesses';
 import { CategoryListHead } from './CategoryListHead';
 import { EmptyCategoryList } from './CategoryListStates';
+import { useCategoryTitle } from './useCategoryTitle';
 
 /** The businesses of one category, in one city or in all, to search and to open. */
 export default function CategoryBusinessesScreen() {
@@ -34,7 +35,8 @@ export default function CategoryBusinessesScreen() {
   const [choosing, setChoosing] = useState(false);
   useFavourites();
 
-  const { categoryId, category, categoryName, categorySlug } = params;
+  const title = useCategoryTitle(params);
+  const { categoryId, category } = params;
   const { onPress, onPressIn } = useMenuOpening({
     isOver21: !!category && isVipSmokersCategory(category),
   });
@@ -69,12 +71,7 @@ export default function CategoryBusinessesScreen() {
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
         ListHeaderComponent={
           <CategoryListHead
-            title={
-              category?.name[locale] ||
-              categoryName ||
-              categorySlug ||
-              text('menus.businessesTitle')
-            }
+            title={title}
             city={city ?? null}
             onCityPress={openCityChoice}
             key={searchRound}
