@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidStyles } from 'expo/config-plugins';
+import { withAndroidStyles, withAppBuildGradle } from 'expo/config-plugins';
 
 import { version } from './package.json';
 
@@ -19,6 +19,9 @@ const FONTS = [
   './node_modules/@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf',
 ];
 
+/** 1.2.3 is 10203. Stores take an update only with a higher one. */
+const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
+
 const config: ExpoConfig = {
   name: 'Ziruzi',
   slug: 'ziruzi',
@@ -29,6 +32,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'com.ziruzi.app',
+    versionCode,
     // Without it, the device can't ask for a push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
@@ -75,7 +79,7 @@ const config: ExpoConfig = {
  * Dialogs, cursors and selected words are drawn by the phone. They are as light as the app, also on a
  * phone that is set to dark colours, and in the app's own colour.
  */
-export default withAndroidStyles(config, (change) => {
+const withLightLook = withAndroidStyles(config, (change) => {
   const theme = change.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
   if (!theme) throw new Error('The project template has no AppTheme.');
   theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
@@ -84,5 +88,27 @@ export default withAndroidStyles(config, (change) => {
     // Some makers' phones would turn the colours of a light app round.
     { $: { name: 'android:forceDarkAllowed', 'tools:targetApi': '29' }, _: 'false' },
   );
+  return change;
+});
+
+/**
+ * The project template signs releases with the key of development, which everybody has: with it, anybody
+ * could put another app in the place of this one. Without a key of its own, a release isn't built.
+ */
+const RELEASE_KEY = `
+        release {
+            storeFile file(System.getenv('RELEASE_KEYSTORE') ?: 'RELEASE_KEYSTORE is not set')
+            storePassword System.getenv('RELEASE_KEYSTORE_PASSWORD') ?: ''
+            keyAlias System.getenv('RELEASE_KEY_ALIAS') ?: ''
+            keyPassword System.getenv('RELEASE_KEYSTORE_PASSWORD') ?: ''
+        }`;
+
+export default withAppBuildGradle(withLightLook, (change) => {
+  const signed = change.modResults.contents.replace(
+    /(signingConfigs \{)(.*\n {8}release \{.*?signingConfigs\.)debug/s,
+    `$1${RELEASE_KEY}$2release`,
+  );
+  if (!signed.includes(RELEASE_KEY)) throw new Error('The project template signs in another way.');
+  change.modResults.contents = signed;
   return change;
 });
