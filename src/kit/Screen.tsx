@@ -5,6 +5,7 @@ import { DirectedView } from '@/platform/DirectedView';
 
 import { useLanguage } from './language';
 import { ZEZ_COLORS } from './theme';
+import { groundTaps } from './useMeantPress';
 
 interface Props {
   children: ReactNode;
@@ -19,7 +20,11 @@ interface Props {
 export function Screen({ children, background = ZEZ_COLORS.background, style }: Props) {
   const { direction } = useLanguage();
   return (
-    <DirectedView direction={direction} style={[{ flex: 1, backgroundColor: background }, style]}>
+    <DirectedView
+      {...groundTaps}
+      direction={direction}
+      style={[{ flex: 1, backgroundColor: background }, style]}
+    >
       {children}
     </DirectedView>
   );

@@ -10,6 +10,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { MemoryProvider, useIsInWindow, useWindowMemory } from './keptState';
 import { useLanguage } from './language';
 import { ToastHostContext } from './toastHost';
+import { groundTaps } from './useMeantPress';
 import { useOwnScreenInFront } from './useOwnScreenInFront';
 
 interface Props extends Pick<ModalProps, 'transparent' | 'animationType' | 'onShow'> {
@@ -56,7 +57,11 @@ export function SheetWindow({ open, onClose, background, label, children, ...mod
       {...modal}
     >
       <SafeAreaProvider initialMetrics={windowMetrics}>
-        <DirectedView direction={direction} style={{ flex: 1, backgroundColor: background }}>
+        <DirectedView
+          {...groundTaps}
+          direction={direction}
+          style={{ flex: 1, backgroundColor: background }}
+        >
           <AboveKeyboard>
             <MemoryProvider value={memory}>{children}</MemoryProvider>
           </AboveKeyboard>

@@ -3,6 +3,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { noteCover } from '@/platform/cover';
 
 import { Button } from './Button';
+import { Screen } from './Screen';
+import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 const onPress = jest.fn();
@@ -20,9 +22,9 @@ beforeEach(() => {
 
 let now = 0;
 /** A finger on something as wide as a hundred points. */
-function tap(label: string, { after = 0, x = 50, left = 0 }) {
+function tap(label: string, { after = 0, x = 50, left = 0 }, event = 'press') {
   now += after;
-  fireEvent.press(screen.queryByLabelText(label) ?? screen.getByText(label), {
+  fireEvent(screen.queryByLabelText(label) ?? screen.getByText(label), event, {
     nativeEvent: { pageX: x, pageY: 20, timestamp: now },
     currentTarget: {
       getBoundingClientRect: () => ({ left, right: left + 100, top: 0, bottom: 44 }),
@@ -40,6 +42,34 @@ test.each([
   tap('before', { after: 5000 });
   tap(label, second);
   expect(onPress).toHaveBeenCalledTimes(times);
+});
+
+test('what takes the place of another control waits until the finger has paused', () => {
+  const draw = (name: string, leadsBack = false) => (
+    <Screen>
+      <Text>A moment</Text>
+      <Touchable key={name} label={name} leadsBack={leadsBack} onPress={onPress} />
+    </Screen>
+  );
+  const { rerender } = render(draw('Next'));
+  tap('Next', { after: 5000 });
+  rerender(draw('Send'));
+  tap('Send', { after: 900 });
+  tap('Send', { after: 900 });
+  expect(onPress).toHaveBeenCalledTimes(1);
+  tap('Send', { after: 1100 });
+  // From here on it is the same one, as the keys of a keypad are.
+  tap('Send', { after: 100 });
+  expect(onPress).toHaveBeenCalledTimes(3);
+
+  rerender(draw('Pay'));
+  tap('A moment', { after: 700 }, 'touchEnd');
+  tap('Pay', { after: 700 });
+  expect(onPress).toHaveBeenCalledTimes(3);
+
+  rerender(draw('Back', true));
+  tap('Back', { after: 600 });
+  expect(onPress).toHaveBeenCalledTimes(4);
 });
 
 test('who taps on and on while something appears takes nothing of it', () => {

@@ -8,6 +8,8 @@ interface Props extends Omit<PressableProps, 'style'> {
   label?: string;
   /** Shared by buttons that take each other's place: quick taps go on from one to the other. */
   series?: string;
+  /** Whoever leaves several screens one after the other makes no pause to look. */
+  leadsBack?: boolean;
   /**
    * What it does is under way. It still feels taps, so that impatient ones don't press what soon comes
    * in its place.
@@ -17,9 +19,18 @@ interface Props extends Omit<PressableProps, 'style'> {
 }
 
 /** Anything that reacts to a press: it dims while it is held, and is a button to screen readers. */
-export function Touchable({ label, series, busy, style, disabled, onPress, ...rest }: Props) {
+export function Touchable({
+  label,
+  series,
+  leadsBack,
+  busy,
+  style,
+  disabled,
+  onPress,
+  ...rest
+}: Props) {
   const isOff = (useIsLocked() && !busy) || disabled;
-  const press = useMeantPress(busy ? ignore : onPress, series);
+  const press = useMeantPress(busy ? ignore : onPress, { series, leadsBack });
   return (
     <Pressable
       role="button"

@@ -1,52 +1,90 @@
-import { useId } from 'react';
+import { useId, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 import { isCoverNew } from '@/platform/cover';
-import { followsAtOnce, readTap, type Tap } from '@/platform/taps';
+import { followsWithin, readTap, TAP_EVENT, type Tap } from '@/platform/taps';
 
 type OnPress = ((event: GestureResponderEvent) => void) | null;
 
+interface Options {
+  /** Shared by buttons that take each other's place and mean the same: there, every tap counts. */
+  series?: string;
+  /** Whoever leaves several screens one after the other makes no pause to look. */
+  leadsBack?: boolean;
+}
+
+interface Control {
+  target: string;
+  /** The number of the last tap before it came. */
+  cameAfter: number;
+  leadsBack: boolean;
+}
+
 /** Two quick taps of a finger can land as far apart, and neighbours are pressed farther apart. */
 const FINGER = 24;
+const DOUBLE_TAP_MS = 500;
+/** A hurried finger that makes no pause as long as this goes on with what it did. */
+const PAUSE_MS = 1000;
 
-let former: (Tap & { target: string }) | undefined;
+/** The last tap that was meant for something, and when the finger last came there. */
+let former: (Tap & { target: string; element: Element; number: number }) | undefined;
+let count = 0;
 
 /**
  * Keeps taps from what they weren't meant for: the second of a double tap often meets something
- * that the first has brought under the finger, or laid bare. Keyboards and screen readers, which
- * name what they press, always get through.
- *
- * Buttons that take each other's place and mean the same share a `series`: there, every tap counts.
+ * that the first has brought under the finger, or laid bare. What has taken the place of another
+ * control waits until the finger has paused. Keyboards and screen readers, which name what they
+ * press, always get through.
  */
-export function useMeantPress(onPress: OnPress | undefined, series?: string) {
+export function useMeantPress(
+  onPress: OnPress | undefined,
+  { series, leadsBack = false }: Options = {},
+) {
   const id = useId();
-  const target = series ?? id;
+  const [cameAfter] = useState(() => count);
+  const control = { target: series ?? id, cameAfter, leadsBack };
   return (
     onPress &&
     ((event: GestureResponderEvent) => {
-      if (isMeant(event, target)) onPress(event);
+      if (isMeant(event, control)) onPress(event);
       else if (__DEV__) console.info('A tap was taken for part of the one before, and left out.');
     })
   );
 }
 
-function isMeant(event: GestureResponderEvent, target: string) {
+/** For the ground of screens and windows: a tap that meets nothing there is no pause either. */
+export const groundTaps = {
+  [TAP_EVENT](event: GestureResponderEvent) {
+    const tap = readTap(event);
+    if (tap && former && isNear(tap, former)) goOn(tap);
+  },
+};
+
+function isMeant(event: GestureResponderEvent, control: Control) {
   const tap = readTap(event);
   if (!tap) return true;
-  const isNext = !!former && followsAtOnce(tap, former);
-  if ((tap.byFinger || isRepeated(tap)) && isCoverNew()) {
+  const element = event.currentTarget as unknown as Element;
+  if (((tap.byFinger || isRepeated(tap)) && isCoverNew()) || isStray(tap, element, control)) {
     // Who taps on and on hasn't looked yet.
-    if (isNext) former = { ...tap, target: former!.target };
+    goOn(tap);
     return false;
   }
+  former = { ...tap, target: control.target, element, number: ++count };
+  return true;
+}
 
-  const isStray =
-    isNext &&
-    former!.target !== target &&
+function isStray(tap: Tap, element: Element, { target, cameAfter, leadsBack }: Control) {
+  if (!former || former.target === target) return false;
+  const isNew = cameAfter >= former.number || !standsAt(former.element, former);
+  return (
+    followsWithin(isNew && !leadsBack ? PAUSE_MS : DOUBLE_TAP_MS, tap, former) &&
     // Otherwise it stood beside the other one, and both were meant.
-    (isNear(tap, former!) || standsAt(event.currentTarget as unknown as Element, former!));
-  former = { ...tap, target: isStray ? former!.target : target };
-  return !isStray;
+    (isNear(tap, former) || standsAt(element, former))
+  );
+}
+
+function goOn(tap: Tap) {
+  if (former && followsWithin(PAUSE_MS, tap, former)) former.time = tap.time;
 }
 
 const isRepeated = ({ count = 1 }: Tap) => count > 1;

@@ -11,8 +11,6 @@ export interface Tap {
   byFinger: boolean;
 }
 
-const DOUBLE_TAP_MS = 500;
-
 /** Nothing for a press by keyboard, screen reader or test, which has no place. */
 export function readTap(event?: GestureResponderEvent): Tap | undefined {
   const touch = event?.nativeEvent;
@@ -20,5 +18,9 @@ export function readTap(event?: GestureResponderEvent): Tap | undefined {
   return { x: touch.pageX, y: touch.pageY, time: touch.timestamp, byFinger: true };
 }
 
-/** Whether a tap comes as soon after another as the second of a double tap. */
-export const followsAtOnce = (tap: Tap, former: Tap) => tap.time - former.time < DOUBLE_TAP_MS;
+/** What a view is told of each tap in it, also where nothing can be pressed. */
+export const TAP_EVENT = 'onTouchEnd';
+
+/** Whether a finger has gone on tapping without a pause of that many milliseconds. */
+export const followsWithin = (pause: number, tap: Tap, former: Tap) =>
+  tap.time - former.time < pause;

@@ -15,11 +15,11 @@ export function readTap({ nativeEvent }: Partial<GestureResponderEvent>): Tap | 
   return { x, y, time, count, byFinger: pointerType === 'touch' };
 }
 
-const DOUBLE_TAP_MS = 500;
+export const TAP_EVENT = 'onClick';
 
 /**
  * The browser counts the clicks of a double click itself, as quick as the user has set it. Of a
  * finger's taps it counts three, and then begins anew.
  */
-export const followsAtOnce = (tap: Tap, former: Tap) =>
-  tap.count! > 1 || (tap.byFinger && tap.time - former.time < DOUBLE_TAP_MS);
+export const followsWithin = (pause: number, tap: Tap, former: Tap) =>
+  tap.count! > 1 || (tap.byFinger && tap.time - former.time < pause);

@@ -21,10 +21,10 @@ test('who goes on tapping while a step is reported does not take the next one', 
   const { rerender } = render(draw('Picked up', false));
   tap('Picked up', 5000);
   rerender(draw('Picked up', true));
-  for (const time of [5400, 5800, 6200]) tap('Picked up', time);
+  for (const time of [5600, 6200, 6800]) tap('Picked up', time);
   rerender(draw('Delivered', false));
-  for (const time of [6600, 7000]) tap('Delivered', time);
+  for (const time of [7400, 8000]) tap('Delivered', time);
   expect(onPress).toHaveBeenCalledTimes(1);
-  tap('Delivered', 8000);
+  tap('Delivered', 9050);
   expect(onPress).toHaveBeenCalledTimes(2);
 });
