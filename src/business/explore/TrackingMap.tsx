@@ -61,7 +61,7 @@ export function TrackingMap({ order, driver, covered }: Props) {
         style={[StyleSheet.absoluteFill, { backgroundColor: ZEZ_COLORS.softPurple }]}
       />
       <MapButton
-        icon="solar:route-linear"
+        icon="solar:full-screen-linear"
         label={text('explore.showWholeWay')}
         onPress={() => setView({ scene, center: route.slice() })}
         style={{ left: 12, bottom: (covered?.bottom ?? 0) + 12 }}
