@@ -229,7 +229,7 @@ test('the map names a business without an id by its place in the list, and leads
   await openCategory(BAKERY)(page);
   await page.getByRole('button', { name: 'Map view' }).click();
   const map = page.frameLocator('iframe');
-  await expect(map.locator('.leaflet-marker-icon')).toHaveText(['S', 'AB']);
+  await expect(map.locator('.leaflet-marker-icon')).toHaveText(['S', 'A\u200cB']);
   // A click could miss it while the map slides in.
   await map.getByRole('button', { name: 'Ali Baba Cafe' }).press('Enter');
   await expect(page.getByRole('heading', { name: 'Ali Baba Cafe' })).toBeVisible();
