@@ -133,8 +133,10 @@ test('variants come, change and go, and a variant that nobody counts never runs 
   await edit('PUT', `items/${id}`, { has_variants: false });
   expect(await read()).toEqual([]);
   await edit('PUT', `items/${id}`, { has_variants: true });
-  await edit('PUT', `items/${id}/variants/${variant}`, { ...red, price: 51000, options: [] });
-  expect((await read())[0]).toMatchObject({ price: 51000, options: [] });
+  // Its name stays as it was sent, and so does an empty one.
+  const change = { ...red, price: 51000, options: [] };
+  await edit('PUT', `items/${id}/variants/${variant}`, { ...change, label: null });
+  expect((await read())[0]).toMatchObject({ price: 51000, options: [], label: null });
   await edit('DELETE', `items/${id}/variants/${variant}`);
   expect(await edit('DELETE', `items/${id}/variants/${variant}`)).toMatchObject({ status: 404 });
   expect(await read()).toHaveLength(1);

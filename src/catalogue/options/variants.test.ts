@@ -1,3 +1,4 @@
+import { readVariant } from './readVariant';
 import { getLocalizedVariantColor } from './variantColors';
 import {
   getColorSwatch,
@@ -34,6 +35,21 @@ test.each([
   ['en', null, ''],
 ])('labels a variant in %s: %j', (lang, record, expected) => {
   expect(getLocalizedVariantLabel(record, lang)).toBe(expected);
+});
+
+test.each([
+  [
+    'its options',
+    { label: null, options: [{ value: 500, unit: 'g' }, { value: 'Red' }] },
+    '500 g / Red',
+  ],
+  ['its name in another language', { label_ar: 'شخصان' }, 'شخصان'],
+])('a variant without a name of its own goes by %s', (_case, record, expected) => {
+  expect(readVariant({ id: 1, ...record }).label).toEqual({
+    en: expected,
+    ar: expected,
+    ku: expected,
+  });
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { normalizeFashionSizeLabel } from './fashionValues';
 import { generateVariants } from './generateVariants';
 import { normalizeFashionVariantsForSave, normalizeVariantsForSave } from './savedVariants';
-import { emptyOption, emptyVariant, type VariantDraft } from './variantDraft';
+import { emptyOption, emptyVariant, hydrateVariant, type VariantDraft } from './variantDraft';
 
 const row = ({ size, color, ...fields }: Partial<VariantDraft>): VariantDraft => ({
   ...emptyVariant([
@@ -40,6 +40,13 @@ test('two variants that the server knows both stay, however alike', () => {
   expect(normalizeVariantsForSave(twins).map(({ id }) => id)).toEqual([1, 2]);
   const clothes = [1, 2].map((id) => ({ ...row({ id, price: '5000' }), size: 'M', color: 'Red' }));
   expect(normalizeFashionVariantsForSave(clothes).map(({ id }) => id)).toEqual([1, 2]);
+});
+
+test('a name that only repeats the options follows them', () => {
+  const options = [{ id: 1, type: 'size', value: 'One person', unit: '' }];
+  const stored = { id: 9, price: 5000, label: 'One person', label_ar: 'شخص واحد', options };
+  const [saved] = normalizeVariantsForSave([hydrateVariant(stored, 0)]);
+  expect(saved).toMatchObject({ label: '', label_ar: 'شخص واحد' });
 });
 
 test('clothes are told by size and colour, and named after them', () => {
