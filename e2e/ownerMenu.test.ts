@@ -50,15 +50,8 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   backend.faults.add({ method: 'POST', path, kind: 'fail', every: 2, times: 1 });
   await form.getByRole('button', { name: 'Add Item' }).click();
   await acknowledge(page, 'Error saving (');
-  await expect(async () => {
-    // On a bad line it can take more than one, and each goes on where the last one stopped.
-    const ok = page.getByRole('button', { name: 'OK', exact: true });
-    if (await ok.isVisible()) await ok.click();
-    else if (await form.isVisible()) {
-      await form.getByRole('button', { name: 'Add Item' }).click({ timeout: 3000 });
-    }
-    await expect(form).toBeHidden({ timeout: 3000 });
-  }).toPass();
+  await form.getByRole('button', { name: 'Add Item' }).click();
+  await expect(form).toBeHidden();
 
   const coat = /Shirin coat/;
   const look = async () => {

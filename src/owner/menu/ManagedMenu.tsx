@@ -19,7 +19,7 @@ import { useItemDeletion } from './items/useItemDeletion';
 import { MenuPreviewList } from './preview/MenuPreviewList';
 import { isFashionBusiness } from './records/businessGroup';
 import { MenuSettingsForm } from './settings/MenuSettingsForm';
-import { useItemChanges, useItemsOnTheWay, useOwnMenu } from './useOwnMenu';
+import { useItemChanges, useOwnMenu } from './useOwnMenu';
 
 const TABS = [
   { key: 'preview', icon: 'solar:eye-linear', label: 'menuManagement.tabPreview' },
@@ -40,9 +40,9 @@ export function ManagedMenu({ businessId, business }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { data: menu, isError, isFetching, refetch } = useOwnMenu(businessId);
-  const { setHidden } = useItemChanges(businessId);
-  const onTheWay = useItemsOnTheWay(businessId);
-  const { ask, question } = useItemDeletion(businessId);
+  const changes = useItemChanges(businessId);
+  const { onTheWay, setHidden } = changes;
+  const { ask, question } = useItemDeletion(changes);
   const [tab, setTab] = useState<Tab>('preview');
   // A look at another tab takes nobody back to where they began.
   const [view, setView] = useState<ItemsView>({ typed: '' });
@@ -106,7 +106,7 @@ export function ManagedMenu({ businessId, business }: Props) {
           onAdd={() => setEdited({})}
           onEdit={(item, category) => setEdited({ item, category })}
           onDelete={ask}
-          onToggleHidden={(item) => setHidden({ item, hidden: !item.is_hidden })}
+          onToggleHidden={(item) => setHidden(item, !item.is_hidden)}
         />
       ) : null}
       {tab === 'hidden' ? (
@@ -114,6 +114,7 @@ export function ManagedMenu({ businessId, business }: Props) {
           businessId={businessId}
           currency={menu.currency}
           onTheWay={onTheWay}
+          onUnhide={(item) => setHidden(item, false)}
           onDelete={ask}
         />
       ) : null}

@@ -1,4 +1,4 @@
-import { deleteChange, postChange, putChange, type Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { expectList, listPlaces } from '@/core/api/records';
@@ -29,28 +29,29 @@ export const getOwnMenuCategories = async (businessId: Id, signal?: AbortSignal)
 export const getHiddenMenuItems = async (businessId: Id, signal?: AbortSignal) =>
   expectList(await getJson(ITEMS, { is_hidden: 1, business_id: businessId }, { signal }));
 
-export const addMenuItem = (body: Body) => postChange(ITEMS, body, { ifLost: SOUGHT });
-export const changeMenuItem = (id: Id, body: Body) =>
-  putChange(apiPath`/panel/business/menu/items/${id}`, body);
-export const deleteMenuItem = (id: Id) => deleteChange(apiPath`/panel/business/menu/items/${id}`);
+export const addMenuItem = (by: Sender, body: Body) => by.post(ITEMS, body, { ifLost: SOUGHT });
+export const changeMenuItem = (by: Sender, id: Id, body: Body) =>
+  by.put(apiPath`/panel/business/menu/items/${id}`, body);
+export const deleteMenuItem = (by: Sender, id: Id) =>
+  by.delete(apiPath`/panel/business/menu/items/${id}`);
 
 export const getMenuSettings = (businessId: Id, signal?: AbortSignal) =>
   getJson(SETTINGS, { business_id: businessId }, { signal });
 
 /** For pictures: a new item, or a change of one. */
-export const sendMenuItemForm = (id: Id | undefined, form: FormData) =>
-  postChange(id === undefined ? ITEMS : apiPath`/panel/business/menu/items/${id}`, form, {
+export const sendMenuItemForm = (by: Sender, id: Id | undefined, form: FormData) =>
+  by.post(id === undefined ? ITEMS : apiPath`/panel/business/menu/items/${id}`, form, {
     ifLost: SOUGHT,
   });
 
-export const addMenuVariant = (itemId: Id, body: Body) =>
-  postChange(apiPath`/panel/business/menu/items/${itemId}/variants`, body, { ifLost: SOUGHT });
-export const changeMenuVariant = (itemId: Id, id: Id, body: Body) =>
-  putChange(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`, body);
-export const deleteMenuVariant = (itemId: Id, id: Id) =>
-  deleteChange(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`);
-export const deleteMenuVariantOption = (itemId: Id, variantId: Id, id: Id) =>
-  deleteChange(apiPath`/panel/business/menu/items/${itemId}/variants/${variantId}/options/${id}`);
+export const addMenuVariant = (by: Sender, itemId: Id, body: Body) =>
+  by.post(apiPath`/panel/business/menu/items/${itemId}/variants`, body, { ifLost: SOUGHT });
+export const changeMenuVariant = (by: Sender, itemId: Id, id: Id, body: Body) =>
+  by.put(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`, body);
+export const deleteMenuVariant = (by: Sender, itemId: Id, id: Id) =>
+  by.delete(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`);
+export const deleteMenuVariantOption = (by: Sender, itemId: Id, variantId: Id, id: Id) =>
+  by.delete(apiPath`/panel/business/menu/items/${itemId}/variants/${variantId}/options/${id}`);
 
 export const saveMenuSettings = (by: Sender, body: Body) => by.put(SETTINGS, body);
 export const saveMenuSettingsForm = (by: Sender, form: FormData) =>

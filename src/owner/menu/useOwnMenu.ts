@@ -1,12 +1,13 @@
-import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { clearMenuOverviewCache } from '@/catalogue/menus/menuOverviews';
 import { answerOf } from '@/core/api/answerOf';
 import { sourceOf } from '@/core/api/records';
-import { showMessage } from '@/core/chrome/showAlert';
+import { useServerChange } from '@/core/api/useServerChange';
+import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { restoreDrafts } from '@/core/forms/drafts';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
-import { useUserKey, watchUser } from '@/core/session/userKey';
+import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 
 import { findOwnItem, loadOwnMenu } from './loadOwnMenu';
@@ -60,17 +61,6 @@ interface Visibility {
   hidden: boolean;
 }
 
-/** The items that are being hidden (true) or shown again, by their ids: customers may not know yet. */
-export function useItemsOnTheWay(businessId: string) {
-  const changes = useMutationState({
-    filters: { mutationKey: visibilityKey(businessId), status: 'pending' },
-    select: ({ state }) => state.variables as Visibility,
-  });
-  return new Map(changes.map(({ item, hidden }) => [String(item.id), hidden]));
-}
-
-const visibilityKey = (businessId: string) => ['owner', 'visibility', businessId];
-
 /**
  * What an owner does to single items. It shows at once, with a word that it's on its way, and is
  * taken back when it fails.
@@ -113,45 +103,64 @@ export function useItemChanges(businessId: string) {
     }
   };
 
-  const visibility = useMutation({
-    mutationKey: visibilityKey(businessId),
-    // In the order in which they were tapped.
-    scope: { id: `owner-menu-${businessId}` },
-    mutationFn: async ({ item, hidden }: Visibility) => {
+  const visibility = useServerChange({
+    of: ['visibility of items', businessId],
+    part: ({ item }: Visibility) => String(item.id),
+    queue: `owner-menu-${businessId}`,
+    async send(by, { item, hidden }: Visibility) {
       // The server wants the price along, which can be another one by now.
       const now = (await findOwnItem(businessId, item)) ?? item;
       const { category_id, price } = sourceOf(now);
-      await changeMenuItem(item.id!, { category_id, price, is_hidden: hidden });
+      await changeMenuItem(by, item.id!, { category_id, price, is_hidden: hidden });
       return now;
     },
-    onMutate({ item, hidden }) {
-      show(item, hidden);
-      return watchUser();
-    },
     // The menu may have been loaded again meanwhile, without the change.
-    onSuccess(now, { item, hidden }) {
+    onDone(now, { item, hidden }) {
       show(item, hidden);
       if (now.price !== item.price) reload();
     },
-    onError(error, { item, hidden }, hasChangedHands) {
+    onFailed(error, { item, hidden }) {
       show(item, !hidden);
       // Without an answer, it may have been done all the same.
       if (!answerOf(error)) reload();
-      if (hasChangedHands?.()) return;
       // The owner can look at something else by now.
       const name = item.name[locale] || text('menuManagement.product');
       showMessage(text, withReason(text, text('menuManagement.errorSaving'), error), name);
     },
   });
+  const onTheWay: ItemsOnTheWay = new Map(
+    visibility.running.map(({ item, hidden }) => [String(item.id), hidden]),
+  );
 
-  async function remove(itemId: Id) {
-    await deleteMenuItem(itemId);
-    changeMenu((menu) => removeMenuCategoriesItem(menu, itemId));
-    changeHidden((items) => items.filter((item) => !isItem(item, itemId)));
-  }
+  const deletion = useServerChange({
+    of: ['deleted items', businessId],
+    part: String,
+    send: deleteMenuItem,
+    onDone(_answer, itemId: Id) {
+      changeMenu((menu) => removeMenuCategoriesItem(menu, itemId));
+      changeHidden((items) => items.filter((item) => !isItem(item, itemId)));
+    },
+    onFailed: () => showAlert(text, 'menuManagement.errorDeleting'),
+  });
 
-  return { setHidden: visibility.mutate, remove };
+  return {
+    onTheWay,
+    setHidden(item: OwnItem, hidden: boolean) {
+      if (onTheWay.has(String(item.id))) return;
+      show(item, hidden);
+      visibility.run({ item, hidden });
+    },
+    remove: deletion.run,
+    /** The ids of those that are being deleted. */
+    deleting: deletion.running,
+  };
 }
+
+/**
+ * The items that are being hidden (true) or shown again, by their ids. Until that is answered,
+ * customers see them as before.
+ */
+export type ItemsOnTheWay = ReadonlyMap<string, boolean>;
 
 /** For after a save: what was saved shows at once, and then as the server has it. */
 export function useSavedMenu(businessId: string) {

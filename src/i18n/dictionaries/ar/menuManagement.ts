@@ -187,6 +187,8 @@ export const menuManagement = {
   showing: 'جارٍ الإظهار...',
   leaveItemTitle: 'هل تريد المغادرة دون حفظ؟',
   leaveItemMessage: 'لم تُحفظ تغييراتك بعد.',
+  savingItemTitle: 'جارٍ الحفظ',
+  savingItemMessage: 'المغادرة لا توقف الحفظ. سنخبرك إذا لم ينجح.',
   savingVariants: 'جارٍ الحفظ: {done} من {total}',
   removeVariant: 'إزالة النوع',
   removeOption: 'إزالة الخيار',

@@ -182,6 +182,8 @@ export const menuManagement = {
   showing: 'Being shown...',
   leaveItemTitle: 'Leave without saving?',
   leaveItemMessage: 'What you changed isn’t saved yet.',
+  savingItemTitle: 'This is being saved',
+  savingItemMessage: 'Leaving doesn’t stop it. You’ll be told if it fails.',
   savingVariants: 'Saving: {done} of {total}',
   removeVariant: 'Remove variant',
   removeOption: 'Remove option',

@@ -187,6 +187,8 @@ export const menuManagement = {
   showing: 'پیشان دەدرێت...',
   leaveItemTitle: 'بەبێ پاشەکەوتکردن دەچیتە دەرەوە؟',
   leaveItemMessage: 'گۆڕانکارییەکانت هێشتا پاشەکەوت نەکراون.',
+  savingItemTitle: 'پاشەکەوت دەکرێت',
+  savingItemMessage: 'ڕۆیشتن نایوەستێنێت. ئەگەر سەرنەکەوت، ئاگادارت دەکەینەوە.',
   savingVariants: 'پاشەکەوت دەکرێت: {done} لە {total}',
   removeVariant: 'لابردنی جۆر',
   removeOption: 'لابردنی هەڵبژاردە',

@@ -7,6 +7,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
 import { useKeptState } from '@/kit/keptState';
+import { Locked } from '@/kit/Locked';
 import { FlatList } from '@/kit/scrolling';
 
 import type { OwnMenu } from '../records/ownMenu';
@@ -21,7 +22,7 @@ import { findLowestPrice } from './itemDraft';
 import type { DraftProblem } from './itemProblems';
 import { ItemFields } from './ItemFields';
 import { PictureFields } from './PictureFields';
-import { useItemEditor } from './useItemEditor';
+import { useItemEditor, type FormState } from './useItemEditor';
 
 interface Props {
   title: string;
@@ -29,8 +30,7 @@ interface Props {
   businessId: string;
   menu: OwnMenu;
   isFashion: boolean;
-  /** Tells whether something would be lost. */
-  isUnsaved: Ref<() => boolean>;
+  state: Ref<() => FormState>;
   onBack: () => void;
   onSaved: () => void;
 }
@@ -96,7 +96,7 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
   return (
     <>
       <ScreenHead icon="solar:bag-4-linear" title={title} onBack={onBack} />
-      <View style={[{ flex: 1 }, editor.busy && styles.locked]}>
+      <Locked when={editor.busy}>
         <FlatList
           ref={list}
           data={rows}
@@ -152,7 +152,7 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
             ) : null
           }
         />
-      </View>
+      </Locked>
       <FormFoot>
         <ButtonRow>
           {edited.item ? (
@@ -180,6 +180,4 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
 
 const styles = StyleSheet.create({
   list: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
-  // What is typed while it is saved would be lost.
-  locked: { opacity: 0.6, pointerEvents: 'none' },
 });

@@ -2,12 +2,15 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
+import { showDialog } from '@/platform/dialogs';
+
 import { answerRequests } from '../../../../testing/answerRequests';
 import { showScreen } from '../../../../testing/showScreen';
 import { readOwnMenu } from '../records/readOwnMenu';
 import type { EditedItem } from './editedItem';
 import { MenuItemForm } from './MenuItemForm';
 
+jest.mock('@/platform/dialogs', () => ({ showDialog: jest.fn() }));
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
 
 const menu = readOwnMenu('7', {
@@ -79,12 +82,17 @@ test('an item that is on its way when another screen covers its form is sent onc
       />
     );
   });
-  const save = () =>
-    act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Add Item' })));
-  await save();
+  const press = (name: string) =>
+    act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+  await press('Add Item');
   await act(async () => navigation.navigate('MyOrders'));
   await act(async () => navigation.goBack());
-  await save();
+  await press('Add Item');
+  await press('Back');
+  // Whoever leaves can't take it back.
+  expect(showDialog).toHaveBeenCalledWith(
+    expect.objectContaining({ title: 'This is being saved' }),
+  );
   expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
   await act(async () => arrive());
   expect(onSaved.mock.calls).toEqual([[tea]]);

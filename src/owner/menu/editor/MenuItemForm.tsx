@@ -8,6 +8,7 @@ import { showDialog } from '@/platform/dialogs';
 import type { OwnMenu } from '../records/ownMenu';
 import type { EditedItem } from './editedItem';
 import { ItemEditor } from './ItemEditor';
+import type { FormState } from './useItemEditor';
 import { dropUnfinished, findUnfinished } from './unfinishedItem';
 
 interface Props {
@@ -44,14 +45,16 @@ export function MenuItemForm({ edited, onRestore, onSaved, ...form }: Props) {
     isFirst.current = false;
   }, [isOpen]);
 
-  const isUnsaved = useRef<() => boolean>(null);
+  const state = useRef<() => FormState>(null);
 
   /** Back is pressed by mistake, and also while a save is under way that can still fail. */
   function goBack() {
-    if (!isUnsaved.current?.()) return onClose();
+    const now = state.current?.();
+    if (now !== 'saving' && now !== 'unsaved') return onClose();
+    const isSaving = now === 'saving';
     showDialog({
-      title: text('menuManagement.leaveItemTitle'),
-      text: text('menuManagement.leaveItemMessage'),
+      title: text(isSaving ? 'menuManagement.savingItemTitle' : 'menuManagement.leaveItemTitle'),
+      text: text(isSaving ? 'menuManagement.savingItemMessage' : 'menuManagement.leaveItemMessage'),
       buttons: [
         { text: text('auth.stay'), style: 'cancel' },
         { text: text('auth.leave'), style: 'destructive', onPress: onClose },
@@ -65,7 +68,7 @@ export function MenuItemForm({ edited, onRestore, onSaved, ...form }: Props) {
         <ItemEditor
           title={title}
           edited={edited}
-          isUnsaved={isUnsaved}
+          state={state}
           onBack={goBack}
           onSaved={() => onSaved(edited)}
           {...form}

@@ -1,4 +1,5 @@
 import type { Versions } from '@/core/forms/joinChanges';
+import { Sender } from '@/core/api/changes';
 import { textIn } from '@/i18n/i18n';
 import type { PickedMedia } from '@/platform/pickedMedia';
 
@@ -8,7 +9,7 @@ import { emptyVariant } from '../variants/variantDraft';
 import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
 import { addPictures, pickMain, removePicture, setMain } from './itemPictures';
 import { findProblems } from './itemProblems';
-import { createItemSaver } from './itemSaver';
+import * as itemSaver from './itemSaver';
 import { joinItem } from './joinItem';
 
 /** The menu with some items, as the server sends them. */
@@ -21,6 +22,13 @@ const MENU = {
   categories: menuOf(),
   loadCategories: async () => menuOf({ id: 77 }, item),
 };
+/** Saves as whoever is signed in. */
+function createItemSaver(...opened: Parameters<typeof itemSaver.createItemSaver>) {
+  const save = itemSaver.createItemSaver(...opened);
+  return (...form: Parameters<typeof save> extends [Sender, ...infer Form] ? Form : never) =>
+    save(new Sender(), ...form);
+}
+
 const silently = {
   join: async ({ typed }: Versions<ItemDraft>) => typed,
   onJoined: () => undefined,

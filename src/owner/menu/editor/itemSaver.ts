@@ -1,4 +1,5 @@
 import { answerOf } from '@/core/api/answerOf';
+import type { Sender } from '@/core/api/changes';
 import { BackendError } from '@/core/api/http';
 import { readId, readRecord, sourceOf } from '@/core/api/records';
 import type { Versions } from '@/core/forms/joinChanges';
@@ -102,19 +103,24 @@ export function createItemSaver(opened: Opened) {
     return joined;
   }
 
-  async function sendItem(payload: MenuItemPayload, pictures: PicturesDraft) {
+  async function sendItem(by: Sender, payload: MenuItemPayload, pictures: PicturesDraft) {
     if (!hasPictureChanges(pictures)) {
-      return itemOf(await (id === undefined ? addMenuItem(payload) : changeMenuItem(id, payload)));
+      return itemOf(
+        await (id === undefined ? addMenuItem(by, payload) : changeMenuItem(by, id, payload)),
+      );
     }
     // A form can't empty a field.
     const before = stored && writeItem(stored, businessId, payload.has_variants);
-    if (id !== undefined && before && empties(before, payload)) await changeMenuItem(id, payload);
-    return itemOf(await sendMenuItemForm(id, writeItemForm(payload, pictures, id !== undefined)));
+    if (id !== undefined && before && empties(before, payload))
+      await changeMenuItem(by, id, payload);
+    return itemOf(
+      await sendMenuItemForm(by, id, writeItemForm(payload, pictures, id !== undefined)),
+    );
   }
 
   const isInDoubt = () => !!sent || variantSync.isUnsure();
 
-  async function attempt(typed: ItemDraft, progress: Progress, seen?: OwnCategory[]) {
+  async function attempt(by: Sender, typed: ItemDraft, progress: Progress, seen?: OwnCategory[]) {
     const { onJoined, onPictures, onVariants } = progress;
     let draft = typed;
     if (stored || isInDoubt()) {
@@ -134,7 +140,7 @@ export function createItemSaver(opened: Opened) {
       isFashion ? variants.length > 0 : draft.has_variants,
     );
     sent = id === undefined || pictures.added.length ? draft : null;
-    const saved = await sendItem(payload, pictures).catch((error: unknown) => {
+    const saved = await sendItem(by, payload, pictures).catch((error: unknown) => {
       if (answerOf(error)) sent = null;
       throw error;
     });
@@ -146,12 +152,12 @@ export function createItemSaver(opened: Opened) {
     if (hasPictureChanges(pictures)) {
       onPictures('images' in saved ? picturesOf(saved) : settled(pictures));
     }
-    const savedVariants = await variantSync.sync(id, draft.variants, variants, onVariants);
+    const savedVariants = await variantSync.sync(by, id, draft.variants, variants, onVariants);
     const { global_category_id: category_id } = payload;
     return { ...payload, category_id, ...saved, id, variants: savedVariants };
   }
 
-  return async function save(typed: ItemDraft, progress: Progress) {
+  return async function save(by: Sender, typed: ItemDraft, progress: Progress) {
     let left = typed;
     const followed: Progress = {
       ...progress,
@@ -167,9 +173,9 @@ export function createItemSaver(opened: Opened) {
     let menu: OwnCategory[] | undefined;
     for (;;) {
       try {
-        return await attempt(left, followed, menu);
+        return await attempt(by, left, followed, menu);
       } catch (error) {
-        if (!isInDoubt()) throw error;
+        if (!isInDoubt() || by.hasLeft()) throw error;
         // The answer got lost. What has arrived is gone on from. What hasn't can still be on its
         // way: only the user sends it again, and an attempt begins with another look.
         menu = await within(LOOK_MS, loadCategories()).catch(() => undefined);

@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 
+import { Sender } from '@/core/api/changes';
 import { textIn } from '@/i18n/i18n';
 
 import { answerRequests } from '../../../../testing/answerRequests';
@@ -62,6 +63,7 @@ test.each([
   const loadCategories = async () => categories;
   const opened = { businessId: '7', isFashion: false, item, category, categories, draft };
   await createItemSaver({ ...opened, loadCategories })(
+    new Sender(),
     { ...draft, ...unsaved!.typed },
     {
       join: (versions) => joinItem(versions, { text: textIn('en'), locale: 'en', categories }),

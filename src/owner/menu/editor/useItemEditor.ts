@@ -1,10 +1,9 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useImperativeHandle, useState, type Ref } from 'react';
 
 import { sourceOf } from '@/core/api/records';
+import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { watchUser } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
 import { showToast } from '@/platform/toast';
@@ -23,29 +22,24 @@ import { createItemSaver, ItemSaveError } from './itemSaver';
 import { joinItem } from './joinItem';
 import { useKeptDraft } from './unfinishedItem';
 
+/** What would become of the form if it were left. */
+export type FormState = 'saved' | 'saving' | 'unsaved';
+
 interface Options {
   edited: EditedItem;
   businessId: string;
   menu: OwnMenu;
   isFashion: boolean;
-  isUnsaved: Ref<() => boolean>;
+  state: Ref<() => FormState>;
   onSaved: () => void;
   /** Brings what is wrong into view. */
   onProblem: (problem: DraftProblem) => void;
 }
 
 /** What the form of an item holds, and its save. */
-export function useItemEditor({
-  edited,
-  businessId,
-  menu,
-  isFashion,
-  isUnsaved,
-  ...events
-}: Options) {
+export function useItemEditor({ edited, businessId, menu, isFashion, state, ...events }: Options) {
   const text = useText();
   const { locale } = useLocale();
-  const client = useQueryClient();
   const { keepItem, reload } = useSavedMenu(businessId);
   /** The form as it was opened, and what saves it. */
   const [start] = useKeptState('start', () => {
@@ -66,7 +60,7 @@ export function useItemEditor({
         loadCategories: () => loadOwnCategories(businessId),
       }),
       // A save goes on while another screen covers the form, which knows it by this on the way back.
-      mutationKey: [makeClientId('save')],
+      name: makeClientId('item'),
     };
   });
   const [typed, setDraft] = useKeptState<ItemDraft>('draft', {
@@ -79,7 +73,6 @@ export function useItemEditor({
   const problems = tried ? findProblems(draft, isFashion) : [];
 
   useKeptDraft(typed, start.draft, businessId, edited);
-  useImperativeHandle(isUnsaved, () => () => JSON.stringify(typed) !== JSON.stringify(start.draft));
 
   const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));
 
@@ -101,37 +94,39 @@ export function useItemEditor({
       return left.length ? left : [emptyVariant(isFashion ? [] : undefined)];
     });
 
-  const { mutationKey } = start;
-  const { mutate } = useMutation({
-    mutationKey,
-    onMutate: () => watchUser(),
-    mutationFn: () =>
-      start.save(draft, {
+  const { run, busy } = useServerChange({
+    of: ['menu item', edited.item?.id ?? start.name],
+    send: (by) =>
+      start.save(by, draft, {
         join: (versions) => joinItem(versions, { text, locale, categories: menu.categories }),
         onJoined: setDraft,
         onPictures: (pictures: PicturesDraft) => change({ pictures }),
         onVariants: (done: number, total: number) => setSynced({ done, total }),
       }),
-    onSuccess(saved, _, hasChangedHands) {
+    onDone(saved) {
       if (!saved) return;
       keepItem(saved);
       events.onSaved();
-      if (!hasChangedHands()) tellPlace(saved);
+      tellPlace(saved);
     },
-    onError(error, _, hasChangedHands) {
-      if (hasChangedHands?.()) return;
+    onFailed: (error) =>
       showMessage(
         text,
         error instanceof ItemSaveError
           ? text(error.reason)
           : withReason(text, text('menuManagement.errorSaving'), error),
-      );
-    },
+        // The form can have been left.
+        draft.name,
+      ),
     onSettled() {
       setSynced(null);
       // Also after a failure: some of it can have been saved.
       void reload();
     },
+  });
+  useImperativeHandle(state, () => () => {
+    if (busy) return 'saving';
+    return JSON.stringify(typed) === JSON.stringify(start.draft) ? 'saved' : 'unsaved';
   });
 
   /** An item that is put into another category than the open one would seem lost. */
@@ -146,7 +141,7 @@ export function useItemEditor({
 
   function save() {
     const [first] = findProblems(draft, isFashion);
-    if (!first) return client.isMutating({ mutationKey }) ? undefined : mutate();
+    if (!first) return run();
     setTried(true);
     events.onProblem(first);
     showAlert(text, first.text);
@@ -161,7 +156,7 @@ export function useItemEditor({
     removeVariant,
     problems,
     save,
-    busy: useIsMutating({ mutationKey }) > 0,
+    busy,
     synced,
   };
 }

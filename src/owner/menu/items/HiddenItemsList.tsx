@@ -17,22 +17,22 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { OwnItem } from '../records/ownMenu';
-import { useHiddenItems, useItemChanges, type useItemsOnTheWay } from '../useOwnMenu';
+import { useHiddenItems, type ItemsOnTheWay } from '../useOwnMenu';
 import { OnTheWay } from './OnTheWay';
 import { RowSkeletons } from './RowSkeletons';
 
 interface Props {
   businessId: string;
   currency: Currency;
-  onTheWay: ReturnType<typeof useItemsOnTheWay>;
+  onTheWay: ItemsOnTheWay;
+  onUnhide: (item: OwnItem) => void;
   onDelete: (item: OwnItem) => void;
 }
 
 /** What customers don't see, to show it again with one tap. */
-export function HiddenItemsList({ businessId, currency, onTheWay, onDelete }: Props) {
+export function HiddenItemsList({ businessId, onTheWay, ...row }: Props) {
   const text = useText();
   const { data, isError, isFetching, refetch } = useHiddenItems(businessId);
-  const { setHidden } = useItemChanges(businessId);
   const reload = () => void refetch();
 
   if (!data) {
@@ -42,7 +42,6 @@ export function HiddenItemsList({ businessId, currency, onTheWay, onDelete }: Pr
       <RowSkeletons />
     );
   }
-  const unhide = (item: OwnItem) => setHidden({ item, hidden: false });
   return (
     <FlatList
       data={data}
@@ -80,22 +79,15 @@ export function HiddenItemsList({ businessId, currency, onTheWay, onDelete }: Pr
         />
       }
       renderItem={({ item }) => (
-        <HiddenItemRow
-          item={item}
-          currency={currency}
-          isOnTheWay={onTheWay.has(String(item.id))}
-          onUnhide={unhide}
-          onDelete={onDelete}
-        />
+        <HiddenItemRow {...row} item={item} isOnTheWay={onTheWay.has(String(item.id))} />
       )}
     />
   );
 }
 
-interface RowProps extends Pick<Props, 'currency' | 'onDelete'> {
+interface RowProps extends Pick<Props, 'currency' | 'onUnhide' | 'onDelete'> {
   item: OwnItem;
   isOnTheWay: boolean;
-  onUnhide: (item: OwnItem) => void;
 }
 
 function HiddenItemRow({ item, currency, isOnTheWay, onUnhide, onDelete }: RowProps) {
@@ -125,6 +117,7 @@ function HiddenItemRow({ item, currency, isOnTheWay, onUnhide, onDelete }: RowPr
         kind="soft"
         icon="solar:eye-linear"
         text={text('menuManagement.activate')}
+        busy={isOnTheWay}
         onPress={() => onUnhide(item)}
         style={{ paddingHorizontal: 14 }}
       />

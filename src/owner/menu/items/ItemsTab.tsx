@@ -9,7 +9,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { VirtualGrid } from '@/menu-screen/VirtualGrid';
 
 import type { OwnCategory, OwnItem, OwnMenu } from '../records/ownMenu';
-import type { useItemsOnTheWay } from '../useOwnMenu';
+import type { ItemsOnTheWay } from '../useOwnMenu';
 import { CategoryTrail } from './CategoryTrail';
 import { MenuCategoryNavCard, MenuSubCategoryNavCard } from './MenuNavCards';
 import { MENU_ITEM_ROW_HEIGHT, MenuItemRow } from './MenuItemRow';
@@ -27,7 +27,7 @@ interface Props {
   menu: OwnMenu;
   view: ItemsView;
   onView: Dispatch<SetStateAction<ItemsView>>;
-  onTheWay: ReturnType<typeof useItemsOnTheWay>;
+  onTheWay: ItemsOnTheWay;
   onAdd: () => void;
   onEdit: (item: OwnItem, category: OwnCategory) => void;
   onDelete: (item: OwnItem) => void;

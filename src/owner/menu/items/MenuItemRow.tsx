@@ -76,6 +76,7 @@ export const MenuItemRow = memo(function MenuItemRow({
             label={named(text(is_hidden ? 'menuManagement.show' : 'menuManagement.hide'))}
             size={20}
             color={is_hidden ? ZEZ_COLORS.purple : ZEZ_COLORS.danger}
+            busy={onTheWay !== undefined}
             onPress={() => onToggleHidden(item)}
             style={[styles.action, !is_hidden && styles.danger]}
           />

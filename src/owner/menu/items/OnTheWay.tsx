@@ -1,17 +1,12 @@
 import { useText } from '@/i18n/LocaleProvider';
-import { Row } from '@/kit/Row';
-import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 
 /** Customers see an item, or don't see it, only once the server has answered. */
 export function OnTheWay({ hidden }: { hidden: boolean }) {
   const text = useText();
   return (
-    <Row gap={4} style={{ flex: 1 }}>
-      <Spinner />
-      <Text preset="caption" role="status" numberOfLines={1} style={{ flexShrink: 1 }}>
-        {text(hidden ? 'menuManagement.hiding' : 'menuManagement.showing')}
-      </Text>
-    </Row>
+    <Text preset="caption" role="status" numberOfLines={1} style={{ flexShrink: 1 }}>
+      {text(hidden ? 'menuManagement.hiding' : 'menuManagement.showing')}
+    </Text>
   );
 }

@@ -1,5 +1,6 @@
 import { describeOptions } from '@/catalogue/options/variants';
 import { answerOf } from '@/core/api/answerOf';
+import type { Sender } from '@/core/api/changes';
 import { readEach, readId, readRecord } from '@/core/api/records';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
@@ -62,6 +63,7 @@ export function createVariantSync(
   }
 
   async function sync(
+    by: Sender,
     itemId: Id,
     rowsNow: readonly VariantDraft[],
     variants: readonly SavedVariant[],
@@ -90,7 +92,7 @@ export function createVariantSync(
     }
     for (const [client_id, { id }] of [...known]) {
       if (left.has(client_id)) continue;
-      if (await remove(() => deleteMenuVariant(itemId, id))) known.delete(client_id);
+      if (await remove(() => deleteMenuVariant(by, itemId, id))) known.delete(client_id);
     }
 
     for (const [done, variant] of variants.entries()) {
@@ -104,7 +106,7 @@ export function createVariantSync(
 
       const stubborn: Id[] = [];
       for (const id of removed) {
-        const isGone = await remove(() => deleteMenuVariantOption(itemId, before!.id, id));
+        const isGone = await remove(() => deleteMenuVariantOption(by, itemId, before!.id, id));
         if (!isGone) stubborn.push(id);
       }
       const payload = {
@@ -113,8 +115,8 @@ export function createVariantSync(
         deleted_options: removed,
       };
       let id = before?.id;
-      if (id) await changeMenuVariant(itemId, id, payload);
-      else id = await add(itemId, client_id, body, payload);
+      if (id) await changeMenuVariant(by, itemId, id, payload);
+      else id = await add(by, itemId, client_id, body, payload);
       if (id) learn(client_id, { id, optionIds: [...optionIds, ...stubborn], body });
     }
     if (refusal) throw refusal;
@@ -123,10 +125,10 @@ export function createVariantSync(
     );
   }
 
-  async function add(itemId: Id, client_id: string, body: string, payload: object) {
+  async function add(by: Sender, itemId: Id, client_id: string, body: string, payload: object) {
     nameless.set(client_id, body);
     try {
-      const answer = await addMenuVariant(itemId, payload);
+      const answer = await addMenuVariant(by, itemId, payload);
       return readId(readRecord(readRecord(answer).data || answer).id);
     } catch (error) {
       if (answerOf(error)) nameless.delete(client_id);
