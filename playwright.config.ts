@@ -34,6 +34,15 @@ export default defineConfig<object, Line>({
       use: { losesAnswers: true },
     },
     {
+      // Once more, each up to a change during which the phone changes hands. `everyChange.test.ts`
+      // runs them and reads their notes; the tests themselves break off.
+      name: 'next-user',
+      testIgnore: [...OTHERS, ...READERS],
+      outputDir: 'node_modules/.cache/next-user',
+      retries: 40,
+      use: { changesHands: true },
+    },
+    {
       name: 'browser-every-change',
       testMatch: 'everyChange.test.ts',
       dependencies: ['browser-lost-answers'],

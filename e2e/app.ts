@@ -3,12 +3,15 @@ import { test as base, type Page, type Route } from '@playwright/test';
 import { startBackend, type Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { clockAhead, setClock, startClock } from '../testing/clock';
+import { nameOf, watchHands } from './handOver';
 import { watchMovement } from './standStill';
-import { noteTried } from './triedChanges';
+import { tried } from './triedChanges';
 
 export interface Line {
   /** Everything that is changed arrives, and its answer gets lost the first time. */
   losesAnswers: boolean;
+  /** Somebody else signs in while something is being changed. */
+  changesHands: boolean;
 }
 
 interface Start {
@@ -21,19 +24,27 @@ interface Start {
   intro?: boolean;
 }
 
+const hands = watchHands();
+
 // Scripts that take pictures or measure begin here too.
 startClock();
 
 /** Each worker has a backend of its own, so that tests can run side by side. */
 export const test = base.extend<
-  { clock: void; openApp: (start?: Start) => Promise<void> },
+  { clock: void; hands: void; openApp: (start?: Start) => Promise<void> },
   { backend: Backend } & Line
 >({
   losesAnswers: [false, { option: true, scope: 'worker' }],
+  changesHands: [false, { option: true, scope: 'worker' }],
   backend: [
-    async ({ losesAnswers }, provide) => {
-      const onLostAnswer = losesAnswers ? noteTried : undefined;
-      const backend = await startBackend({ port: 0, webRoot: 'dist/web', onLostAnswer });
+    async ({ losesAnswers, changesHands }, provide) => {
+      const note = (change: string) => tried.add({ change, test: nameOf(base.info()) });
+      const backend = await startBackend({
+        port: 0,
+        webRoot: 'dist/web',
+        onLostAnswer: losesAnswers ? note : undefined,
+        onChange: changesHands ? hands.meet : undefined,
+      });
       await provide(backend);
       await backend.close();
     },
@@ -43,6 +54,14 @@ export const test = base.extend<
     async ({}, provide) => {
       startClock();
       await provide();
+    },
+    { auto: true },
+  ],
+  hands: [
+    async ({ changesHands }, provide, info) => {
+      if (changesHands) hands.begin(info);
+      await provide();
+      await hands.end();
     },
     { auto: true },
   ],
@@ -60,6 +79,7 @@ export async function openApp(
   backend: Backend,
   { language = 'en', phone, firstTime = false, intro = false }: Start = {},
 ) {
+  hands.open(page, backend);
   const token = phone && (await createClient(() => backend).signIn(phone));
   await page.addInitScript(setClock, clockAhead());
   await watchMovement(page);

@@ -1,6 +1,9 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+
 import { CHANGES } from '../local-backend/routes';
 import { expect, test } from './app';
-import { readTried } from './triedChanges';
+import { handedOver, tried } from './triedChanges';
 
 /** A browser gets no push messages, and doesn't go on in the background. */
 const ON_PHONES = [
@@ -9,7 +12,18 @@ const ON_PHONES = [
   'POST /driver/location/batch',
 ];
 
+const others = (done: string[]) =>
+  CHANGES.filter((change) => ![...done, ...ON_PHONES].includes(change));
+
 test('every change was tried on a line that loses its answer', () => {
-  const tried = [...readTried(), ...ON_PHONES];
-  expect(CHANGES.filter((change) => !tried.includes(change))).toEqual([]);
+  expect(others(tried.read().map(({ change }) => change))).toEqual([]);
+});
+
+test('whoever signs in during a change neither makes it nor hears of it', async () => {
+  test.setTimeout(600_000);
+  const run = spawn('npx playwright test --project=next-user --reporter=null', { shell: true });
+  await once(run, 'close');
+  const notes = handedOver.read();
+  expect(notes.filter(({ leaks }) => leaks.length)).toEqual([]);
+  expect(others(notes.map(({ change }) => change))).toEqual([]);
 });

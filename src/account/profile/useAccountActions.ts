@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useAuth } from '@/core/session/AuthProvider';
+import { watchUser } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/platform/toast';
@@ -27,12 +28,14 @@ export function useAccountActions() {
 
   async function remove() {
     setDeleting(true);
+    const isNextUser = watchUser();
     // The hub opens sign-in by itself when its user is gone.
     const deleted = await deleteAccount().then(
       () => true,
       () => false,
     );
     setDeleting(false);
+    if (isNextUser()) return;
     showToast(
       deleted
         ? { kind: 'success', title: text('auth.deleteAccountSuccess') }

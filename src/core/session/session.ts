@@ -72,8 +72,10 @@ export function createSession({ onUser, onLoading }: Listener) {
   async function deleteAccount() {
     const deletedUser = userKey;
     if (!deletedUser) throw new Error('Nobody is signed in');
+    const asked = changes;
     await deleteAccountOf(deletedUser);
-    await leave(deletedUser);
+    // Somebody else may have signed in by then, and stays.
+    await (changes === asked ? leave(deletedUser) : forgetPerson(deletedUser));
   }
 
   async function leave(deletedUser: string | null) {
