@@ -108,7 +108,7 @@ test('two phones change the settings, and both changes stay', async ({ browser, 
   await save(one);
   await acknowledge(one);
   await other.getByLabel('Saturday: Closes').fill('23:30');
-  await other.getByLabel('Friday: Opens').fill('11:00');
+  await other.getByLabel('Friday: Opens').fill('11:15');
   await other.getByLabel('WhatsApp').fill('9647500000009');
   await save(other);
   await expect(other.getByText('Friday · Opens: 10:30')).toBeVisible();
@@ -117,7 +117,7 @@ test('two phones change the settings, and both changes stay', async ({ browser, 
   const { settings } = await ask(backend, `settings?business_id=${GRILL}`);
   expect(settings).toMatchObject({
     whatsapp: '9647500000009',
-    working_hours: { friday: { open: '11:00' }, saturday: { close: '23:30' } },
+    working_hours: { friday: { open: '11:15' }, saturday: { close: '23:30' } },
   });
   expect(settings.delivery_rules[0]).toMatchObject({ delivery_price: 3000 });
 });
