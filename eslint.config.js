@@ -70,6 +70,14 @@ module.exports = tseslint.config(
           message: "Use kit/scrolling: the open keyboard takes a list's first tap.",
           allowTypeImports: true,
         },
+        ...[
+          '@react-native-async-storage/async-storage',
+          'expo-secure-store',
+          'expo-file-system',
+        ].map((name) => ({
+          name,
+          message: 'What the device keeps goes through src/platform, under a name in kept.ts.',
+        })),
       ],
     },
   },

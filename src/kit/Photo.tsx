@@ -18,6 +18,8 @@ interface Props {
   fit?: 'cover' | 'contain';
   /** For screen readers; without it the picture counts as decoration. */
   label?: string;
+  /** Somebody's paper, of which the device keeps no copy. */
+  isPrivate?: boolean;
   onError?: () => void;
   /** Drawn over the picture, such as a badge. */
   children?: ReactNode;
@@ -31,6 +33,7 @@ export function Photo({
   emoji,
   fit,
   label,
+  isPrivate,
   onError,
   children,
 }: Props) {
@@ -42,6 +45,7 @@ export function Photo({
           source={source}
           fit={fit}
           label={label}
+          isPrivate={isPrivate}
           onError={() => {
             setFailed(source);
             onError?.();

@@ -8,15 +8,24 @@ export interface PictureProps {
   fit?: 'cover' | 'contain';
   /** For screen readers; without it the picture counts as decoration. */
   label?: string;
+  /** Such as a passport: the device keeps no copy. It keeps none of its own files either. */
+  isPrivate?: boolean;
   onError?: () => void;
 }
 
 /** A picture, kept in memory and on the device once it was fetched. */
-export function Picture({ source, style, fit = 'cover', label, onError }: PictureProps) {
+export function Picture({
+  source,
+  style,
+  fit = 'cover',
+  label,
+  isPrivate = String(source).startsWith('file:'),
+  onError,
+}: PictureProps) {
   return (
     <Image
       source={source}
-      cachePolicy="memory-disk"
+      cachePolicy={isPrivate ? 'memory' : 'memory-disk'}
       style={style}
       contentFit={fit}
       accessible={!!label}

@@ -61,7 +61,7 @@ export function PhotoField({
       >
         {uri ? (
           <>
-            <Photo source={uri} style={styles.picture}>
+            <Photo isPrivate source={uri} style={styles.picture}>
               {picking ? <Spinner /> : null}
             </Photo>
             <View style={styles.texts}>

@@ -29,6 +29,7 @@ export function PhotoCard({ name, entry, onEdit, onDelete }: Props) {
   return (
     <Card style={styles.card}>
       <Photo
+        isPrivate
         source={addressOf(entry)}
         label={entry.title || undefined}
         style={[styles.picture, PHOTO_LISTS[name].frame]}
