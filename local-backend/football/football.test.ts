@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import { type Backend, startBackend } from '../server';
 import { createClient } from '../testClient';
-import { DRAWN_NEXT } from './tournament';
+import { challengeOf } from './challenge';
+import { CLOSES_NEXT, DRAWN_NEXT } from './tournament';
 
 const SILVER = '+9647500000002';
 const MINUTE = 60_000;
@@ -46,12 +47,17 @@ test('the tournament is in full swing, and goes on by the clock', async () => {
   ).toEqual([3, 1, 1, 1]);
   expect(matches.at(-1)).toMatchObject({ team_a: null, team_b_placeholder: 'Winner of match 102' });
 
-  const newlyDrawn = async () =>
-    (await readMatches()).find(({ match_no }) => match_no === DRAWN_NEXT);
-  passTime(1.5 * MINUTE);
-  expect(await newlyDrawn()).toMatchObject({ status: 'draw_done', winner: null });
-  passTime(2 * MINUTE);
-  expect(await newlyDrawn()).toMatchObject({ winner: { display_name: expect.any(String) } });
+  const find = async (wanted: number) =>
+    (await readMatches()).find(({ match_no }) => match_no === wanted);
+  // Whoever tries it out can predict a match, and sees its draw before any other.
+  passTime(0.9 * MINUTE);
+  expect(await find(CLOSES_NEXT)).toMatchObject({ status: 'active' });
+  const { drawnAt } = challengeOf(backend.state).matches[CLOSES_NEXT - 1]!;
+  passTime(drawnAt - backend.state.startedAt);
+  expect(await find(CLOSES_NEXT)).toMatchObject({ status: 'draw_done', winner: null });
+  expect(await find(DRAWN_NEXT)).toMatchObject({ status: 'finished' });
+  passTime(drawnAt + MINUTE - backend.state.startedAt);
+  expect(await find(CLOSES_NEXT)).toMatchObject({ winner: { display_name: expect.any(String) } });
 });
 
 test('a match is predicted once, while it is open; its draw pays the winner', async () => {

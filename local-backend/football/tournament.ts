@@ -124,11 +124,14 @@ const pointsOf = (team: Team, played: Match[]) =>
     return points + (result === CHOICES[side * 2] ? 3 : 0);
   }, 0);
 
-/** The next match to close is over within minutes, so that somebody who tries it out sees it all. */
+/**
+ * The next match to close is over within minutes, so that somebody who tries it out sees it all. No
+ * other draw begins meanwhile: it would cover the match until that has closed.
+ */
 function timesOf(no: number, now: number) {
   const halfHour = (time: number) => Math.round(time / HALF_HOUR) * HALF_HOUR;
   if (no === DRAWN_NEXT) {
-    return { startsAt: halfHour(now - 3 * HOUR), resultAt: now - HOUR, drawnAt: now + MINUTE };
+    return { startsAt: halfHour(now - 3 * HOUR), resultAt: now - HOUR, drawnAt: now + HOUR };
   }
   if (no === PLAYED_NOW) {
     const startsAt = Math.floor(now / MINUTE) * MINUTE - 40 * MINUTE;
