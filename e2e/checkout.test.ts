@@ -139,7 +139,7 @@ for (const { language, texts, troubles } of languages) {
     }
     await answer(copy.orderCreated, 'OK');
 
-    await expect(page.getByText(copy.myGroupedOrders)).toBeVisible();
+    await expect(page.getByText(copy.oneOrder).first()).toBeVisible();
     expect(placed().map(({ businessId, lines }) => [businessId, lines[0]!.quantity])).toEqual([
       [GRILL, 1],
       [FISH_GRILL, 1],

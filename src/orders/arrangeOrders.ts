@@ -6,8 +6,7 @@ import { normalizePositiveId } from '@/core/records/positiveId';
 import { getLastUpdate } from './orderTime';
 import type { MyOrders } from './useMyOrders';
 
-const AGES = ['under way', 'just ended', 'earlier'] as const;
-type Age = (typeof AGES)[number];
+type Age = 'under way' | 'just ended' | 'earlier';
 
 export type OrdersRow = { key: string } & (
   | { kind: 'order'; order: MenuOrder; age: Age }
@@ -19,8 +18,9 @@ export type OrdersRow = { key: string } & (
 const AFTERGLOW_MS = 30 * 60000;
 
 /**
- * The rows of the list, with the orders under way first. What ends while somebody looks at it stays
- * near, so what counts is when they opened the list.
+ * The rows of the list: orders under way, those that have just ended, both with the newest on top and
+ * whatever their kind, and then the past. What ends while somebody looks at it stays near, so what
+ * counts is when they opened the list.
  */
 export function arrangeOrders({ orders, groups }: MyOrders, openedAt: number): OrdersRow[] {
   const endedLately = (order: OrderProgress) =>
@@ -33,25 +33,29 @@ export function arrangeOrders({ orders, groups }: MyOrders, openedAt: number): O
     key: `order-${order.id}`,
     order,
     age: ageOf(order),
+    placedAt: placedAt(order),
   }));
+  const partOf = new Map(orders.map((order) => [normalizePositiveId(order.order_group_id), order]));
   const grouped = groups.map((group) => ({
     kind: 'group' as const,
     key: `group-${group.public_code || group.id}`,
     group,
     age: ageOf(group, group.orders),
+    placedAt: placedAt(partOf.get(normalizePositiveId(group.id))),
   }));
+  const ofAge = <Row extends { age: Age }>(rows: Row[], age: Age) =>
+    rows.filter((row) => row.age === age);
+  const newest = [...singles, ...grouped].sort((one, other) => other.placedAt - one.placedAt);
   return [
-    ...byAge(singles.filter(({ age }) => age !== 'earlier')),
-    ...titled('groups', byAge(grouped)),
-    ...titled(
-      'earlier',
-      singles.filter(({ age }) => age === 'earlier'),
-    ),
+    ...ofAge(newest, 'under way'),
+    ...ofAge(newest, 'just ended'),
+    ...titled('groups', ofAge(grouped, 'earlier')),
+    ...titled('earlier', ofAge(singles, 'earlier')),
   ];
 }
 
-const byAge = <Row extends { age: Age }>(rows: Row[]) =>
-  AGES.flatMap((age) => rows.filter((row) => row.age === age));
+/** A group that is so new that its parts aren't in the list yet goes on top. */
+const placedAt = (order?: MenuOrder) => toInstant(order?.created_at) ?? Number.MAX_SAFE_INTEGER;
 
 const titled = (of: 'groups' | 'earlier', rows: OrdersRow[]): OrdersRow[] =>
   rows.length ? [{ kind: 'title', key: of, of }, ...rows] : [];

@@ -31,4 +31,4 @@ leaveApp();
 await wait(3000);
 await returnToApp();
 await pressInAlert('OK');
-await see(basket.myGroupedOrders);
+await see(basket.oneOrder);
