@@ -1,7 +1,7 @@
 import { wholeNumber } from '../protocol';
 import type { State } from '../state';
 import { search } from './answerSearch';
-import { ERRAND_ANSWERS, QUICK_ACTIONS } from './errandAnswers';
+import { ERRAND_ANSWERS, findNamedOrder, QUICK_ACTIONS } from './errandAnswers';
 import { notion, type NotionName } from './notions';
 import { answerIngredients } from './recipes';
 import type { Answer, Chat, Question } from './records';
@@ -20,7 +20,8 @@ export function answer(question: Question, state: State): Answer {
   const place = findNamedPlace(state, question.text);
   // The name of a place is a question by itself.
   const wish = understand(place ? `show ${place.rest}` : question.text);
-  if (wish.errand) return ERRAND_ANSWERS[wish.errand](question, state);
+  const errand = wish.errand ?? (findNamedOrder(question, state) && 'order');
+  if (errand) return ERRAND_ANSWERS[errand](question, state);
   const chosen = findChoice(question, wish);
   if (chosen) return answer(chosen, state);
   const followUp = answerFollowUp(question, wish, state);

@@ -152,6 +152,19 @@ test.each([
   expect(data).toMatchObject({ result_type: kind, [kind]: { 0: { name: first } } });
 });
 
+test.each([
+  ['en', 'where is my order?', '#50231'],
+  ['en', 'where is my order 50226?', '#50226'],
+  ['ar', 'وين طلبي ٥٠٢٢٦', '#50226'],
+  ['ku', 'داواکارییەکەم #49870 لە کوێیە؟', '#49870'],
+  ['en', 'order ZZ-771', 'ZZ-771'],
+  // Somebody else's.
+  ['en', 'where is my order 50225?', 'You have no order 50225'],
+])('%s: "%s" is answered about %s', async (locale, question, about) => {
+  const { data } = await ask(question, locale);
+  expect(data.reply.replace(/[\u2066\u2069]/g, '')).toContain(about);
+});
+
 test('what goes with a cart depends on where it is from, whatever the phone knows of that', async () => {
   const context = { cart_business_id: 108, cart_item_count: 1 };
   const { data } = await ask("What's in my cart?", 'en', { context });

@@ -3,8 +3,9 @@ import { findBusiness } from '../directory/businesses';
 import { findMenu } from '../menus/catalogue';
 import { businessTypeOf } from '../menus/settings';
 import { hasReached, progressOf } from '../orders/progress';
+import { codeOf } from '../orders/orderGroups';
 import { isRecord, wholeNumber } from '../protocol';
-import type { Language } from '../records';
+import type { Language, Order } from '../records';
 import type { State } from '../state';
 import { propose, search, SHOWN } from './answerSearch';
 import { isForAdults } from './describe';
@@ -13,8 +14,9 @@ import { answerCook } from './recipes';
 import type { Answer, Question } from './records';
 import { showItems, showPlaces, tell, tellAndOffer } from './replies';
 import { findItems, findPlaces } from './search';
-import { say } from './sentences';
+import { say, type Sentence } from './sentences';
 import type { Sector, Topic, Wish } from './understand';
+import { toWords } from './words';
 
 type Answerer = (question: Question, state: State) => Answer;
 
@@ -127,10 +129,28 @@ function describeCart(question: Question, state: State): Answer {
   };
 }
 
-const ordersOf = ({ person }: Question, { orders }: State) =>
-  orders
-    .filter(({ customerId, rejection }) => customerId === person.id && !rejection)
+const placedBy = ({ person }: Question, { orders }: State) =>
+  orders.filter(({ customerId }) => customerId === person.id);
+
+/** The order that a question names as the app does. */
+export function findNamedOrder(question: Question, state: State) {
+  const words = toWords(question.text);
+  return placedBy(question, state).find((order) =>
+    [nameOf(order), String(order.id)].some((name) => words.includes(toWords(name))),
+  );
+}
+
+/** What the app calls an order. One with several businesses goes by the code of the whole. */
+const nameOf = ({ id, groupId }: Order) => (groupId ? codeOf({ id: groupId }) : `#${id}`);
+
+/** The newest first. A question that names one is about that one alone. */
+function ordersOf(question: Question, state: State) {
+  const named = findNamedOrder(question, state);
+  if (named) return [named];
+  return placedBy(question, state)
+    .filter(({ rejection }) => !rejection)
     .sort((one, other) => other.placedAt - one.placedAt);
+}
 
 /** Only a press puts something into the cart, at the price of this moment. */
 function repeatProposal(question: Question, state: State): Answer {
@@ -158,15 +178,23 @@ const findOpenOrder = (question: Question, state: State) =>
   ordersOf(question, state).find((one) => progressOf(one).status !== 'delivered');
 
 function tellOfOrder(question: Question, state: State): Answer {
-  const order = findOpenOrder(question, state);
+  const named = findNamedOrder(question, state);
+  const [number] = / \d{5,} /.exec(toWords(question.text)) ?? [];
+  if (number && !named)
+    return tell(question, 'unknownOrder', { order: leftToRight(number.trim()) });
+  const order = named ?? findOpenOrder(question, state);
   if (!order) return tellAndOffer(question, 'noOrder', 'reorder', 'eat');
   const business = findBusiness(state, order.businessId).name[question.language];
-  const sentence = hasReached(order, 'collected')
-    ? 'onTheWay'
-    : hasReached(order, 'confirmed')
-      ? 'preparing'
-      : 'waiting';
-  return tell(question, sentence, { business, order: `\u2066#${order.id}\u2069` });
+  return tell(question, stateOf(order), { business, order: leftToRight(nameOf(order)) });
+}
+
+const leftToRight = (name: string) => `\u2066${name}\u2069`;
+
+function stateOf(order: Order): Sentence {
+  const { status } = progressOf(order);
+  if (status === 'rejected' || status === 'delivered') return status;
+  if (hasReached(order, 'collected')) return 'onTheWay';
+  return hasReached(order, 'confirmed') ? 'preparing' : 'waiting';
 }
 
 function repeatOrder(question: Question, state: State): Answer {

@@ -118,6 +118,21 @@ const SENTENCES = {
     'طلبك {order} من {business} في الطريق إليك.',
     'داواکاریی {order} لە {business} لە ڕێگادایە بۆ لات.',
   ),
+  delivered: text(
+    'Your order {order} from {business} has been delivered.',
+    'تم توصيل طلبك {order} من {business}.',
+    'داواکاریی {order} لە {business} گەیەندرا.',
+  ),
+  rejected: text(
+    'Your order {order} from {business} was rejected. Your orders say why.',
+    'طلبك {order} من {business} مرفوض. تجد السبب في طلباتك.',
+    'داواکاریی {order} لە {business} ڕەتکرایەوە. هۆکارەکەی لە داواکارییەکانتدا نووسراوە.',
+  ),
+  unknownOrder: text(
+    'You have no order {order}.',
+    'ليس لديك طلب بالرقم {order}.',
+    'هیچ داواکارییەکت بە ژمارەی {order} نییە.',
+  ),
   support: text(
     'Our team helps with that. Open your profile and choose support.',
     'فريقنا يساعدك في ذلك. افتح ملفك الشخصي واختر الدعم.',

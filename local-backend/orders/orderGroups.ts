@@ -146,7 +146,7 @@ export const readGroup: SignedInHandler = ({ person, params }, state) => {
     : refuse(404, 'There is no such order.');
 };
 
-export const codeOf = ({ id }: OrderGroup) => `ZZ-${id}`;
+export const codeOf = ({ id }: Pick<OrderGroup, 'id'>) => `ZZ-${id}`;
 
 const feeOf = (parts: Order[]) => FEE_PER_FURTHER_BUSINESS * Math.max(0, parts.length - 1);
 
