@@ -55,7 +55,7 @@ test('the choice of a language is confirmed in that language', async ({ page, op
   await openApp({ phone: NEWCOMER });
   await openHub(page);
   await row(page, 'Change Language').click();
-  await page.getByRole('radio', { name: 'Arabic' }).click();
+  await page.getByRole('radio', { name: 'العربية' }).click();
   await expect(page.getByText('تم بنجاح')).toBeVisible();
 });
 

@@ -19,15 +19,19 @@ const LANGUAGES: { code: AppLanguage; name: string; english: string }[] = [
 interface Props {
   isOpen: boolean;
   onClose: () => void;
+  /** The language's texts are there by then. */
+  onChosen?: (language: AppLanguage) => void;
 }
 
-export default function LanguageSwitcherModal({ isOpen, onClose }: Props) {
+export default function LanguageSwitcherModal({ isOpen, onClose, onChosen }: Props) {
   const text = useText();
   const { locale, changeLocale } = useLocale();
 
-  function handleLanguageChange(code: AppLanguage) {
-    changeLocale(code);
+  async function handleLanguageChange(code: AppLanguage) {
+    const change = changeLocale(code);
     onClose();
+    await change;
+    onChosen?.(code);
   }
 
   return (
