@@ -227,6 +227,8 @@ test('an owner adds a service, and somebody who gives it', async ({ page, openAp
   await form.button('buttons.add').click();
   await expect(page.getByRole('button', { name: 'Edit Hemming' })).toBeVisible();
   await expect(page.getByText('15,000 IQD')).toBeVisible();
+  // A late tap can't call the emptied form wrong.
+  await expect(form.button('buttons.add')).toBeDisabled();
   await page.getByRole('button', { name: 'Edit Hemming' }).click();
   await page.getByRole('dialog').getByLabel('Discounted price').fill('13500');
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();

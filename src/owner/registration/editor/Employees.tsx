@@ -111,6 +111,7 @@ export function Employees({ business, top, reload }: TabProps) {
           text={text('registerBusinessForm.buttons.add')}
           onPress={addEmployeeHandler}
           busy={busy}
+          disabled={draft.isAdded}
         />
       </Card>
       <SectionHead title={text('registerBusinessForm.employees.listTitle')} />

@@ -130,7 +130,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
           }
           onPress={() => addHandler()}
           busy={busy}
-          disabled={isPhotoComing}
+          disabled={isPhotoComing || form.isAdded}
         />
       </PhotoList>
     </FormPage>

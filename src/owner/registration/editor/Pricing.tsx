@@ -93,6 +93,7 @@ export function Pricing({ business, top, reload }: TabProps) {
           text={text('registerBusinessForm.buttons.add')}
           onPress={addServicePriceHandler}
           busy={busy}
+          disabled={draft.isAdded}
         />
       </Card>
       <SectionHead title={text('registerBusinessForm.pricing.listTitle')} />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/records/serverRecord';
 
@@ -24,6 +24,7 @@ export function useNewRow<Values extends object, List extends keyof Lists>(
   { form, empty, list, isIt }: NewRow<Values, List>,
 ) {
   const draft = useBusinessDraft(business.id, form, empty);
+  const [isAdded, setIsAdded] = useState(false);
   /** The ids in the list when the draft went out as it is. */
   const before = useBusinessDraft<{ ids: string[] | null }>(business.id, `${form}: before`, {
     ids: null,
@@ -33,20 +34,26 @@ export function useNewRow<Values extends object, List extends keyof Lists>(
   const hasArrived =
     !!ids && rows.some((row) => !ids.includes(String(row.id)) && isIt(row, draft.values));
 
-  function settle(sent: Partial<Values>) {
+  function clear(sent: Partial<Values>) {
     before.change({ ids: null });
     draft.settle(sent);
   }
-  const settleArrived = useEffectEvent(() => hasArrived && settle(draft.values));
+  const settleArrived = useEffectEvent(() => hasArrived && clear(draft.values));
   useEffect(() => void settleArrived(), [hasArrived]);
 
   return {
     values: draft.values,
+    /** The last one was added, and nothing is typed yet: a late tap on the button means that one. */
+    isAdded,
     change(changes: Partial<Values>) {
+      setIsAdded(false);
       if (ids) before.change({ ids: null });
       draft.change(changes);
     },
-    settle,
+    settle(sent: Partial<Values>) {
+      setIsAdded(true);
+      clear(sent);
+    },
     /** For the request that adds the row: finds it when no answer comes. */
     find: (sent: Values) =>
       findAdded(business.id, list, {
