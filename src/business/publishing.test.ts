@@ -1,3 +1,5 @@
+import { Sender } from '@/core/api/changes';
+
 import { answerRequests } from '../../testing/answerRequests';
 import { createStory } from './publishing';
 
@@ -10,7 +12,7 @@ test.each([
   [{ status: 500, data: { errors: {} } }, 'Request failed with status 500'],
 ])('a refused story says why: %j', async (answer, message) => {
   answerRequests(() => answer);
-  await expect(createStory(7, new FormData(), 'sendAgain')).rejects.toMatchObject({
+  await expect(createStory(new Sender(), 7, new FormData(), 'sendAgain')).rejects.toMatchObject({
     message,
     response: { status: answer.status },
   });
@@ -18,6 +20,8 @@ test.each([
 
 test('no path but that of a business is written to', async () => {
   const requests = answerRequests(() => ({}));
-  await expect(createStory('7/../8', new FormData(), 'sendAgain')).rejects.toThrow('Not an id');
+  await expect(createStory(new Sender(), '7/../8', new FormData(), 'sendAgain')).rejects.toThrow(
+    'Not an id',
+  );
   expect(requests).toEqual([]);
 });

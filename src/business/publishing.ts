@@ -1,4 +1,4 @@
-import { deleteChange, postChange, type IfLost } from '@/core/api/changes';
+import type { IfLost, Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
@@ -13,24 +13,26 @@ export const getBusinessStories = async (businessId: Id, signal?: AbortSignal) =
 
 /** The callback hears how much of it has gone up, from 0 to 1. */
 export const createStory = async (
+  by: Sender,
   businessId: Id,
   form: FormData,
   ifLost: IfLost,
   onProgress?: (share: number) => void,
-) => postMultipart(idPath`/panel/business/${businessId}/stories`, form, ifLost, onProgress);
+) => postMultipart(by, idPath`/panel/business/${businessId}/stories`, form, ifLost, onProgress);
 
-export const deleteStory = async (businessId: Id, storyId: Id) =>
-  deleteChange(idPath`/panel/business/${businessId}/stories/${storyId}`);
+export const deleteStory = async (by: Sender, businessId: Id, storyId: Id) =>
+  by.delete(idPath`/panel/business/${businessId}/stories/${storyId}`);
 
 /** Sends a form with a file. A refusal carries its `message`, also when it came as plain text. */
 async function postMultipart(
+  by: Sender,
   path: string,
   form: FormData,
   ifLost: IfLost,
   onProgress?: (share: number) => void,
 ) {
   try {
-    return wrapText(await postChange(path, form, { ifLost, onProgress }));
+    return wrapText(await by.post(path, form, { ifLost, onProgress }));
   } catch (error) {
     const response = error instanceof BackendError && error.response;
     if (!response) throw error;
@@ -47,16 +49,21 @@ const wrapText = (body: unknown) => (isRecord(body) ? body : { message: body });
 export const getBusinessPosts = async (businessId: Id, params: Params = {}) =>
   getJson(idPath`/businesses/${businessId}/posts`, params, { auth: false });
 
-export const createPost = async (businessId: Id, form: FormData, ifLost: IfLost) =>
-  postMultipart(idPath`/panel/business/${businessId}/posts`, form, ifLost);
+export const createPost = async (by: Sender, businessId: Id, form: FormData, ifLost: IfLost) =>
+  postMultipart(by, idPath`/panel/business/${businessId}/posts`, form, ifLost);
 
-export async function updatePost(businessId: Id, postId: Id, form: FormData) {
+export async function updatePost(by: Sender, businessId: Id, postId: Id, form: FormData) {
   form.append('_method', 'PUT');
-  return postMultipart(idPath`/panel/business/${businessId}/posts/${postId}`, form, 'sendAgain');
+  return postMultipart(
+    by,
+    idPath`/panel/business/${businessId}/posts/${postId}`,
+    form,
+    'sendAgain',
+  );
 }
 
-export const deletePost = async (businessId: Id, postId: Id) =>
-  deleteChange(idPath`/panel/business/${businessId}/posts/${postId}`);
+export const deletePost = async (by: Sender, businessId: Id, postId: Id) =>
+  by.delete(idPath`/panel/business/${businessId}/posts/${postId}`);
 
 /** What the businesses that the user follows have published. */
 export const getFeedPosts = (params: Params = {}) => getJson('/user/feed/posts', params);

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { answerOf } from '@/core/api/answerOf';
-import { useSingleRequest } from '@/core/api/useSingleRequest';
+import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert } from '@/core/chrome/showAlert';
-import { watchUser } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
@@ -20,29 +19,20 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
   const text = useText();
   const showDecided = useDecidedOrder();
   const [reason, setReason] = useState<string>();
-  const [chosen, setChosen] = useState<OrderDecision['status']>();
-  const { mutate, isPending } = useSingleRequest(async (decision: OrderDecision) => {
-    const hasChangedHands = watchUser();
-    try {
-      await decideOnOrder(order.id!, decision);
-    } catch (error) {
-      if (hasChangedHands()) return;
-      if (answerOf(error)?.status === 409) {
-        void showDecided(order.id!);
-        return showAlert(text, 'menuOrders.alreadyAnswered');
-      }
-      // Said here, so that the owner hears of it also when the card is no longer in view.
-      return showAlert(text, 'menuOrders.errorUpdating');
-    }
-    if (hasChangedHands()) return;
-    showToast({ kind: 'success', title: text('menuOrders.orderUpdated') });
-    void showDecided(order.id!, decision.status);
+  const { run, running } = useServerChange({
+    of: ['decision on an order', order.id],
+    send: (by, decision: OrderDecision) => decideOnOrder(by, order.id!, decision),
+    onDone(_answer, { status }) {
+      showToast({ kind: 'success', title: text('menuOrders.orderUpdated') });
+      void showDecided(order.id!, status);
+    },
+    onFailed(error) {
+      const isAnswered = answerOf(error)?.status === 409;
+      showAlert(text, isAnswered ? 'menuOrders.alreadyAnswered' : 'menuOrders.errorUpdating');
+      if (isAnswered) void showDecided(order.id!);
+    },
   });
-
-  function decide(decision: OrderDecision) {
-    setChosen(decision.status);
-    mutate(decision);
-  }
+  const sent = running[0]?.status;
 
   const isRejecting = reason !== undefined;
   return (
@@ -52,6 +42,7 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
           value={reason}
           onChangeText={setReason}
           placeholder={text('menuOrders.rejectionReasonPlaceholder')}
+          disabled={!!sent}
           autoFocus
         />
       ) : null}
@@ -61,15 +52,15 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
             <Button
               kind="soft"
               text={text('common.cancel')}
-              disabled={isPending}
+              disabled={!!sent}
               onPress={() => setReason(undefined)}
             />
             <Button
               kind="danger"
               text={text('menuOrders.reject')}
               disabled={!reason.trim()}
-              busy={isPending && chosen === 'rejected'}
-              onPress={() => decide({ status: 'rejected', rejection_reason: reason })}
+              busy={sent === 'rejected'}
+              onPress={() => run({ status: 'rejected', rejection_reason: reason })}
             />
           </>
         ) : (
@@ -77,14 +68,14 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
             <Button
               kind="danger"
               text={text('menuOrders.reject')}
-              disabled={isPending}
+              disabled={!!sent}
               onPress={() => setReason('')}
             />
             <Button
               icon="solar:check-circle-linear"
               text={text('menuOrders.confirmOrder')}
-              busy={isPending && chosen === 'business_confirmed'}
-              onPress={() => decide({ status: 'business_confirmed' })}
+              busy={sent === 'business_confirmed'}
+              onPress={() => run({ status: 'business_confirmed' })}
             />
           </>
         )}

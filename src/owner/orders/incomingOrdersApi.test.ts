@@ -1,3 +1,5 @@
+import { Sender } from '@/core/api/changes';
+
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { decideOnOrder, type OrderDecision } from './incomingOrdersApi';
 
@@ -17,7 +19,7 @@ test.each([
   const requests = answerRequests(({ method }) =>
     method === 'PUT' ? refuseConnection() : { data: { id, status } },
   );
-  const answer = decideOnOrder((id += 1), decision).then(
+  const answer = decideOnOrder(new Sender(), (id += 1), decision).then(
     () => true,
     () => false,
   );

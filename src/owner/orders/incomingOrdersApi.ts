@@ -1,4 +1,4 @@
-import { putChange } from '@/core/api/changes';
+import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { idPath } from '@/core/api/idPath';
 import { fetchIncomingOrderRecord } from '@/core/api/incomingOrders';
@@ -17,8 +17,8 @@ export const fetchIncomingOrder = async (id: Id) =>
   readIncomingOrder(await fetchIncomingOrderRecord(id));
 
 /** The server takes one decision on an order, and refuses the same when it comes again. */
-export const decideOnOrder = (id: Id, decision: OrderDecision) =>
-  putChange(idPath`/panel/business/menu/orders/${id}`, decision, {
+export const decideOnOrder = (by: Sender, id: Id, decision: OrderDecision) =>
+  by.put(idPath`/panel/business/menu/orders/${id}`, decision, {
     ifLost: async () => {
       const order = await fetchIncomingOrder(id);
       const stands = isOrderCancelled(order) === (decision.status === 'rejected');

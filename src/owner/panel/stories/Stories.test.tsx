@@ -8,6 +8,7 @@ import { showScreen } from '../../../../testing/showScreen';
 import { Stories } from './Stories';
 import { useStoryActions } from './useStories';
 
+jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 4 } }) }));
 jest.mock('@/platform/pickMedia');
 jest.mock('@/platform/Video', () => ({ Video: () => null }));
 

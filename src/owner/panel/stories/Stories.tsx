@@ -53,7 +53,7 @@ export function Stories({ businessId, actions }: { businessId: Id; actions: Stor
     if (!media) return setError(text('businessManagement.stories.errors.mediaRequired'));
     setPlaying(undefined);
     setError('');
-    void create(businessId, media, () => setMedia(null));
+    create({ businessId, media }, () => setMedia(null));
   }
 
   return (
@@ -96,7 +96,7 @@ export function Stories({ businessId, actions }: { businessId: Id; actions: Stor
         busy={busy}
         onClose={() => setDoomed(null)}
         onDelete={() => {
-          if (doomed?.id) void remove(businessId, doomed.id, () => setDoomed(null));
+          if (doomed?.id) remove({ businessId, storyId: doomed.id }, () => setDoomed(null));
         }}
       />
     </>

@@ -1,4 +1,5 @@
 import { createStory } from '@/business/publishing';
+import { Sender } from '@/core/api/changes';
 import { textIn } from '@/i18n/i18n';
 
 import { answerRequests } from '../../../../testing/answerRequests';
@@ -20,7 +21,7 @@ test.each([
   [json(422, { message: 'Invalid', errors: [] }), 'Invalid'],
 ])('says why a story was refused: %j', async (answer, message) => {
   answerRequests(() => answer);
-  const error = await createStory(7, new FormData(), 'sendAgain').catch(
+  const error = await createStory(new Sender(), 7, new FormData(), 'sendAgain').catch(
     (failure: unknown) => failure,
   );
   expect(getStoryErrorMessage(error, textIn('en'))).toBe(message);

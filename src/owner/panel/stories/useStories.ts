@@ -7,11 +7,10 @@ import { findNew } from '@/core/api/changes';
 import { explainSilence } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
 import { refusalMessage } from '@/core/api/refusalMessage';
+import { useServerChange } from '@/core/api/useServerChange';
 import type { Id } from '@/core/records/serverRecord';
-import { watchUser } from '@/core/session/userKey';
 import { refreshStories } from '@/directory/home/homeData';
 import { useText } from '@/i18n/LocaleProvider';
-import { useOneAtATime } from '@/kit/useOneAtATime';
 import { appendFile } from '@/platform/formFile';
 import type { PickedMedia } from '@/platform/pickedMedia';
 import { showToast } from '@/platform/toast';
@@ -40,60 +39,68 @@ function noneYet(error: unknown) {
 
 export type StoryActions = ReturnType<typeof useStoryActions>;
 
-/** Publishes and deletes stories, one at a time. Each says how it went; `onDone` is for success. */
+interface NewStory {
+  businessId: Id;
+  media: PickedMedia;
+}
+
+interface OldStory {
+  businessId: Id;
+  storyId: Id;
+}
+
+/** Publishes and deletes stories, one at a time. Each says how it went. */
 export function useStoryActions() {
   const text = useText();
   const client = useQueryClient();
-  // How much of a new story has gone up; nothing while none is sent.
-  const [progress, setProgress] = useState<number>();
-  const { run, busy } = useOneAtATime((work: () => Promise<void>) => work());
+  const [share, setShare] = useState(0);
 
   function reload(businessId: Id) {
     void client.invalidateQueries(storiesQuery(businessId));
     void refreshStories();
   }
+  const complain = (title: string, error: Error) =>
+    showToast({ kind: 'error', title, text: explainSilence(text, error) });
 
-  const create = (businessId: Id, media: PickedMedia, onDone: () => void) =>
-    run(async () => {
-      const hasChangedHands = watchUser();
-      setProgress(0);
-      try {
-        const before = await client.fetchQuery({ ...storiesQuery(businessId), staleTime: 0 });
-        const findIt = findNew(() => fetchStories(businessId), before);
-        await createStory(businessId, writeForm(media), findIt, setProgress);
-      } catch (error) {
-        if (hasChangedHands()) return;
-        const title = getStoryErrorMessage(error, text);
-        return showToast({ kind: 'error', title, text: explainSilence(text, error) });
-      } finally {
-        setProgress(undefined);
-      }
-      if (hasChangedHands()) return;
+  const creation = useServerChange({
+    of: ['new story'],
+    async send(by, { businessId, media }: NewStory) {
+      setShare(0);
+      const before = await client.fetchQuery({ ...storiesQuery(businessId), staleTime: 0 });
+      const findIt = findNew(() => fetchStories(businessId), before);
+      await createStory(by, businessId, writeForm(media), findIt, setShare);
+    },
+    onDone(_answer, { businessId }) {
       showToast({
         kind: 'success',
         title: text('businessManagement.stories.toastCreateSuccess'),
       });
       reload(businessId);
-      onDone();
-    });
+    },
+    onFailed: (error) => complain(getStoryErrorMessage(error, text), error),
+  });
 
-  const remove = (businessId: Id, storyId: Id, onDone: () => void) =>
-    run(async () => {
-      try {
-        await deleteStory(businessId, storyId);
-      } catch (error) {
-        const title = refusalMessage(error) || text('businessManagement.stories.toastError');
-        return showToast({ kind: 'error', title, text: explainSilence(text, error) });
-      }
+  const deletion = useServerChange({
+    of: ['deleted story'],
+    send: (by, { businessId, storyId }: OldStory) => deleteStory(by, businessId, storyId),
+    onDone(_answer, { businessId }) {
       showToast({
         kind: 'success',
         title: text('businessManagement.stories.toastDeleteSuccess'),
       });
       reload(businessId);
-      onDone();
-    });
+    },
+    onFailed: (error) =>
+      complain(refusalMessage(error) || text('businessManagement.stories.toastError'), error),
+  });
 
-  return { create, remove, busy, progress };
+  return {
+    create: creation.run,
+    remove: deletion.run,
+    busy: creation.busy || deletion.busy,
+    /** How much of a new story has gone up; nothing while none is sent. */
+    progress: creation.busy ? share : undefined,
+  };
 }
 
 function writeForm(media: PickedMedia) {
