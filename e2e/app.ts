@@ -114,6 +114,8 @@ function endIntro() {
 export function carryOut(route: Route) {
   const headers = route.request().headers();
   delete headers.origin;
+  // Whoever reads the answer wants to have it whole.
+  delete headers['if-none-match'];
   return route.fetch({ headers });
 }
 

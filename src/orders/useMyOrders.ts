@@ -3,7 +3,12 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
-import { loadOrdersAnew, myOrderGroupsQuery, myOrdersQuery } from '@/core/api/myOrders';
+import {
+  forgetOrderLists,
+  loadOrdersAnew,
+  myOrderGroupsQuery,
+  myOrdersQuery,
+} from '@/core/api/myOrders';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { MenuOrder, OrderGroup, OrderStage } from '@/core/records/order';
 import { isOrderDelivered } from '@/core/records/orderFacts';
@@ -42,9 +47,11 @@ export function useMyOrders() {
 
   useEffect(() => {
     if (!focused) return;
+    // Before the queries below begin to load.
+    forgetOrderLists(client);
     requestFeedbackCheck('my-orders-focus', true);
     deliveries.expectLoad();
-  }, [focused, deliveries]);
+  }, [focused, deliveries, client]);
 
   const polled = { interval: POLL_MS, staleTime: 0 };
   const { data: groups = NO_GROUPS } = usePolledQuery({

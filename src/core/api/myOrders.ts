@@ -48,6 +48,12 @@ export const myOrderGroupsQuery = (userKey: string | null) => ({
 export const loadOrdersAnew = (client: QueryClient) =>
   Promise.all([ORDERS, GROUPS].map((name) => client.invalidateQueries({ queryKey: [name] })));
 
+/** The next load is a whole one: somebody looks for an order that this phone may not know of. */
+export const forgetOrderLists = (client: QueryClient) =>
+  [ORDERS, GROUPS].forEach((name) =>
+    client.invalidateQueries({ queryKey: [name], refetchType: 'none' }),
+  );
+
 const listRecords = (reply: unknown, names?: string[]) =>
   expectList(reply, listPlaces(names)).filter(isRecord).filter(isNamed);
 
