@@ -9,6 +9,7 @@ type Listener = (status: { didJustFinish: boolean }) => void;
 const createPlayer = () => ({
   play: jest.fn(),
   remove: jest.fn(),
+  release: jest.fn(),
   addListener: jest.fn<void, [string, Listener]>(),
 });
 
@@ -20,11 +21,11 @@ test('one sound plays at a time, and frees the device at its end', () => {
     expect(player.play).toHaveBeenCalledTimes(1);
   }
   const [first, second] = players;
-  expect(first.remove).toHaveBeenCalledTimes(1);
+  expect(first.release).toHaveBeenCalledTimes(1);
   first.addListener.mock.calls[0]![1]({ didJustFinish: true });
-  expect(second.remove).not.toHaveBeenCalled();
+  expect(second.release).not.toHaveBeenCalled();
   second.addListener.mock.calls[0]![1]({ didJustFinish: true });
-  expect(second.remove).toHaveBeenCalledTimes(1);
+  expect(second.release).toHaveBeenCalledTimes(1);
 });
 
 test('what a browser refuses to play is heard at the first tap, unless it was ended', async () => {

@@ -21,6 +21,9 @@ export function playSound(source: number) {
 }
 
 export function stopSound() {
-  player?.remove();
+  const ended = player;
   player = undefined;
+  ended?.remove();
+  // Only this gives the device's own player back. There are few, and without one nothing is heard.
+  ended?.release();
 }

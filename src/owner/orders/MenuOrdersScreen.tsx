@@ -7,6 +7,8 @@ import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 
+import { useScreenOn } from '@/platform/screenOn';
+
 import type { OwnBusiness } from '../ownBusiness';
 import { NoBusiness } from '../panel/NoBusiness';
 import { PanelHead } from '../panel/PanelHead';
@@ -15,6 +17,7 @@ import { BusinessSelect } from './BusinessSelect';
 import { IncomingOrderList } from './IncomingOrderList';
 import { OrdersSkeleton } from './OrdersSkeleton';
 import { OtherBusinessOrders } from './OtherBusinessOrders';
+import { RingingNote } from './RingingNote';
 import { useIncomingOrders, useWaitingCounts } from './useIncomingOrders';
 
 /** The orders that an owner's businesses get, one business at a time. New ones ring. */
@@ -60,6 +63,7 @@ function OrdersOf({ businesses }: { businesses: OwnBusiness[] }) {
     setStatus(undefined);
   }
 
+  const staysOn = useScreenOn();
   const list = useIncomingOrders({ businessId: business.id, status, aloud: true });
   const waiting = useWaitingCounts(businesses.flatMap(({ id }) => id ?? []));
   return (
@@ -72,14 +76,17 @@ function OrdersOf({ businesses }: { businesses: OwnBusiness[] }) {
       status={status}
       onStatus={setStatus}
       head={
-        businesses.length > 1 ? (
-          <BusinessSelect
-            businesses={businesses}
-            selected={business}
-            waiting={waiting}
-            onSelect={switchTo}
-          />
-        ) : null
+        <>
+          {staysOn ? <RingingNote /> : null}
+          {businesses.length > 1 ? (
+            <BusinessSelect
+              businesses={businesses}
+              selected={business}
+              waiting={waiting}
+              onSelect={switchTo}
+            />
+          ) : null}
+        </>
       }
       whenEmpty={
         <OtherBusinessOrders

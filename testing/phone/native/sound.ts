@@ -2,6 +2,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { wait } from './activity';
+import { done } from '../device';
 import { failure } from './bridge';
 import { files } from './files';
 import { ask, permission } from './permissions';
@@ -11,7 +12,10 @@ export class Player extends SharedObject {
   playing = false;
   play() {
     this.playing = true;
-    setTimeout(() => this.emit('playToEnd'), 50);
+    setTimeout(() => this.end(), 50);
+  }
+  protected end() {
+    this.emit('playToEnd');
   }
   pause() {
     this.playing = false;
@@ -19,6 +23,31 @@ export class Player extends SharedObject {
   replace() {}
   remove() {}
   seekTo() {}
+}
+
+/** Android's sound server refuses more. */
+const MOST_PLAYERS = 40;
+
+/** Those that hold something of the device. Taken out of the module's map, they go on doing so. */
+export const audioPlayers = new Set<SharedObject>();
+
+/** AudioPlayer.kt */
+class AudioPlayer extends Player {
+  constructor() {
+    super();
+    audioPlayers.add(this);
+  }
+  override play() {
+    if (audioPlayers.size > MOST_PLAYERS) return;
+    done.push('SOUND');
+    super.play();
+  }
+  protected override end() {
+    this.emit('playbackStatusUpdate', { didJustFinish: true });
+  }
+  override release() {
+    audioPlayers.delete(this);
+  }
 }
 
 /** AudioRecorder.kt */
@@ -41,7 +70,7 @@ class Recorder extends SharedObject {
 }
 
 export const ExpoAudio = {
-  AudioPlayer: Player,
+  AudioPlayer,
   AudioRecorder: Recorder,
   AudioPlaylist: Player,
   AudioStream: Player,
