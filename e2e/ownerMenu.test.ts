@@ -165,6 +165,7 @@ test('the form says what a variant lacks, and asks before it drops anything', as
   await expect(hint).toHaveCount(0);
   await form.getByLabel('Price *').last().fill('5000');
   await expect(hint).toBeAttached();
+  await expect(form.getByLabel('Price *').first()).toHaveValue('5000');
   await form.getByRole('button', { name: 'Save Changes' }).click();
   await acknowledge(page, 'Please enter a value or a label');
 

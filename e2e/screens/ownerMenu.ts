@@ -60,6 +60,16 @@ export const ownerMenu: AppScreen[] = [
   },
   { name: 'owner-menu-new-item', phone: OWNER, path: [...GRILL, tab(1), 'menuManagement.addItem'] },
   {
+    name: 'owner-menu-portions',
+    phone: OWNER,
+    path: [
+      ...GRILL,
+      tab(1),
+      'menuManagement.addItem',
+      (page) => page.getByRole('switch').filter({ visible: true }).last().click(),
+    ],
+  },
+  {
     name: 'owner-menu-variants',
     phone: OWNER,
     path: [...DRESSES, pressLike(EDIT), 'menuManagement.showVariants'],

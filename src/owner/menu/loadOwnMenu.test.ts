@@ -1,5 +1,6 @@
 import { answerRequests } from '../../../testing/answerRequests';
-import { loadOwnCategories, loadOwnMenu, loadOwnSettings } from './loadOwnMenu';
+import { findOwnItem, loadOwnCategories, loadOwnMenu, loadOwnSettings } from './loadOwnMenu';
+import { readOwnItems } from './records/readOwnMenu';
 
 const SETTINGS = '/panel/business/menu/settings';
 const stored = { settings: { currency: 'USD', delivery_rules: [{ delivery_price: 3 }] } };
@@ -23,6 +24,12 @@ test.each([{ data: null }, { data: [] }, { categories: [] }])(
     await expect(loadOwnCategories('7')).rejects.toThrow();
   },
 );
+
+test('an item that is on the menu no more is not sent as it was', async () => {
+  const [item] = readOwnItems([{ id: 5, price: 9000 }]);
+  answerRequests(() => ({ data: { categories: [{ id: 3, items: [{ id: 6 }] }] } }));
+  await expect(findOwnItem('7', item!)).rejects.toThrow('item 5');
+});
 
 test('the usual settings take the place of none but those that nobody has saved', async () => {
   const menu = await openThenEmpty(stored, { settings: null });

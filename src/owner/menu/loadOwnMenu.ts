@@ -55,7 +55,7 @@ export async function loadOwnCategories(businessId: string) {
   return categories;
 }
 
-/** An item as it is on the server now, asked for in the smallest answer that has it. */
+/** An item as it is on the server now, asked for in the smallest answer that has it. Rejects without it. */
 export async function findOwnItem(businessId: string, { id, is_hidden }: OwnItem) {
   const find = (items: OwnItem[]) => items.find((item) => isItem(item, id!));
   const alone = is_hidden
@@ -64,5 +64,7 @@ export async function findOwnItem(businessId: string, { id, is_hidden }: OwnItem
       fetchBusinessMenuItemDetail(businessId, id!, { _ts: Date.now() }).then((item) => [item]);
   const found = await alone.then(readOwnItems).then(find, () => undefined);
   // Somebody else may have hidden it, or customers don't see the menu yet.
-  return found ?? find((await loadOwnCategories(businessId)).flatMap(({ items }) => items));
+  const listed = found ?? find((await loadOwnCategories(businessId)).flatMap(({ items }) => items));
+  if (!listed) throw new Error(`The menu came without item ${id}`);
+  return listed;
 }

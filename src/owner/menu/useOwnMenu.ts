@@ -103,13 +103,16 @@ export function useItemChanges(businessId: string) {
     }
   };
 
+  /** Without an answer, it may have been done all the same. */
+  const reloadInDoubt = (error: Error) => (answerOf(error) ? undefined : reload());
+
   const visibility = useServerChange({
     of: ['visibility of items', businessId],
     part: ({ item }: Visibility) => String(item.id),
     queue: `owner-menu-${businessId}`,
     async send(by, { item, hidden }: Visibility) {
       // The server wants the price along, which can be another one by now.
-      const now = (await findOwnItem(businessId, item)) ?? item;
+      const now = await findOwnItem(businessId, item);
       const { category_id, price } = sourceOf(now);
       await changeMenuItem(by, item.id!, { category_id, price, is_hidden: hidden });
       return now;
@@ -121,8 +124,7 @@ export function useItemChanges(businessId: string) {
     },
     onFailed(error, { item, hidden }) {
       show(item, !hidden);
-      // Without an answer, it may have been done all the same.
-      if (!answerOf(error)) reload();
+      reloadInDoubt(error);
       // The owner can look at something else by now.
       const name = item.name[locale] || text('menuManagement.product');
       showMessage(text, withReason(text, text('menuManagement.errorSaving'), error), name);
@@ -140,7 +142,10 @@ export function useItemChanges(businessId: string) {
       changeMenu((menu) => removeMenuCategoriesItem(menu, itemId));
       changeHidden((items) => items.filter((item) => !isItem(item, itemId)));
     },
-    onFailed: () => showAlert(text, 'menuManagement.errorDeleting'),
+    onFailed(error) {
+      reloadInDoubt(error);
+      showAlert(text, 'menuManagement.errorDeleting');
+    },
   });
 
   return {
