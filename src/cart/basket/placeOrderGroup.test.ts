@@ -53,14 +53,16 @@ test('a try without an answer is repeated under its key, and the basket is empty
   expect(new Set(keys()).size).toBe(2);
 });
 
-test('the orders are loaded anew as soon as there is another', async () => {
+test.each([
+  ['is another', [accept], true],
+  ['may be another', [refuseConnection, refuseConnection], true],
+  ['is none', [() => ({ status: 409 })], false],
+])('the orders are loaded anew when there %s', async (_case, answers, isInvalidated) => {
   const { queryKey } = myOrdersQuery('1');
   queryClient.setQueryData(queryKey, []);
-  answer(refuseConnection, refuseConnection, accept);
+  answer(...answers);
   await place();
-  expect(queryClient.getQueryState(queryKey)!.isInvalidated).toBe(false);
-  await place();
-  expect(queryClient.getQueryState(queryKey)!.isInvalidated).toBe(true);
+  expect(queryClient.getQueryState(queryKey)).toMatchObject({ isInvalidated });
   queryClient.clear();
 });
 

@@ -87,6 +87,8 @@ export function rememberAttempts<Reply>(entry: AttemptsName, createKey: () => st
       // Under this key the server has an order, but another one.
       if (isKeyUsed(error)) await remember(name, { ...attempt, order: '' });
       else await remember(name, { ...attempt, answered: !!answerOf(error) });
+      // The customer will look there whether it has arrived.
+      if (!answerOf(error)) void loadOrdersAnew(queryClient);
       throw error;
     }
   }
