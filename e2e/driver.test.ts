@@ -153,13 +153,24 @@ test('a shift needs a place, follows dispatch, and says only what is true', asyn
   await expect(note).toBeVisible();
 });
 
-test('a driver at work is seen again when the first answer is lost', async ({ page, backend }) => {
+test('a driver at work is seen again when the first answer is lost, and ends the shift by leaving', async ({
+  page,
+  backend,
+}) => {
   backend.reset();
   const { send, signIn } = createClient(() => backend);
   await send('POST', '/api/driver/shift/start', {}, await signIn(DRIVER));
   backend.faults.add({ path: '/driver/shift/current', kind: 'fail', times: 1 });
   const driver = await meetDriver(page, backend);
   await driver.hear('On shift');
+
+  await driver.press('Back');
+  await driver.press('Logout');
+  await driver.see("You're still on shift. If you log out, your shift ends.");
+  await driver.press('Logout', page.getByRole('dialog'));
+  await driver.see('Login to User Panel');
+  const shift = await send('GET', '/api/driver/shift/current', undefined, await signIn(DRIVER));
+  expect(shift).toMatchObject({ on_shift: false });
 });
 
 test('a driver whose line breaks hears what the server did, and takes no step twice', async ({
