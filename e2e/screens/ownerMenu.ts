@@ -67,6 +67,7 @@ export const ownerMenu: AppScreen[] = [
       tab(1),
       'menuManagement.addItem',
       (page) => page.getByRole('switch').filter({ visible: true }).last().click(),
+      (page) => page.getByRole('textbox').filter({ visible: true }).last().hover(),
     ],
   },
   {
