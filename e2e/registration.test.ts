@@ -206,6 +206,7 @@ test('an owner changes a business, and a refused photo stays in its form', async
   // The name that was typed in another tab waits there.
   await tab('Business information').click();
   await expect(form.field('placeInfo.fields.name.label')).toHaveValue('Rojin Dresses');
+  await expect(page.getByText('Not saved yet: Business name')).toBeVisible();
   await page.getByRole('button', { name: 'Save changes' }).click();
   await expect(page.getByText('Business information updated successfully')).toBeVisible();
   await expect(tab('Service pricing')).toBeHidden();
@@ -223,6 +224,9 @@ test('an owner adds a service, and somebody who gives it', async ({ page, openAp
   await page.getByRole('dialog').getByRole('radio').first().click();
   await form.fill('pricing.fields.name.label', 'Hemming');
   await form.fill('pricing.fields.price.label', '٢٥٠٠٠');
+  await form.fill('pricing.fields.discount.label', '30000');
+  await form.button('buttons.add').click();
+  await expect(page.getByText('The discounted price has to be below the price')).toBeVisible();
   await form.fill('pricing.fields.discount.label', '15000');
   await form.button('buttons.add').click();
   await expect(page.getByRole('button', { name: 'Edit Hemming' })).toBeVisible();
@@ -234,10 +238,8 @@ test('an owner adds a service, and somebody who gives it', async ({ page, openAp
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('13,500 IQD')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page
-    .getByRole('button', { name: /disable this service/ })
-    .last()
-    .click();
+  await page.getByRole('button', { name: /^Hemming: .* disable this service/ }).click();
+  await expect(page.getByRole('alert')).toContainText('Hemming');
   await form.button('buttons.yes').click();
   await expect(page.getByText('Service status updated successfully.')).toBeVisible();
 

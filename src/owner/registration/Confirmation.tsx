@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
@@ -7,17 +8,20 @@ import { Text } from '@/kit/Text';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 
 interface Props {
+  /** What it is about. Stands above the question, and is read out with it. */
+  children?: ReactNode;
   question: string;
   onYes: () => Promise<unknown>;
   onNo: () => void;
 }
 
 /** Asks on a card, in the place of its buttons, whether something is meant. */
-export function Confirmation({ question, onYes, onNo }: Props) {
+export function Confirmation({ children, question, onYes, onNo }: Props) {
   const text = useText();
   const { run, busy } = useOneAtATime(onYes);
   return (
     <View role="alert" style={{ gap: 8 }}>
+      {children}
       <Text size={14}>{question}</Text>
       <ButtonRow>
         <Button

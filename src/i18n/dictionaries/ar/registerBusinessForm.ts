@@ -106,6 +106,7 @@ export const registerBusinessForm = {
         placeholder: 'أدخل رابط المنيو',
       },
       banner: {
+        label: 'صورة الغلاف',
         uploadBtn: 'رفع صورة الغلاف',
         changeBtn: 'تغيير صورة الغلاف',
       },
@@ -173,7 +174,7 @@ export const registerBusinessForm = {
         label: 'السعر بعد التخفيض',
         placeholder: 'أدخل السعر بعد التخفيض',
         errors: {
-          invalid: 'أدخل سعراً صحيحاً بعد التخفيض',
+          invalid: 'يجب أن يكون السعر بعد التخفيض أقل من السعر',
         },
       },
       duration: {

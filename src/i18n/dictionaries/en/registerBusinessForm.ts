@@ -106,6 +106,7 @@ export const registerBusinessForm = {
         placeholder: 'Enter menu URL',
       },
       banner: {
+        label: 'Banner',
         uploadBtn: 'Upload banner',
         changeBtn: 'Change banner',
       },
@@ -173,7 +174,7 @@ export const registerBusinessForm = {
         label: 'Discounted price',
         placeholder: 'Enter the discounted price',
         errors: {
-          invalid: 'Enter a valid discounted price',
+          invalid: 'The discounted price has to be below the price',
         },
       },
       duration: {

@@ -106,6 +106,7 @@ export const registerBusinessForm = {
         placeholder: 'لینکی مێنیو بنووسە',
       },
       banner: {
+        label: 'بانەر',
         uploadBtn: 'بارکردنی بانەر',
         changeBtn: 'گۆڕینی بانەر',
       },
@@ -173,7 +174,7 @@ export const registerBusinessForm = {
         label: 'نرخی دوای داشکاندن',
         placeholder: 'نرخی دوای داشکاندن بنووسە',
         errors: {
-          invalid: 'نرخی دوای داشکاندن بە دروستی بنووسە',
+          invalid: 'نرخی دوای داشکاندن دەبێت لە نرخەکە کەمتر بێت',
         },
       },
       duration: {

@@ -9,10 +9,10 @@ import { checkPlace, storedPlace } from './placeForm';
 export function usePlaceForm(business: Registration | null) {
   const text = useText();
   const stored = storedPlace(business?.place);
-  const { values, change, settle, versions } = useBusinessDraft(business?.id, 'address', stored);
+  const { versions, ...draft } = useBusinessDraft(business?.id, 'address', stored);
   return {
-    ...useHeldForm(values, change, checkPlace(text)),
-    settle,
+    ...draft,
+    ...useHeldForm(draft.values, draft.change, checkPlace(text)),
     versions: (now: Registration) => versions(storedPlace(now.place)),
   };
 }

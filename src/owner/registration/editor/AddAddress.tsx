@@ -6,7 +6,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 
 import { updateBusinessAddress } from '../../panel/businessPanelApi';
 import { AddressFields } from '../address/AddressFields';
-import { placeBody } from '../address/placeForm';
+import { placeBody, type PlaceValues } from '../address/placeForm';
 import { usePlaceForm } from '../address/usePlaceForm';
 import { FormPage } from '../FormPage';
 import { useUpload } from '../useUpload';
@@ -16,7 +16,7 @@ import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
 /** Where a business is. */
-export function AddAddress({ business, top, reload }: TabProps) {
+export function AddAddress({ business, outdated, top, reload }: TabProps) {
   const text = useText();
   const { locale } = useLocale();
   const { data: provinces = [] } = useQuery(provincesQuery);
@@ -24,18 +24,20 @@ export function AddAddress({ business, top, reload }: TabProps) {
   const change = useChange(reload);
   const { run, busy } = useUpload();
 
+  const nameOf = (field: keyof PlaceValues) =>
+    text(
+      field === 'position'
+        ? 'addresses.selectedLocation'
+        : `registerBusinessForm.address.fields.${field}.label`,
+    );
+
   const saveAddressHandler = () =>
     form.submit((values) =>
       run(async () => {
         const request = sendJoined(business.id, {
           text,
           versions: form.versions,
-          nameOf: ([field]) =>
-            text(
-              field === 'position'
-                ? 'addresses.selectedLocation'
-                : `registerBusinessForm.address.fields.${field as 'city' | 'address'}.label`,
-            ),
+          nameOf: ([field]) => nameOf(field as keyof PlaceValues),
           wordsOf({ theirs }) {
             const [id] = [theirs].flat(2);
             const city = provinces
@@ -60,7 +62,15 @@ export function AddAddress({ business, top, reload }: TabProps) {
     <FormPage
       top={top}
       scroller={form.scroller}
-      foot={<SaveFoot onSave={saveAddressHandler} busy={busy} />}
+      foot={
+        <SaveFoot
+          onSave={saveAddressHandler}
+          busy={busy}
+          changed={form.changed.map(nameOf)}
+          onDrop={form.drop}
+          outdated={outdated}
+        />
+      }
     >
       <AddressFields form={form} zoom={10} />
     </FormPage>

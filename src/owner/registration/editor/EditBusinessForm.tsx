@@ -54,6 +54,7 @@ export function EditBusinessForm({ business, outdated, reload, onResubmit, waits
     <Form
       key={tab.name}
       business={business}
+      outdated={outdated}
       reload={reload}
       top={
         <>

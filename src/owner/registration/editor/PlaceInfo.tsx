@@ -2,10 +2,9 @@ import { useText } from '@/i18n/LocaleProvider';
 
 import { buildForm } from '../buildForm';
 import { FormPage } from '../FormPage';
-import { informationParts, textsOf } from '../information/informationForm';
+import { informationParts, textsOf, type InformationValues } from '../information/informationForm';
 import { InformationFields } from '../information/InformationFields';
 import { useInformationForm } from '../information/useInformationForm';
-import type { Information } from '../registration';
 import { deleteBanner, editInformation } from '../registrationApi';
 import { useUpload } from '../useUpload';
 import { SaveFoot } from './SaveFoot';
@@ -14,11 +13,13 @@ import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
 /** What a business is called, and how to reach it. */
-export function PlaceInfo({ business, top, reload }: TabProps) {
+export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
   const text = useText();
   const form = useInformationForm(business);
   const change = useChange(reload);
   const { run, busy, progress } = useUpload();
+
+  const nameOf = (field: keyof InformationValues) => text(`${textsOf(field)}.label`);
 
   const saveInfoHandler = () =>
     form.submit((values) =>
@@ -26,7 +27,7 @@ export function PlaceInfo({ business, top, reload }: TabProps) {
         const request = sendJoined(business.id, {
           text,
           versions: form.versions,
-          nameOf: ([field]) => text(`${textsOf(field as keyof Information)}.label`),
+          nameOf: ([field]) => nameOf(field as keyof InformationValues),
           send: (joined) =>
             editInformation(
               buildForm([['business_id', String(business.id)], ...informationParts(joined)]),
@@ -54,7 +55,16 @@ export function PlaceInfo({ business, top, reload }: TabProps) {
     <FormPage
       top={top}
       scroller={form.scroller}
-      foot={<SaveFoot onSave={saveInfoHandler} busy={busy} progress={progress} />}
+      foot={
+        <SaveFoot
+          onSave={saveInfoHandler}
+          busy={busy}
+          progress={progress}
+          changed={form.changed.map(nameOf)}
+          onDrop={form.drop}
+          outdated={outdated}
+        />
+      }
     >
       <InformationFields form={form} banner={business.banner} onDeleteBanner={removeBanner} />
     </FormPage>

@@ -16,6 +16,7 @@ interface Props {
   chain: ReturnType<typeof useFieldChain<(typeof AMOUNT_FIELDS)[number]>>;
   terms: PriceTerms;
   onChange: (changes: Partial<PriceTerms>) => void;
+  errorOf: (field: 'discount') => string | undefined;
 }
 
 export const AMOUNT_TEXTS = {
@@ -25,7 +26,7 @@ export const AMOUNT_TEXTS = {
 } as const;
 
 /** What a service costs, and how long it takes. */
-export function PriceFields({ chain, terms, onChange }: Props) {
+export function PriceFields({ chain, terms, onChange, errorOf }: Props) {
   const text = useText();
   return (
     <>
@@ -39,6 +40,7 @@ export function PriceFields({ chain, terms, onChange }: Props) {
           onChangeText={(typed) => onChange({ [name]: keepDigits(typed) })}
           keyboardType="number-pad"
           latin={!!terms[name]}
+          error={name === 'discount' ? errorOf(name) : undefined}
         />
       ))}
       <View>

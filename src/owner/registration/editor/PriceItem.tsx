@@ -6,13 +6,14 @@ import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
 
 import { editService, updateServiceStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
 import { useFieldChain } from '../useFieldChain';
 import { useUpload } from '../useUpload';
 import { AMOUNT_FIELDS, AMOUNT_TEXTS, PriceFields } from './PriceFields';
-import { termsBody, termsOf } from './priceForm';
+import { checkTerms, termsBody, termsOf, type PriceTerms } from './priceForm';
 import { findStored, sendJoined } from './sendJoined';
 import type { ServicePrice } from './servicePrice';
 import { SwitchCard } from './SwitchCard';
@@ -89,11 +90,11 @@ function ServiceAmount({ service: { price, discount } }: Pick<Props, 'service'>)
 function TermsForm({ business, service, change, onClose }: Props & { onClose: () => void }) {
   const text = useText();
   const [opened] = useKeptState('opened', () => termsOf(service));
-  const [terms, setTerms] = useKeptState('terms', opened);
+  const form = useForm(opened, checkTerms(text));
   const chain = useFieldChain(AMOUNT_FIELDS);
   const { run, busy } = useUpload();
 
-  const editPriceHandler = () =>
+  const editPriceHandler = (terms: PriceTerms) =>
     run(async () => {
       const request = sendJoined(business, {
         text,
@@ -113,11 +114,12 @@ function TermsForm({ business, service, change, onClose }: Props & { onClose: ()
     });
 
   return (
-    <EditSheet.Body onClose={onClose} onSave={editPriceHandler} busy={busy}>
+    <EditSheet.Body onClose={onClose} onSave={() => form.submit(editPriceHandler)} busy={busy}>
       <PriceFields
         chain={chain}
-        terms={terms}
-        onChange={(changes) => setTerms((earlier) => ({ ...earlier, ...changes }))}
+        terms={form.values}
+        onChange={form.change}
+        errorOf={form.errorOf}
       />
     </EditSheet.Body>
   );

@@ -12,7 +12,7 @@ import { FormPage } from '../FormPage';
 import { useFieldChain } from '../useFieldChain';
 import { useUpload } from '../useUpload';
 import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
-import { NO_TERMS, termsBody } from './priceForm';
+import { checkTerms, NO_TERMS, termsBody } from './priceForm';
 import { PriceItem } from './PriceItem';
 import type { TabProps } from './tab';
 import { useChange } from './useChange';
@@ -32,13 +32,14 @@ export function Pricing({ business, top, reload }: TabProps) {
     list: 'prices',
     isIt: ({ name }, sent) => Object.values(name).includes(sent.service_name.trim()),
   });
-  const form = useHeldForm(draft.values, draft.change, ({ service_name, category }) => ({
-    category: category
+  const form = useHeldForm(draft.values, draft.change, (typed) => ({
+    category: typed.category
       ? undefined
       : text('registerBusinessForm.pricing.fields.category.errors.required'),
-    service_name: service_name.trim()
+    service_name: typed.service_name.trim()
       ? undefined
       : text('registerBusinessForm.pricing.fields.name.errors.required'),
+    ...checkTerms(text)(typed),
   }));
   const { values, errorOf } = form;
   const chain = useFieldChain(['service_name', ...AMOUNT_FIELDS]);
@@ -86,7 +87,7 @@ export function Pricing({ business, top, reload }: TabProps) {
           onChangeText={(service_name) => form.change({ service_name })}
           error={errorOf('service_name')}
         />
-        <PriceFields chain={chain} terms={values} onChange={form.change} />
+        <PriceFields chain={chain} terms={values} onChange={form.change} errorOf={errorOf} />
         <Button
           kind="soft"
           icon="solar:add-circle-bold-duotone"

@@ -13,11 +13,12 @@ import type { TabProps } from './tab';
 import { useChange } from './useChange';
 
 /** Under which categories customers find a business. */
-export function SelectCategories({ business, top, reload }: TabProps) {
+export function SelectCategories({ business, outdated, top, reload }: TabProps) {
   const text = useText();
-  const { values, change: choose, settle, versions } = useChosenCategories(business);
+  const { values, change: choose, settle, versions, changed, drop } = useChosenCategories(business);
   const change = useChange(reload);
   const { run, busy } = useUpload();
+  const name = text('registerBusinessForm.steps.categories');
   const tell = (title: string) => ({ kind: 'error' as const, title, duration: 3000 });
 
   function businessCategoryHandler() {
@@ -28,7 +29,7 @@ export function SelectCategories({ business, top, reload }: TabProps) {
       text,
       versions,
       // What one side has chosen and the other has taken out is never the same.
-      nameOf: () => text('registerBusinessForm.steps.categories'),
+      nameOf: () => name,
       send: ({ categories }) =>
         syncBusinessCategories({ business_id: business.id, category_ids: categories }),
     });
@@ -45,7 +46,18 @@ export function SelectCategories({ business, top, reload }: TabProps) {
   }
 
   return (
-    <FormPage top={top} foot={<SaveFoot onSave={businessCategoryHandler} busy={busy} />}>
+    <FormPage
+      top={top}
+      foot={
+        <SaveFoot
+          onSave={businessCategoryHandler}
+          busy={busy}
+          changed={changed.map(() => name)}
+          onDrop={drop}
+          outdated={outdated}
+        />
+      }
+    >
       <CategoryBrowser
         chosen={values.categories}
         onChange={(categories) => choose({ categories })}

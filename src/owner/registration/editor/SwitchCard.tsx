@@ -40,6 +40,14 @@ export function SwitchCard({
   const text = useText();
   const [asked, setAsked] = useState<'edit' | 'switch'>();
   const close = () => setAsked(undefined);
+  const title = (
+    <View style={{ flexShrink: 1, flexGrow: 1 }}>
+      <Text anyLanguage weight="semiBold" numberOfLines={1}>
+        {name}
+      </Text>
+      {children}
+    </View>
+  );
   return (
     <Card style={{ gap: 8 }}>
       {badge}
@@ -50,15 +58,12 @@ export function SwitchCard({
             if (await onSwitch()) close();
           }}
           onNo={close}
-        />
+        >
+          {title}
+        </Confirmation>
       ) : (
         <Row gap={0}>
-          <View style={{ flex: 1 }}>
-            <Text anyLanguage weight="semiBold" numberOfLines={1}>
-              {name}
-            </Text>
-            {children}
-          </View>
+          {title}
           <IconButton
             icon="solar:pen-new-round-bold-duotone"
             label={`${text('common.edit')} ${name}`}
@@ -66,7 +71,7 @@ export function SwitchCard({
           />
           <IconButton
             icon={isOff ? 'solar:check-circle-linear' : 'solar:close-circle-linear'}
-            label={question}
+            label={`${name}: ${question}`}
             color={isOff ? config.colors.success : ZEZ_COLORS.danger}
             onPress={() => setAsked('switch')}
           />

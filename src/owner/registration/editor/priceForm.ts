@@ -1,3 +1,5 @@
+import type { TextLookup } from '@/i18n/i18n';
+
 import type { ServicePrice } from './servicePrice';
 
 /** What a service costs and how long it takes, as it is typed. */
@@ -14,6 +16,16 @@ export const NO_TERMS: PriceTerms = {
   duration_minutes: '',
   safe_payment: false,
 };
+
+/** Customers read the price struck through beside what they pay. */
+export const checkTerms =
+  (text: TextLookup) =>
+  ({ price, discount }: PriceTerms) => ({
+    discount:
+      Number(discount) && Number(discount) >= Number(price)
+        ? text('registerBusinessForm.pricing.fields.discount.errors.invalid')
+        : undefined,
+  });
 
 const typed = (amount: number) => (amount ? String(amount) : '');
 

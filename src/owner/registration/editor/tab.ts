@@ -7,6 +7,8 @@ export interface TabProps {
   business: Registration;
   /** Stands above the form. */
   top: ReactNode;
+  /** What is shown is older than what the server has. */
+  outdated: boolean;
   /** Shows the business as the server has it now. Tells whether it could be loaded. */
   reload: () => Promise<boolean>;
 }

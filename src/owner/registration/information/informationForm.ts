@@ -28,7 +28,7 @@ export const storedInformation = (information: Information = EMPTY): Information
 });
 
 /** Where the dictionaries have the texts of a field. */
-export const textsOf = (field: keyof Information) =>
+export const textsOf = <Field extends keyof typeof TEXTS>(field: Field) =>
   `registerBusinessForm.placeInfo.fields.${TEXTS[field]}` as const;
 
 const TEXTS = {
@@ -41,7 +41,8 @@ const TEXTS = {
   whatsapp: 'whatsapp',
   menu_link: 'menuLink',
   description: 'description',
-} as const;
+  banner: 'banner',
+} as const satisfies Record<keyof InformationValues, string>;
 
 type Errors = { [field in keyof Information]?: string };
 

@@ -12,15 +12,11 @@ export function useInformationForm(business: Registration | null) {
   const text = useText();
   const { user } = useAuth();
   const stored = storedInformation(business?.information);
-  const { values, change, settle, versions } = useBusinessDraft(
-    business?.id,
-    'information',
-    stored,
-  );
-  const form = useHeldForm(values, change, checkInformation(text));
+  const { versions, ...draft } = useBusinessDraft(business?.id, 'information', stored);
+  const form = useHeldForm(draft.values, draft.change, checkInformation(text));
   return {
+    ...draft,
     ...form,
-    settle,
     versions: (now: Registration) => versions(storedInformation(now.information)),
     submit(send: (values: InformationValues) => void) {
       if (user?.name) return form.submit(send);
