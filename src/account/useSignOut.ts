@@ -8,9 +8,9 @@ import {
   type DriverShift,
 } from '@/core/api/driverShift';
 import { useServerChange } from '@/core/api/useServerChange';
+import { askFirst } from '@/core/chrome/askFirst';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 
 interface Options {
   /** Ends the session. */
@@ -52,13 +52,12 @@ export function useSignOut({ leave, question, isDriver = false }: Options) {
   });
 
   const ask = (words: string, onYes: () => void) =>
-    showDialog({
+    askFirst(text, {
       title: text('common.confirm'),
-      text: words,
-      buttons: [
-        { text: text('common.cancel'), style: 'cancel' },
-        { text: text('navigation.logout'), style: 'destructive', onPress: onYes },
-      ],
+      question: words,
+      action: text('navigation.logout'),
+      isFinal: true,
+      onYes,
     });
 
   function signOut() {

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { askFirst } from '@/core/chrome/askFirst';
 import { useAuth } from '@/core/session/AuthProvider';
 import { watchUser } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/platform/toast';
 
 import { useSignOut } from '../useSignOut';
@@ -44,13 +44,12 @@ export function useAccountActions() {
   }
 
   const removeAccount = () =>
-    showDialog({
+    askFirst(text, {
       title: text('auth.deleteAccountConfirmTitle'),
-      text: text('auth.deleteAccountConfirmMessage'),
-      buttons: [
-        { text: text('common.cancel'), style: 'cancel' },
-        { text: text('auth.deleteAccount'), style: 'destructive', onPress: remove },
-      ],
+      question: text('auth.deleteAccountConfirmMessage'),
+      action: text('auth.deleteAccount'),
+      isFinal: true,
+      onYes: remove,
     });
 
   return { leaving, deleting, signOut, removeAccount };

@@ -1,8 +1,8 @@
+import { askFirst } from '@/core/chrome/askFirst';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
-import { showDialog } from '@/platform/dialogs';
 
 interface Props {
   /** What the form calls the fields that aren't as they are stored. */
@@ -16,13 +16,12 @@ export function UnsavedNote({ changed, onDrop }: Props) {
   if (!changed.length) return null;
   const names = changed.join(text('common.listSeparator'));
   const ask = () =>
-    showDialog({
+    askFirst(text, {
       title: text('common.discardTitle'),
-      text: names,
-      buttons: [
-        { text: text('common.cancel'), style: 'cancel' },
-        { text: text('common.discard'), style: 'destructive', onPress: onDrop },
-      ],
+      question: names,
+      action: text('common.discard'),
+      isFinal: true,
+      onYes: onDrop,
     });
   return (
     <Row justify="space-between">

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import { askFirst } from '@/core/chrome/askFirst';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { useArePhotosComing } from '@/platform/comingPhotos';
-import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/platform/toast';
 
 import { buildForm, type FormPart } from '../buildForm';
@@ -73,13 +73,11 @@ export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...st
   }
 
   const askHandler = () =>
-    showDialog({
+    askFirst(text, {
       title: text('registerBusinessForm.docs.untouched'),
-      text: text('registerBusinessForm.docs.untouchedHint'),
-      buttons: [
-        { text: text('common.cancel'), style: 'cancel' },
-        { text: text('registerBusinessForm.buttons.sendAgain'), onPress: saveHandler },
-      ],
+      question: text('registerBusinessForm.docs.untouchedHint'),
+      action: text('registerBusinessForm.buttons.sendAgain'),
+      onYes: saveHandler,
     });
 
   const replace = (entry: PhotoEntry, changed: PhotoEntry[]) =>

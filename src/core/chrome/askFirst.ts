@@ -1,0 +1,23 @@
+import type { TextLookup } from '@/i18n/i18n';
+import { showDialog } from '@/platform/dialogs';
+
+interface Question {
+  title: string;
+  question: string;
+  /** What the button says that does it. */
+  action: string;
+  /** It can't be taken back. */
+  isFinal?: boolean;
+  onYes: () => void;
+}
+
+/** Asks whether somebody means what they have pressed. */
+export const askFirst = (text: TextLookup, { title, question, action, isFinal, onYes }: Question) =>
+  showDialog({
+    title,
+    text: question,
+    buttons: [
+      { text: text('common.cancel'), style: 'cancel' },
+      { text: action, style: isFinal ? 'destructive' : 'default', onPress: onYes },
+    ],
+  });
