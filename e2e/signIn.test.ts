@@ -30,7 +30,12 @@ test('a new customer registers, stays signed in, and signs out', async ({
   await openApp();
   await openSignIn(page);
   await enterPhone(page, '٠٧٥٠ ٠٠٠ ٤٣٢١');
+  await codeBox(page, 1).waitFor();
 
+  // The message stands in another app, and this one may be gone afterwards.
+  await page.reload();
+  await openSignIn(page);
+  await enterPhone(page, '07500004321');
   await codeBox(page, 4).focus();
   await page.keyboard.insertText('123456');
   await expect(codeBox(page, 6)).toBeFocused();

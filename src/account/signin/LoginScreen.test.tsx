@@ -137,6 +137,38 @@ test('the back button goes one step back, and asks before a registration is left
   expect(route()?.name).toBe('Main');
 });
 
+test.each([
+  ['a registration', '/user/auth', 'Login or Register'],
+  ['a new password', '/user/lostpassvcode', 'Send Verification Code'],
+])('the same number leads back to the code of %s', async (_what, path, button) => {
+  const isRecovery = path === '/user/lostpassvcode';
+  const requests = answerRequests(({ url }) => {
+    const wasSent = requests.filter((request) => request.url === url).length > 1;
+    return wasSent
+      ? { status: 429, data: { message: 'Please wait.' } }
+      : { data: { step: 'register' } };
+  });
+  const askForCode = async (phone: string) => {
+    fill('Phone Number', phone);
+    press(button);
+    await wait();
+  };
+  await openSignIn();
+  if (isRecovery) press('Did you forget your password?');
+  await askForCode('07500000008');
+  await wait(30_000);
+  goBack();
+  await askForCode('07500000008');
+  expect(screen.getByLabelText('Verification code 1')).toBeVisible();
+  // Another code can be asked for as soon as before.
+  expect(screen.getByRole('timer')).toHaveTextContent('01:00');
+  expect(requests).toHaveLength(1);
+
+  goBack();
+  await askForCode('07500000007');
+  expect(requests).toHaveLength(2);
+});
+
 interface UserBody {
   phone: string;
 }

@@ -10,7 +10,7 @@ import { Field } from '@/kit/Field';
 import { getAuthErrorMessage } from './authErrors';
 import type { StepProps } from './authStep';
 import { INVALID_PHONE, showFailure } from './failure';
-import { RECOVERY_PATH, sendCode } from './signInApi';
+import { askForCode } from './signInApi';
 import { StepLink } from './StepLink';
 
 /** Sends a code to the number whose password is forgotten. */
@@ -18,26 +18,23 @@ export function PasswordRecovery({ userInfo, setUserInfo, setStep }: StepProps) 
   const text = useText();
   const [number, setNumber] = useState(userInfo.phone);
   const [error, setError] = useState('');
-  const ask = useSingleRequest(sendCode);
+  const ask = useSingleRequest(askForCode);
 
   function enterPhoneNumberHandler() {
     const { isValid, phone } = normalizeIraqiPhoneNumber(number);
     if (!isValid) return setError(INVALID_PHONE);
     setError('');
-    ask.mutate(
-      { path: RECOVERY_PATH, phone },
-      {
-        onSuccess() {
-          setUserInfo({ phone });
-          setStep('passwordRecoverySubmit');
-        },
-        onError(failure) {
-          const message = explainSilence(text, failure) || getAuthErrorMessage(failure);
-          setError(message);
-          showFailure(message);
-        },
+    ask.mutate(phone, {
+      onSuccess() {
+        setUserInfo({ phone });
+        setStep('passwordRecoverySubmit');
       },
-    );
+      onError(failure) {
+        const message = explainSilence(text, failure) || getAuthErrorMessage(failure);
+        setError(message);
+        showFailure(message);
+      },
+    });
   }
 
   return (

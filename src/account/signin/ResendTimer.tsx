@@ -15,11 +15,12 @@ import { getAuthErrorMessage } from './authErrors';
 import type { UserInfo } from './authStep';
 import { INVALID_PHONE, showFailure } from './failure';
 import { AUTH_PATH, RECOVERY_PATH, sendCode } from './signInApi';
+import { secondsSinceCode } from './sentCode';
 import { Timer } from './Timer';
 
 interface Props {
   userInfo: UserInfo;
-  /** The first wait. */
+  /** The first wait, from when the code was sent. */
   min: number;
   sec: number;
   /** Where to ask for a new code. */
@@ -29,7 +30,10 @@ interface Props {
 /** Offers to send the code again, after a wait. */
 export function ResendTimer({ userInfo, min, sec, link = AUTH_PATH }: Props) {
   const text = useText();
-  const [wait, setWait] = useState<{ min: number; sec: number } | null>({ min, sec });
+  const [wait, setWait] = useState<{ min?: number; sec: number } | null>(() => {
+    const left = Math.round(min * 60 + sec - secondsSinceCode());
+    return left > 0 ? { sec: left } : null;
+  });
   const resend = useSingleRequest(sendCode);
   const recovery = link === RECOVERY_PATH;
 

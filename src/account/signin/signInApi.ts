@@ -2,6 +2,7 @@ import { type IfLost, Sender } from '@/core/api/changes';
 import { valueAt } from '@/core/api/records';
 
 import { isAuthStep, type UserInfo } from './authStep';
+import { forgetSentCode, hasSentCode, noteSentCode } from './sentCode';
 
 export const AUTH_PATH = '/user/auth';
 export const RECOVERY_PATH = '/user/lostpassvcode';
@@ -16,16 +17,26 @@ interface Options {
   doneStatus?: number;
 }
 
-/** Which step comes next for a number. One without an account is sent a code. */
+/** Which step comes next for a number. One without an account is sent a code, unless it has one. */
 export async function askForStep(userInfo: UserInfo) {
+  const { phone } = userInfo;
+  if (await hasSentCode(AUTH_PATH, phone)) return 'register';
   const answer = await post(AUTH_PATH, userInfo, CODE_SENT);
   const step = answer === undefined ? 'register' : valueAt(answer, 'step');
   if (!isAuthStep(step)) throw new Error();
+  if (step === 'register') noteSentCode(AUTH_PATH, phone);
   return step;
 }
 
-export const sendCode = ({ path, phone }: { path: string; phone: string }) =>
-  post(path, { phone }, CODE_SENT);
+/** For a new password. */
+export async function askForCode(phone: string) {
+  if (!(await hasSentCode(RECOVERY_PATH, phone))) await sendCode({ path: RECOVERY_PATH, phone });
+}
+
+export async function sendCode({ path, phone }: { path: string; phone: string }) {
+  await post(path, { phone }, CODE_SENT);
+  noteSentCode(path, phone);
+}
 
 /** Who asks for another code at once is told to wait for the first. */
 const CODE_SENT = { doneStatus: 429 };
@@ -39,20 +50,22 @@ interface Registration extends Login {
   gender: number;
 }
 
-export const registerAccount = (registration: Registration) =>
-  postForToken('/user/register', registration, { ifLost: () => signIn(registration) });
+export function registerAccount(registration: Registration) {
+  // From now on the number may have an account, whatever becomes of the answer.
+  forgetSentCode();
+  return postForToken('/user/register', registration, { ifLost: () => signIn(registration) });
+}
 
 export const checkPassword = (login: Login) => postForToken(SIGN_IN_PATH, login);
 
 export const CHANGED_WITHOUT_LOGIN = 'Password was changed, but login could not be completed.';
 
-export const changePassword = (change: Login & { vcode: string }) =>
-  postForToken(
-    '/user/changepassword',
-    change,
-    { ifLost: () => signIn(change) },
-    CHANGED_WITHOUT_LOGIN,
-  );
+export async function changePassword(change: Login & { vcode: string }) {
+  const options = { ifLost: () => signIn(change) };
+  const token = await postForToken('/user/changepassword', change, options, CHANGED_WITHOUT_LOGIN);
+  forgetSentCode();
+  return token;
+}
 
 /** A code serves only once. Whoever can sign in with the new password needs no other one. */
 const signIn = ({ phone, password }: Login) => post(SIGN_IN_PATH, { phone, password });
