@@ -71,6 +71,13 @@ test('what is offered at first is no news; later offers are one, however many co
   expect(mockToast).toHaveBeenCalledTimes(1);
 });
 
+test('whom a message for another person leads here finds their own in the inbox', async () => {
+  answerRequests(() => ({ status: 403, data: { message: 'This is for drivers only.' } }));
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  await pass(100);
+  expect(screen.getByText(/^At Notifications/)).toBeVisible();
+});
+
 test('a tab that never loaded shows no tasks of another one, and can be tried again', async () => {
   server['orders/available'] = [{ id: 1 }];
   server['orders/history'] = '<!doctype html>';

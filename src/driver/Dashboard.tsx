@@ -1,3 +1,4 @@
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,7 +29,8 @@ export function Dashboard() {
   const { bottom } = useSafeAreaInsets();
   const lists = useDeliveryTasks(tab);
 
-  const { shift, tracking } = useDriverShift();
+  const { shift, tracking, isNoDriver } = useDriverShift();
+  useInboxForOthers(isNoDriver);
   const actions = useDeliveryActions({
     isOffShift: shift?.onShift === false,
     onAccepted: () => setTab('active'),
@@ -123,6 +125,18 @@ const shapeOf = (task: DeliveryTask) =>
     task.delivery_status,
     ...(task.type === 'group' ? task.pickups.map(({ status }) => status) : []),
   ].join();
+
+/**
+ * A driver's message can stay on a phone where somebody else signs in. Whatever there is for them
+ * stands in their inbox.
+ */
+function useInboxForOthers(isNoDriver: boolean) {
+  const navigation = useNavigation();
+  const focused = useIsFocused();
+  useEffect(() => {
+    if (isNoDriver && focused) navigation.dispatch(StackActions.replace('Notifications'));
+  }, [isNoDriver, focused, navigation]);
+}
 
 /** Goes on behind other screens, for as long as this one is there. */
 function useLocationSharing(wanted: boolean) {

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
+import { answerOf } from '@/core/api/answerOf';
 import { driverShiftKey, fetchDriverShift } from '@/core/api/driverShift';
 import { useUserKey } from '@/core/session/userKey';
 import { isLocationOn } from '@/platform/location';
@@ -18,7 +19,11 @@ const INTERVAL_MS = 30000;
  */
 export function useDriverShift() {
   const userKey = useUserKey();
-  const { data: shift, dataUpdatedAt } = useQuery({
+  const {
+    data: shift,
+    dataUpdatedAt,
+    error,
+  } = useQuery({
     queryKey: driverShiftKey(userKey),
     queryFn: ({ signal }) => fetchDriverShift(signal),
     enabled: !!userKey,
@@ -49,5 +54,7 @@ export function useDriverShift() {
     staleTime: Infinity,
     gcTime: 0,
   });
-  return { shift, tracking };
+  /** The server has never told of a shift, but that there is none for this person. */
+  const isNoDriver = !shift && answerOf(error)?.status === 403;
+  return { shift, tracking, isNoDriver };
 }
