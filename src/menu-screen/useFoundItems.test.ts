@@ -20,12 +20,16 @@ const categories = [
     ],
   }),
 ];
-const fromServer = readMenuItem({ id: 4, name: 'Eggs, 30 pieces' });
+const fromServer = [
+  readMenuItem({ id: 4, name: 'Veggie burger' }),
+  readMenuItem({ id: 5, name: 'Eggs, 30 pieces' }),
+];
 const selection = { categoryId: null, discounted: false };
 
 async function find(query: string, feed: Partial<MenuFeed>) {
   const browsing = { search: { isActive: true, query }, selection } as MenuBrowsing;
-  const answers = { items: [], total: 0, ...feed } as MenuFeed;
+  const { items = [] } = feed;
+  const answers = { items, firstItems: items, total: 0, ...feed } as MenuFeed;
   const { result } = renderHook(() => useFoundItems(answers, browsing, categories), {
     wrapper: LocaleProvider,
   });
@@ -33,9 +37,9 @@ async function find(query: string, feed: Partial<MenuFeed>) {
   return result.current.items.map(({ id }) => id);
 }
 
-test('only what is called so stands before what the server finds', async () => {
-  expect(await find('eggs', { isPending: true })).toEqual([2]);
-  expect(await find('eggs', { items: [fromServer], isPending: false })).toEqual([2, 4]);
+test('what is called so comes first, whoever has found it', async () => {
+  expect(await find('egg', { isPending: true })).toEqual([2]);
+  expect(await find('egg', { items: fromServer, isPending: false })).toEqual([2, 5, 4]);
 });
 
 test('what belongs to it in another way shows when nothing is called so', async () => {

@@ -10,9 +10,10 @@ import { isSameId, type MenuBrowsing, type Selection } from './useMenuBrowsing';
 import type { MenuFeed } from './useMenuFeed';
 
 /**
- * While something is searched for, what the app itself knows by that name stands before what the
- * server finds: it is there at once. So does whatever was suggested. What only stands in a category
- * of that name doesn't, or milk would come before eggs.
+ * While something is searched for, what is called so comes first: at once what the app itself knows,
+ * and then what the server finds on its first page; those behind it find their places taken. Whatever
+ * was suggested stands there as well, but nothing that only shares a category of that name, or milk
+ * would come before eggs.
  */
 export function useFoundItems(
   feed: MenuFeed,
@@ -22,7 +23,7 @@ export function useFoundItems(
   const { locale } = useLocale();
   const { query, found = [] } = search;
   if (!query) return feed;
-  const known = mergeSearchableItems([found, listMenuItems(categories, locale)]);
+  const known = mergeSearchableItems([found, listMenuItems(categories, locale), feed.firstItems]);
   const own = searchMenuItems(known, query).filter(createFilter(selection, categories));
   const named = own.filter((item) => found.includes(item) || isFoundByName(item, query));
   const isAllThereIs = !named.length && !feed.items.length && !feed.isPending;

@@ -38,9 +38,12 @@ export function rankMenuSearchItem(item: MenuItem, query: string) {
   return wanted ? scoreOf(prepareItem(item), describeQuery(wanted)) : 0;
 }
 
-/** Whether it is in a name or a barcode, and not only in what is said about the item. */
+/**
+ * Whether an item is called so, or has that barcode. In the middle of a word it is another one: the
+ * Arabic for "eggs" is a part of "white".
+ */
 export const isFoundByName = (item: MenuItem, query: string) =>
-  rankMenuSearchItem(item, query) >= IN_NAME;
+  rankMenuSearchItem(item, query) >= (normalizeSearchText(query).includes(' ') ? IN_NAME : AT_WORD);
 
 function rankItems(list: PreparedList, query: string) {
   const { last } = list;
@@ -60,8 +63,9 @@ function rankItems(list: PreparedList, query: string) {
   return ranked;
 }
 
+const AT_WORD = 80;
 const IN_NAME = 70;
-const SCORES = [120, 110, 100, 90, 80, IN_NAME, 50, 40, 30, 20];
+const SCORES = [120, 110, 100, 90, AT_WORD, IN_NAME, 50, 40, 30, 20];
 
 const describeQuery = (query: string) => ({
   query,
@@ -78,7 +82,7 @@ function scoreOf(
   if (!all.includes(query)) return 0;
   if (barcodes.lines.includes(atStart)) return barcodes.lines.includes(asWhole) ? 120 : 110;
   if (names.lines.includes(atStart)) return names.lines.includes(asWhole) ? 100 : 90;
-  if (atWord && names.lines.includes(atWord)) return 80;
+  if (atWord && names.lines.includes(atWord)) return AT_WORD;
   if (names.lines.includes(query)) return IN_NAME;
   if (categories.lines.includes(query)) return categories.lines.includes(atStart) ? 50 : 40;
   if (others.lines.includes(query)) return others.lines.includes(atStart) ? 30 : 20;
