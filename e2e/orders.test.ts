@@ -137,8 +137,9 @@ async function followOnMap(page: Page, backend: Backend, id: number) {
 }
 
 async function rate(page: Page, id: number) {
-  // The prompt looks once a minute.
+  // The prompt looks at each return to the app, but only once a minute.
   await page.clock.fastForward(60000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByText(`#${id}`, { exact: true })).toBeVisible();
   await page.getByRole('radio', { name: '5 of 5 stars' }).click();
   await page.getByRole('button', { name: 'Submit feedback' }).click();
