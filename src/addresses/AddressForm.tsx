@@ -15,14 +15,9 @@ import { ScrollView } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 import { useForm } from '@/kit/useForm';
 
-import type { AddressPayload } from './addressApi';
-import {
-  buildAddressPayload,
-  findErrors,
-  getDetectedAddress,
-  getInitialValues,
-} from './addressFields';
+import { findErrors, getDetectedAddress, getInitialValues } from './addressFields';
 import { buildAddressFromParts } from './detailedAddress';
+import { draftOfAddress, type FilledAddress } from './joinAddress';
 import { LocationFields } from './LocationFields';
 import { PlaceSelects } from './PlaceSelects';
 import { TypeCards } from './TypeCards';
@@ -33,7 +28,7 @@ interface Props {
   title: string;
   address?: SavedAddress;
   onClose: () => void;
-  onSave: (payload: AddressPayload) => void;
+  onSave: (filled: FilledAddress) => void;
   saving: boolean;
 }
 
@@ -52,7 +47,13 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
     city_id: values.city_id,
     city: values.city_name,
   });
-  const send = () => onSave(buildAddressPayload(values, point.position, point.detected, text));
+  const [opened] = useKeptState('opened', () => address && draftOfAddress(address));
+  const send = () =>
+    onSave({
+      opened,
+      typed: { ...values, position: point.position },
+      detected: point.detected,
+    });
 
   /** What the text fields have in common. */
   const textField = (name: TextFieldName, placeholder: string) => ({

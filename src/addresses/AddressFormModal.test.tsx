@@ -25,7 +25,7 @@ jest.mock('@/platform/location', () => ({
   describePosition: async () => undefined,
 }));
 
-const saved = readAddress({
+const record = {
   id: 7,
   label: 'Home',
   detected_address: 'Gulan Street, Erbil',
@@ -35,7 +35,8 @@ const saved = readAddress({
   city_id: 11,
   lat: '36.2',
   lon: '44.1',
-});
+};
+const saved = readAddress(record);
 
 function Host() {
   const [address, setAddress] = useState<SavedAddress | null>();
@@ -57,7 +58,7 @@ const press = (name: string) =>
   act(async () => void fireEvent.press(screen.getAllByText(name)[0]!));
 
 test('an address stays where it is when an earlier answer arrives, and is sent once', async () => {
-  const requests = answerRequests(({ method }) => ({ data: method === 'PUT' ? {} : [] }));
+  const requests = answerRequests(({ method }) => ({ data: method === 'PUT' ? {} : [record] }));
   await showScreen('Addresses', () => <Host />);
   await press('New');
   await act(async () => fireEvent.press(screen.getByLabelText('Back')));
@@ -177,7 +178,7 @@ test('an address that is on its way when another screen covers its form is sent 
   const requests = answerRequests(({ method }) =>
     method === 'PUT'
       ? new Promise((resolve) => (arrive = () => resolve({ data: {} })))
-      : { data: [] },
+      : { data: [record] },
   );
   let navigation!: NavigationProp<ReactNavigation.RootParamList>;
   await showScreen('Main', () => {

@@ -8,8 +8,9 @@ import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { useKeptState } from '@/kit/keptState';
 
-import { saveAddress, type AddressPayload } from './addressApi';
+import { fetchAddresses, saveAddress } from './addressApi';
 import { AddressForm } from './AddressForm';
+import { joinAddress, type FilledAddress } from './joinAddress';
 import { addressesQuery } from './useAddresses';
 
 interface Props {
@@ -56,16 +57,21 @@ function useSave({ address, onClose, onSuccess }: Omit<Props, 'visible'>) {
   }
   const { run, busy } = useServerChange({
     of: ['address', address?.id ?? `new ${opening}`],
-    send: (by, { payload }: { payload: AddressPayload; savedIn: number }) =>
-      saveAddress(by, payload, address?.id),
-    onDone(reply, { savedIn }) {
-      onSuccess?.(reply);
+    async send(by, { filled }: { filled: FilledAddress; savedIn: number }) {
+      const isIt = ({ id }: SavedAddress) => String(id) === String(address?.id);
+      const now = address ? (await fetchAddresses()).find(isIt) : undefined;
+      const payload = await joinAddress(filled, now, text);
+      return payload && { reply: await saveAddress(by, payload, address?.id) };
+    },
+    onDone(saved, { savedIn }) {
+      if (!saved) return;
+      onSuccess?.(saved.reply);
       if (savedIn === opening) close();
     },
     onFailed: () => showAlert(text, address ? 'addresses.updateError' : 'addresses.addError'),
     // It can have arrived all the same.
     onSettled: () => void client.invalidateQueries({ queryKey }),
   });
-  const save = (payload: AddressPayload) => run({ payload, savedIn: opening });
+  const save = (filled: FilledAddress) => run({ filled, savedIn: opening });
   return { close, save, saving: busy };
 }

@@ -56,12 +56,16 @@ export function parseDetailedAddressFields(text?: string | null): DetailedAddres
   return fields;
 }
 
+/** What the app calls a field in its own language. */
+export const labelOf = (name: keyof DetailedAddressFields, text: TextLookup) =>
+  text(`addresses.${LABEL_TEXTS[name]}`).replace(/\.$/, '');
+
 /** A stored text for reading, with its labels in the app's language. */
 export const translateLabels = (address: string, text: TextLookup) =>
   linesOf(address)
     .map((line) => {
       const name = labelledField(line);
-      const label = name && text(`addresses.${LABEL_TEXTS[name]}`).replace(/\.$/, '');
+      const label = name && labelOf(name, text);
       return label ? label + line.slice(line.indexOf(':')) : line;
     })
     .join('\n');
