@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { explainSilence } from '@/core/api/failureReason';
-import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { normalizeIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -12,6 +11,7 @@ import type { StepProps } from './authStep';
 import { INVALID_PHONE, showFailure } from './failure';
 import { askForCode } from './signInApi';
 import { StepLink } from './StepLink';
+import { useSingleRequest } from './useSingleRequest';
 
 /** Sends a code to the number whose password is forgotten. */
 export function PasswordRecovery({ userInfo, setUserInfo, setStep }: StepProps) {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { explainSilence } from '@/core/api/failureReason';
 import { valueAt } from '@/core/api/records';
-import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { COUNTRIES } from '@/core/phone/countries';
 import {
   isPhoneText,
@@ -22,6 +21,7 @@ import { INVALID_PHONE, showFailure } from './failure';
 import { askForStep } from './signInApi';
 import { StepLink } from './StepLink';
 import { Timer } from './Timer';
+import { useSingleRequest } from './useSingleRequest';
 
 /** The first step: whose number is it? */
 export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { explainSilence } from '@/core/api/failureReason';
-import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { formatIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
@@ -17,6 +16,7 @@ import { INVALID_PHONE, showFailure } from './failure';
 import { AUTH_PATH, RECOVERY_PATH, sendCode } from './signInApi';
 import { secondsSinceCode } from './sentCode';
 import { Timer } from './Timer';
+import { useSingleRequest } from './useSingleRequest';
 
 interface Props {
   userInfo: UserInfo;

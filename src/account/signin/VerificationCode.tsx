@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 
@@ -11,6 +10,7 @@ import { OTPInput } from './OTPInput';
 import { PhoneHeader } from './PhoneHeader';
 import { ResendTimer } from './ResendTimer';
 import { checkCode } from './signInApi';
+import { useSingleRequest } from './useSingleRequest';
 
 /** A new number proves with a one-time code that it is the user's. */
 export function VerificationCode({ userInfo, setUserInfo, setStep }: StepProps) {

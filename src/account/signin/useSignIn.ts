@@ -1,5 +1,4 @@
 import { BackendError, getData } from '@/core/api/http';
-import { useSingleRequest } from '@/core/api/useSingleRequest';
 import { useAuth } from '@/core/session/AuthProvider';
 import { isUser } from '@/core/session/sessionCheck';
 import { readSessionToken, removeSession, saveSession } from '@/core/session/sessionToken';
@@ -8,6 +7,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
 import { leaveSignIn } from './leaveSignIn';
+import { useSingleRequest } from './useSingleRequest';
 
 /** The sign-in that has its token, but no user yet. It goes on when the form is closed. */
 let unfinished: { token: string; question: AbortController } | undefined;

@@ -1,17 +1,17 @@
-import { postChange } from '@/core/api/changes';
+import { Sender } from '@/core/api/changes';
 import { valueAt } from '@/core/api/records';
 
 import type { DriverLocation, DriverLocationPoint } from './locationPoint';
 
 export const postDriverLocation = (location: DriverLocation) =>
-  postChange('/driver/location', location, { ifLost: KEPT });
+  new Sender().post('/driver/location', location, { ifLost: KEPT });
 
 /** Sends positions of a while ago; gives whether the driver is still on shift. */
 export async function sendLocationBatch(
   points: DriverLocationPoint[],
   options: { token: string; timeout?: number },
 ) {
-  const reply = await postChange(
+  const reply = await new Sender().post(
     '/driver/location/batch',
     { points },
     { ...options, ifLost: KEPT },
