@@ -1,4 +1,10 @@
-import { deleteChange, postChange, postDeletion, type IfLost } from '@/core/api/changes';
+import {
+  deleteChange,
+  postChange,
+  postDeletion,
+  type IfLost,
+  type Sender,
+} from '@/core/api/changes';
 import { getData, postQuestion } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import type { Id } from '@/core/records/serverRecord';
@@ -30,41 +36,49 @@ export const getBusinessAccountingStatement = (query?: Query) =>
   getData('/business-management/accounting/statement', query);
 
 // Staff.
-export const addStaffMember = (body: Body, ifLost: IfLost) =>
-  postChange('/panel/business/staff/add', body, { ifLost });
-export const editStaffMember = (body: Body) =>
-  postChange('/panel/business/staff/edit', body, { ifLost: 'sendAgain' });
-export const updateStaffStatus = (body: Body) =>
-  postChange('/panel/business/staff/status', body, { ifLost: 'sendAgain' });
+export const addStaffMember = (by: Sender, body: Body, ifLost: IfLost) =>
+  by.post('/panel/business/staff/add', body, { ifLost });
+export const editStaffMember = (by: Sender, body: Body) =>
+  by.post('/panel/business/staff/edit', body, { ifLost: 'sendAgain' });
+export const updateStaffStatus = (by: Sender, body: Body) =>
+  by.post('/panel/business/staff/status', body, { ifLost: 'sendAgain' });
 
 // Services.
 export const getServiceList = (body: Body) => postQuestion('/panel/business/service/list', body);
-export const addService = (body: Body, ifLost: IfLost) =>
-  postChange('/panel/business/service/add', body, { ifLost });
-export const editService = (body: Body) =>
-  postChange('/panel/business/service/edit', body, { ifLost: 'sendAgain' });
-export const updateServiceStatus = (body: Body) =>
-  postChange('/panel/business/service/status', body, { ifLost: 'sendAgain' });
+export const addService = (by: Sender, body: Body, ifLost: IfLost) =>
+  by.post('/panel/business/service/add', body, { ifLost });
+export const editService = (by: Sender, body: Body) =>
+  by.post('/panel/business/service/edit', body, { ifLost: 'sendAgain' });
+export const updateServiceStatus = (by: Sender, body: Body) =>
+  by.post('/panel/business/service/status', body, { ifLost: 'sendAgain' });
 
 // Photos and work samples. The callback hears how much has gone up.
-export const addGalleryImage = (form: FormData, ifLost: IfLost, onProgress?: OnProgress) =>
-  postChange('/panel/business/gallery/add', form, { ifLost, onProgress });
-export const editGalleryImage = (form: FormData, onProgress?: OnProgress) =>
-  postChange('/panel/business/gallery/edit', form, { ifLost: 'sendAgain', onProgress });
-export const deleteGalleryImage = (body: Body) =>
-  postDeletion('/panel/business/gallery/delete', body);
-export const addPortfolioItem = (form: FormData, ifLost: IfLost, onProgress?: OnProgress) =>
-  postChange('/panel/business/portfolio/add', form, { ifLost, onProgress });
-export const editPortfolioItem = (form: FormData, onProgress?: OnProgress) =>
-  postChange('/panel/business/portfolio/edit', form, { ifLost: 'sendAgain', onProgress });
-export const deletePortfolioItem = (body: Body) =>
-  postDeletion('/panel/business/portfolio/delete', body);
+export const addGalleryImage = (
+  by: Sender,
+  form: FormData,
+  ifLost: IfLost,
+  onProgress?: OnProgress,
+) => by.post('/panel/business/gallery/add', form, { ifLost, onProgress });
+export const editGalleryImage = (by: Sender, form: FormData, onProgress?: OnProgress) =>
+  by.post('/panel/business/gallery/edit', form, { ifLost: 'sendAgain', onProgress });
+export const deleteGalleryImage = (by: Sender, body: Body) =>
+  by.postDeletion('/panel/business/gallery/delete', body);
+export const addPortfolioItem = (
+  by: Sender,
+  form: FormData,
+  ifLost: IfLost,
+  onProgress?: OnProgress,
+) => by.post('/panel/business/portfolio/add', form, { ifLost, onProgress });
+export const editPortfolioItem = (by: Sender, form: FormData, onProgress?: OnProgress) =>
+  by.post('/panel/business/portfolio/edit', form, { ifLost: 'sendAgain', onProgress });
+export const deletePortfolioItem = (by: Sender, body: Body) =>
+  by.postDeletion('/panel/business/portfolio/delete', body);
 
 // Categories and address.
-export const syncBusinessCategories = (body: Body) =>
-  postChange('/panel/business/category/sync-business-categories', body, { ifLost: 'sendAgain' });
-export const updateBusinessAddress = (body: Body) =>
-  postChange('/panel/business/edit-address', body, { ifLost: 'sendAgain' });
+export const syncBusinessCategories = (by: Sender, body: Body) =>
+  by.post('/panel/business/category/sync-business-categories', body, { ifLost: 'sendAgain' });
+export const updateBusinessAddress = (by: Sender, body: Body) =>
+  by.post('/panel/business/edit-address', body, { ifLost: 'sendAgain' });
 
 // No screen calls what follows yet.
 

@@ -1,4 +1,6 @@
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
+import { Sender } from '@/core/api/changes';
+
 import { addStaffMember } from '../panel/businessPanelApi';
 import { findAdded } from './registrationApi';
 
@@ -12,6 +14,7 @@ test('on a line that breaks, nobody else is taken for who is being added', async
   });
   const add = async (name: string) =>
     addStaffMember(
+      new Sender(),
       { name },
       await findAdded(7, 'staff', { isIt: (member) => member.name === name }),
     );

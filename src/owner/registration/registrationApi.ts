@@ -1,4 +1,4 @@
-import { findNew, postChange, postDeletion } from '@/core/api/changes';
+import { findNew, type Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { readEach } from '@/core/api/records';
@@ -19,6 +19,7 @@ const STRICT_STEPS = [6, 7];
  * `reached` before. Gives the business as it is then.
  */
 export async function saveStep(
+  by: Sender,
   step: number,
   body: object,
   { reached, onProgress }: { reached: number; onProgress?: OnProgress },
@@ -27,7 +28,7 @@ export async function saveStep(
     const { data } = await getOpenBusiness();
     return (readRegistration(data)?.step ?? 0) > reached ? data : undefined;
   }
-  const saved = await postChange('/panel/business/add', body, {
+  const saved = await by.post('/panel/business/add', body, {
     onProgress,
     successStatus: STRICT_STEPS.includes(step) ? 200 : undefined,
     // An earlier step leads the server nowhere.
@@ -73,8 +74,8 @@ export async function fetchCategories(businessId?: Id) {
 }
 
 /** A business's own words and numbers, once it is registered. */
-export const editInformation = (form: FormData, onProgress: OnProgress) =>
-  postChange('/panel/business/edit', form, { ifLost: 'sendAgain', onProgress });
+export const editInformation = (by: Sender, form: FormData, onProgress: OnProgress) =>
+  by.post('/panel/business/edit', form, { ifLost: 'sendAgain', onProgress });
 
-export const deleteBanner = (business_id: Id) =>
-  postDeletion('/panel/business/delete-banner', { business_id });
+export const deleteBanner = (by: Sender, business_id: Id) =>
+  by.postDeletion('/panel/business/delete-banner', { business_id });

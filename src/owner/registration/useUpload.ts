@@ -1,20 +1,22 @@
 import { useState } from 'react';
 
+import type { Sender } from '@/core/api/changes';
+import { useServerChange } from '@/core/api/useServerChange';
 import { useText } from '@/i18n/LocaleProvider';
-import { useOneAtATime } from '@/kit/useOneAtATime';
 
 import type { OnProgress } from './registrationApi';
 
-/** Sends one thing at a time, and tells how much of it has gone up. */
-export function useUpload() {
+/** Sends one thing at a time of what `of` names, and tells how much of it has gone up. */
+export function useUpload(...of: unknown[]) {
   const text = useText();
   const [share, setShare] = useState(0);
-  const { run, busy } = useOneAtATime(
-    async (send: (onProgress: OnProgress) => Promise<unknown>) => {
+  const { run, busy } = useServerChange({
+    of: ['business', ...of],
+    send(by, send: (onProgress: OnProgress, by: Sender) => Promise<unknown>) {
       setShare(0);
-      await send(setShare);
+      return send(setShare, by);
     },
-  );
+  });
   const percent = Math.floor(share * 100);
   return {
     run,

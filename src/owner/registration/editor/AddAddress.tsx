@@ -22,7 +22,7 @@ export function AddAddress({ business, outdated, top, reload }: TabProps) {
   const { data: provinces = [] } = useQuery(provincesQuery);
   const form = usePlaceForm(business);
   const change = useChange(reload);
-  const { run, busy } = useUpload();
+  const { run, busy } = useUpload(business.id, 'address');
 
   const nameOf = (field: keyof PlaceValues) =>
     text(
@@ -46,8 +46,8 @@ export function AddAddress({ business, outdated, top, reload }: TabProps) {
             return city ? getCityDisplayName(city, locale) : '';
           },
           together: [['city', 'province'], ['position']],
-          send: (joined) =>
-            updateBusinessAddress({ ...placeBody(joined), business_id: business.id }),
+          send: (by, joined) =>
+            updateBusinessAddress(by, { ...placeBody(joined), business_id: business.id }),
         });
         const saved = await change(request, {
           done: 'registerBusinessForm.address.toastSaved',

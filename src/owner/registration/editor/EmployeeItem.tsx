@@ -29,7 +29,7 @@ export function EmployeeItem({ business, member, service, change }: Props) {
 
   async function disableServiceHandler() {
     const body = { id, status: is_off ? 'available' : 'disable' };
-    const changed = await change(() => updateStaffStatus(body), {
+    const changed = await change((by) => updateStaffStatus(by, body), {
       done: 'businessManagement.editForm.employees.toastStatusSuccess',
       failed: 'businessManagement.editForm.employees.toastStatusError',
     });
@@ -71,7 +71,7 @@ function NameForm({ business, member, change, onClose }: FormProps) {
   const text = useText();
   const [opened] = useKeptState('opened', member);
   const [name, setName] = useKeptState('name', member.name);
-  const { run, busy } = useUpload();
+  const { run, busy } = useUpload(business, 'employee', member.id);
 
   const editEmployeeHandler = () =>
     run(async () => {
@@ -83,7 +83,7 @@ function NameForm({ business, member, change, onClose }: FormProps) {
           now: { name: findStored(staff, member.id).name },
         }),
         nameOf: () => text('registerBusinessForm.employees.fields.name.label'),
-        send: (joined) => editStaffMember({ id: member.id, ...joined }),
+        send: (by, joined) => editStaffMember(by, { id: member.id, ...joined }),
       });
       const edited = await change(request, {
         done: 'businessManagement.editForm.employees.toastEditSuccess',

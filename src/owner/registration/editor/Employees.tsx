@@ -58,14 +58,14 @@ export function Employees({ business, top, reload }: TabProps) {
       : text('registerBusinessForm.employees.fields.services.errors.required'),
   }));
   const change = useChange(reload);
-  const { run, busy } = useUpload();
+  const { run, busy } = useUpload(business.id, 'new employee');
 
   const addEmployeeHandler = () =>
     form.submit((sent) =>
       run(async () => {
         const { service_id } = sent;
         const body = { business_id: business.id, name: sent.name.trim(), service_id };
-        const added = await change(async () => addStaffMember(body, await draft.find(sent)), {
+        const added = await change(async (by) => addStaffMember(by, body, await draft.find(sent)), {
           done: 'businessManagement.editForm.employees.toastAddSuccess',
           failed: 'registerBusinessForm.employees.toastSaveError',
           onRefused: form.refuse,

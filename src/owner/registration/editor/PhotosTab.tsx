@@ -42,7 +42,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
   const [error, setError] = useState<string>();
   const isPhotoComing = useArePhotosComing();
   const change = useChange(reload);
-  const { run, busy, progress } = useUpload();
+  const { run, busy, progress } = useUpload(business.id, `new ${name}`);
 
   function addHandler(told: 'toastAdded' | 'toastDone' = 'toastAdded') {
     const { values } = form;
@@ -50,7 +50,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     const trimmed = { ...values, title: values.title.trim(), des: values.des.trim() };
     const body = photoForm(name, ['business_id', String(business.id)], trimmed);
     void run(async (onProgress) => {
-      const added = await change(async () => add(body, await form.find(values), onProgress), {
+      const added = await change(async (by) => add(by, body, await form.find(values), onProgress), {
         done: `registerBusinessForm.${name}.${told}`,
         failed: (failure) =>
           refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
@@ -74,7 +74,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
             ? 'registerBusinessForm.workSamples.fields.description.label'
             : `registerBusinessForm.${name}.fields.title.label`,
         ),
-      send: (joined) => edit(photoForm(name, ['id', String(id)], joined), onProgress),
+      send: (by, joined) => edit(by, photoForm(name, ['id', String(id)], joined), onProgress),
     });
     const edited = await change(request, {
       done: `registerBusinessForm.${name}.toastEdited`,
@@ -84,7 +84,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
   };
 
   const deleteHandler = ({ stored }: PhotoEntry) =>
-    change(() => remove({ id: stored?.id }), {
+    change((by) => remove(by, { id: stored?.id }), {
       done: `registerBusinessForm.${name}.toastDeleted`,
       failed: `registerBusinessForm.${name}.toastDeleteError`,
     });

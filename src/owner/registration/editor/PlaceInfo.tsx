@@ -17,7 +17,7 @@ export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
   const text = useText();
   const form = useInformationForm(business);
   const change = useChange(reload);
-  const { run, busy, progress } = useUpload();
+  const { run, busy, progress } = useUpload(business.id, 'information');
 
   const nameOf = (field: keyof InformationValues) => text(`${textsOf(field)}.label`);
 
@@ -28,8 +28,9 @@ export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
           text,
           versions: form.versions,
           nameOf: ([field]) => nameOf(field as keyof InformationValues),
-          send: (joined) =>
+          send: (by, joined) =>
             editInformation(
+              by,
               buildForm([['business_id', String(business.id)], ...informationParts(joined)]),
               onProgress,
             ),
@@ -45,7 +46,7 @@ export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
 
   const removeBanner = () =>
     void run(() =>
-      change(() => deleteBanner(business.id), {
+      change((by) => deleteBanner(by, business.id), {
         done: 'businessManagement.editForm.common.toastSuccess',
         failed: 'registerBusinessForm.editForm.common.toastError',
       }),

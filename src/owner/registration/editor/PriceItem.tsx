@@ -33,7 +33,7 @@ export function PriceItem({ business, service, change }: Props) {
 
   async function disableServiceHandler() {
     const body = { service_id: id, status: is_off ? 'available' : 'disable' };
-    const changed = await change(() => updateServiceStatus(body), {
+    const changed = await change((by) => updateServiceStatus(by, body), {
       done: 'businessManagement.editForm.pricing.toastStatusSuccess',
       failed: 'businessManagement.editForm.pricing.toastStatusError',
     });
@@ -92,7 +92,7 @@ function TermsForm({ business, service, change, onClose }: Props & { onClose: ()
   const [opened] = useKeptState('opened', () => termsOf(service));
   const form = useForm(opened, checkTerms(text));
   const chain = useFieldChain(AMOUNT_FIELDS);
-  const { run, busy } = useUpload();
+  const { run, busy } = useUpload(business, 'service', service.id);
 
   const editPriceHandler = (terms: PriceTerms) =>
     run(async () => {
@@ -104,7 +104,7 @@ function TermsForm({ business, service, change, onClose }: Props & { onClose: ()
           now: termsOf(findStored(prices, service.id)),
         }),
         nameOf: ([field]) => text(`${AMOUNT_TEXTS[field as keyof typeof AMOUNT_TEXTS]}.label`),
-        send: (joined) => editService({ service_id: service.id, ...termsBody(joined) }),
+        send: (by, joined) => editService(by, { service_id: service.id, ...termsBody(joined) }),
       });
       const edited = await change(request, {
         done: 'businessManagement.editForm.pricing.toastEditSuccess',

@@ -44,7 +44,7 @@ export function Pricing({ business, top, reload }: TabProps) {
   const { values, errorOf } = form;
   const chain = useFieldChain(['service_name', ...AMOUNT_FIELDS]);
   const change = useChange(reload);
-  const { run, busy } = useUpload();
+  const { run, busy } = useUpload(business.id, 'new service');
 
   const addServicePriceHandler = () =>
     form.submit((sent) =>
@@ -55,7 +55,7 @@ export function Pricing({ business, top, reload }: TabProps) {
           service_category_id: Number(sent.category),
           ...termsBody(sent),
         };
-        const added = await change(async () => addService(body, await draft.find(sent)), {
+        const added = await change(async (by) => addService(by, body, await draft.find(sent)), {
           done: 'businessManagement.editForm.pricing.toastAddSuccess',
           failed: 'registerBusinessForm.pricing.toastSaveError',
           onRefused: form.refuse,

@@ -17,7 +17,7 @@ export function SelectCategories({ business, outdated, top, reload }: TabProps) 
   const text = useText();
   const { values, change: choose, settle, versions, changed, drop } = useChosenCategories(business);
   const change = useChange(reload);
-  const { run, busy } = useUpload();
+  const { run, busy } = useUpload(business.id, 'categories');
   const name = text('registerBusinessForm.steps.categories');
   const tell = (title: string) => ({ kind: 'error' as const, title, duration: 3000 });
 
@@ -30,8 +30,8 @@ export function SelectCategories({ business, outdated, top, reload }: TabProps) 
       versions,
       // What one side has chosen and the other has taken out is never the same.
       nameOf: () => name,
-      send: ({ categories }) =>
-        syncBusinessCategories({ business_id: business.id, category_ids: categories }),
+      send: (by, { categories }) =>
+        syncBusinessCategories(by, { business_id: business.id, category_ids: categories }),
     });
     void run(async () => {
       const saved = await change(request, {

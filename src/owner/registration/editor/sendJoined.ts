@@ -1,3 +1,4 @@
+import type { Sender } from '@/core/api/changes';
 import type { Versions } from '@/core/forms/joinChanges';
 import { joinOrAsk, type JoinOptions } from '@/core/forms/joinOrAsk';
 import type { Id } from '@/core/records/serverRecord';
@@ -8,7 +9,7 @@ import { fetchBusiness } from '../registrationApi';
 interface WholeForm<Values> extends JoinOptions<Values> {
   /** What the form holds, beside what the business is now. */
   versions: (now: Registration) => Versions<Values>;
-  send: (values: Values) => Promise<unknown>;
+  send: (by: Sender, values: Values) => Promise<unknown>;
 }
 
 /**
@@ -17,9 +18,9 @@ interface WholeForm<Values> extends JoinOptions<Values> {
  */
 export const sendJoined =
   <Values extends object>(business: Id, { versions, send, ...options }: WholeForm<Values>) =>
-  async () => {
+  async (by: Sender) => {
     const values = await joinOrAsk(versions(await fetchBusiness(business)), options);
-    return values ? send(values) : false;
+    return values ? send(by, values) : false;
   };
 
 /**

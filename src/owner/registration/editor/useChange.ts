@@ -1,7 +1,7 @@
 import { answerOf } from '@/core/api/answerOf';
+import { Sender } from '@/core/api/changes';
 import { failureReason } from '@/core/api/failureReason';
 import { refusedFields } from '@/core/api/refusalMessage';
-import { watchUser } from '@/core/session/userKey';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -22,14 +22,14 @@ interface Told {
  */
 export function useChange(reload: TabProps['reload']) {
   const text = useText();
-  return async (request: () => Promise<unknown>, { done, failed, onRefused }: Told) => {
-    const hasChangedHands = watchUser();
+  return async (request: (by: Sender) => Promise<unknown>, { done, failed, onRefused }: Told) => {
+    const by = new Sender();
     try {
-      if ((await request()) === false) return null;
+      if ((await request(by)) === false) return null;
     } catch (error) {
       const failure = error as Error;
       console.warn('Error changing a business:', failure.message);
-      if (hasChangedHands()) return null;
+      if (by.hasLeft()) return null;
       showToast(
         typeof failed === 'function'
           ? failed(failure)
@@ -45,7 +45,7 @@ export function useChange(reload: TabProps['reload']) {
       if (!answerOf(error)) void reload();
       return null;
     }
-    if (hasChangedHands()) return null;
+    if (by.hasLeft()) return null;
     showToast({ kind: 'success', title: text(done) });
     return { shown: await reload() };
   };

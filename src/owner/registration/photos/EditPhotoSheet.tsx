@@ -32,7 +32,7 @@ export function EditPhotoSheet({ open, onClose, ...form }: Props) {
 function EditForm({ name, entry, onClose, onSave }: Omit<Props, 'open'>) {
   const [opened] = useKeptState('opened', entry);
   const [values, setValues] = useKeptState('photo', () => wordsOf(opened));
-  const { run, busy, progress } = useUpload();
+  const { run, busy, progress } = useUpload(name, entry.key);
   const save = () =>
     run(async (onProgress) => {
       if (await onSave(opened, values, onProgress)) onClose();

@@ -3,7 +3,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { answerOf } from '@/core/api/answerOf';
 import { failureReason } from '@/core/api/failureReason';
 import { refusedFields } from '@/core/api/refusalMessage';
-import { watchUser } from '@/core/session/userKey';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -22,7 +21,7 @@ export function useStepSave(
   const text = useText();
   const navigation = usePanelNavigation();
   const queryClient = useQueryClient();
-  const { run, busy, progress } = useUpload();
+  const { run, busy, progress } = useUpload('registration');
 
   const save = (
     body: object | (() => Promise<object>),
@@ -30,18 +29,17 @@ export function useStepSave(
     /** Told what the server finds wrong, by the names of the fields. */
     onRefused?: (reasons: Record<string, string>) => void,
   ) =>
-    run(async (onProgress) => {
-      const hasChangedHands = watchUser();
+    run(async (onProgress, by) => {
       const sent = typeof body === 'function' ? await body() : body;
       try {
         const reached = registration?.step ?? 0;
-        const saved = await saveStep(step, sent, { reached, onProgress });
+        const saved = await saveStep(by, step, sent, { reached, onProgress });
         if (saved) onSaved();
         const isKnown = await nextStep(saved);
         if (!saved && isKnown) onSaved();
       } catch (error) {
         console.warn('Error saving a step:', (error as Error).message);
-        if (hasChangedHands()) return;
+        if (by.hasLeft()) return;
         const isPast = answerOf(error)?.status === 409;
         // It waits for its review already, or is no more.
         if (isPast) void queryClient.invalidateQueries({ queryKey: ['owner'] });
