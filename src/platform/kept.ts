@@ -19,6 +19,7 @@ export const KEPT = {
   /** Goes whenever somebody signs out. */
   session: [
     'unanswered_deletion',
+    'sent_code',
     'checkout:selectedAddress',
     'ZIRUZI_LAST_MENU_ORDER_ADDRESS',
     '@ziruzi_cart_reminder_notification_id',

@@ -1,4 +1,5 @@
-import { dropDraft, keepDraft, readDraft, restoreDrafts } from '@/core/forms/drafts';
+import { isRecord } from '@/core/api/records';
+import { keepOnDevice } from '@/platform/keepOnDevice';
 
 /**
  * The last code that was sent. The message is read in another app, and Android may end this one
@@ -11,26 +12,26 @@ interface SentCode {
   sentAt: number;
 }
 
-const FORM = 'sentCode';
 /** Whoever takes longer gets a new one. */
 const KEPT_MS = 10 * 60_000;
 
-/** It is for somebody whom the app doesn't know yet. */
-const NOBODY = null;
+let sent: Partial<SentCode> = {};
+const device = keepOnDevice('sent_code', 0, () => (sent = {}));
 
 export function noteSentCode(path: string, phone: string) {
-  const typed: SentCode = { path, phone, sentAt: Date.now() };
-  keepDraft(NOBODY, FORM, { typed, opened: {} }, KEPT_MS);
+  sent = { path, phone, sentAt: Date.now() };
+  device.saveNow(sent);
 }
 
-export const forgetSentCode = () => dropDraft(NOBODY, FORM);
+export function forgetSentCode() {
+  sent = {};
+  device.saveNow();
+}
 
 export async function hasSentCode(path: string, phone: string) {
-  await restoreDrafts();
-  const sent = readSentCode();
-  return sent?.path === path && sent.phone === phone;
+  const earlier = await device.restore();
+  if (isRecord(earlier?.content)) sent = earlier.content;
+  return sent.path === path && sent.phone === phone && secondsSinceCode() < KEPT_MS / 1000;
 }
 
-export const secondsSinceCode = () => (Date.now() - (readSentCode()?.sentAt ?? Date.now())) / 1000;
-
-const readSentCode = () => readDraft<SentCode>(NOBODY, FORM)?.typed;
+export const secondsSinceCode = () => (Date.now() - (sent.sentAt ?? Date.now())) / 1000;

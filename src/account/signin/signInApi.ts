@@ -60,12 +60,13 @@ export const checkPassword = (login: Login) => postForToken(SIGN_IN_PATH, login)
 
 export const CHANGED_WITHOUT_LOGIN = 'Password was changed, but login could not be completed.';
 
-export async function changePassword(change: Login & { vcode: string }) {
-  const options = { ifLost: () => signIn(change) };
-  const token = await postForToken('/user/changepassword', change, options, CHANGED_WITHOUT_LOGIN);
-  forgetSentCode();
-  return token;
-}
+export const changePassword = (change: Login & { vcode: string }) =>
+  postForToken(
+    '/user/changepassword',
+    change,
+    { ifLost: () => signIn(change) },
+    CHANGED_WITHOUT_LOGIN,
+  );
 
 /** A code serves only once. Whoever can sign in with the new password needs no other one. */
 const signIn = ({ phone, password }: Login) => post(SIGN_IN_PATH, { phone, password });
@@ -74,6 +75,7 @@ const signIn = ({ phone, password }: Login) => post(SIGN_IN_PATH, { phone, passw
 async function postForToken(path: string, body: object, options?: Options, failure = '') {
   const token = valueAt(await post(path, body, options), 'token');
   if (typeof token !== 'string' || !token) throw new Error(failure);
+  forgetSentCode();
   return token;
 }
 
