@@ -20,6 +20,7 @@ const AT_A_TIME = 3;
 const PHONES: Record<string, object> = {
   'large-font': { FONT_SCALE: '1.3' },
   'small-screen': { WIDTH: '360', HEIGHT: '640' },
+  sideways: { WIDTH: '892', HEIGHT: '412' },
   keyboard: { KEYBOARD: 'open' },
 };
 

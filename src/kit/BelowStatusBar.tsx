@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BetweenSides } from '@/platform/BetweenSides';
+
 import { ZEZ_COLORS } from './theme';
 
 interface Props {
@@ -12,7 +14,8 @@ interface Props {
 
 /**
  * Android draws the app behind its status bar, whatever colour it is asked for. So the app colours
- * that strip itself, and everything else begins below it, without an inset at the top.
+ * that strip itself, and everything else begins below it and keeps clear of the sides: only at the foot
+ * something can still be covered.
  */
 export function BelowStatusBar({ color = ZEZ_COLORS.purple, children }: Props) {
   const insets = useSafeAreaInsets();
@@ -20,7 +23,9 @@ export function BelowStatusBar({ color = ZEZ_COLORS.purple, children }: Props) {
     <>
       <StatusBar barStyle="light-content" backgroundColor={color} />
       <View style={{ height: insets.top, backgroundColor: color }} />
-      <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>{children}</SafeAreaInsetsContext>
+      <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
+        <BetweenSides>{children}</BetweenSides>
+      </SafeAreaInsetsContext>
     </>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BetweenSides } from '@/platform/BetweenSides';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { CloseButton } from './CloseButton';
@@ -45,7 +46,9 @@ export function Sheet({ open, onClose, onShow, position = 'center', label, ...ca
       background="rgba(0, 0, 0, 0.5)"
       label={card.title ?? label}
     >
-      <SheetCard onClose={onClose} position={position} {...card} />
+      <BetweenSides>
+        <SheetCard onClose={onClose} position={position} {...card} />
+      </BetweenSides>
     </SheetWindow>
   );
 }
