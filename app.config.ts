@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidStyles, withAppBuildGradle } from 'expo/config-plugins';
+import { withAndroidStyles, withAppBuildGradle, withMainApplication } from 'expo/config-plugins';
 
 import { version } from './package.json';
 
@@ -91,6 +91,21 @@ const withLightLook = withAndroidStyles(config, (change) => {
   return change;
 });
 
+const CREATED = 'override fun onCreate() {\n    super.onCreate()\n';
+const LIGHT = `androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
+      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)`;
+
+/**
+ * On a phone that is set to dark, the strip behind its three buttons would be dark too. React Native
+ * asks each window whether it is (`WindowUtil.kt`), so they have to know better before the first one.
+ */
+const withLightWindows = withMainApplication(withLightLook, (change) => {
+  const light = change.modResults.contents.replace(CREATED, `${CREATED}    ${LIGHT}\n`);
+  if (!light.includes(LIGHT)) throw new Error('The project template starts in another way.');
+  change.modResults.contents = light;
+  return change;
+});
+
 /**
  * The project template signs releases with the key of development, which everybody has: with it, anybody
  * could put another app in the place of this one. Without a key of its own, a release isn't built.
@@ -103,7 +118,7 @@ const RELEASE_KEY = `
             keyPassword System.getenv('RELEASE_KEYSTORE_PASSWORD') ?: ''
         }`;
 
-export default withAppBuildGradle(withLightLook, (change) => {
+export default withAppBuildGradle(withLightWindows, (change) => {
   const signed = change.modResults.contents.replace(
     /(signingConfigs \{)(.*\n {8}release \{.*?signingConfigs\.)debug/s,
     `$1${RELEASE_KEY}$2release`,
