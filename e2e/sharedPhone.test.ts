@@ -119,7 +119,7 @@ test('a basket that two people order carries the notes of neither to the other',
   expect(await totalOf('Estimated total')).toBe(total);
   await press('Place grouped order');
   await say('Grouped order created', 'OK');
-  await expect(page.getByText('Multi-business orders')).toBeVisible();
+  await expect(page.getByText('One order · 2 restaurants')).toBeVisible();
 
   const placed = backend.state.orders.slice(before);
   expect(placed.map(({ customerId, notes }) => [customerId, notes])).toEqual([
