@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { usePageMoves } from '@/core/navigation/pageMotion';
 import { useInFront } from '@/core/navigation/useInFront';
 import { Text } from '@/kit/Text';
+import { closedBox } from '@/platform/closedBox';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { createTypist, type Typist } from './typist';
@@ -35,12 +36,16 @@ export function TypewriterText({ phrases, size, color, style }: Props) {
 
   return (
     <View ref={view} style={style} aria-hidden>
-      <Text size={size} color={color} numberOfLines={1} ellipsizeMode="head">
-        {typed}
-        <Text size={size} color={color} style={{ opacity: 0.55 }}>
-          |
+      {/* It gives the line its height, so that a letter moves nothing else on the page. */}
+      <Text size={size}>{'\u00A0'}</Text>
+      <View style={[StyleSheet.absoluteFill, closedBox]}>
+        <Text size={size} color={color} numberOfLines={1} ellipsizeMode="head">
+          {typed}
+          <Text size={size} color={color} style={{ opacity: 0.55 }}>
+            |
+          </Text>
         </Text>
-      </Text>
+      </View>
     </View>
   );
 }

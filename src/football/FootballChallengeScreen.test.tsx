@@ -106,6 +106,20 @@ test('a second draws the clocks anew, and nothing else of a hundred matches', as
   expect(isCoverNew()).toBe(true);
 });
 
+test('matches are asked for when the overview tells of news, and else seldom', async () => {
+  const requests = await openChallenge();
+  const countLoads = () => requests.filter(({ url }) => url.endsWith('/matches')).length;
+  await pass(6000);
+  expect(countLoads()).toBe(1);
+  answers[''] = { campaign_stats: { finished_matches: 1 } };
+  answers['/matches'] = { matches: [openMatch(2, HOUR)] };
+  await pass(3000);
+  expect(countLoads()).toBe(2);
+  screen.getByText('Match 2');
+  await pass(12000);
+  expect(countLoads()).toBe(3);
+});
+
 test.each([
   ['ahead', -5, -1, true],
   ['behind', 5, 1, false],

@@ -1,4 +1,10 @@
-import { useQueryClient, type RefetchOptions, type UseQueryResult } from '@tanstack/react-query';
+import {
+  useQueryClient,
+  type QueryClient,
+  type QueryKey,
+  type RefetchOptions,
+  type UseQueryResult,
+} from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { usePolledQuery } from '@/core/api/usePolledQuery';
@@ -15,8 +21,13 @@ import {
 } from './challengeApi';
 
 const POLL_MS = 3000;
+/** How old what seldom changes may be, unless the overview tells of news. */
+const MATCHES_MS = 10000;
+const WINNERS_MS = 60000;
+const RULES_MS = 10 * 60000;
 
 const challengeKey = (userKey: string | null) => ['football-challenge', userKey];
+const partsKey = (userKey: string | null) => ['football-challenge-parts', userKey];
 
 /** What everybody sees of the challenge, with the user's own figures. */
 export function useChallenge() {
@@ -24,7 +35,7 @@ export function useChallenge() {
   return useLoad(
     usePolledQuery({
       queryKey: [...challengeKey(userKey), 'campaign'],
-      queryFn: ({ signal }) => loadCampaign(signal),
+      queryFn: ({ client, signal }) => loadCampaign(client, partsKey(userKey), signal),
       interval: POLL_MS,
     }),
   );
@@ -60,18 +71,34 @@ function useLoad<Data>({ data, error, errorUpdateCount }: UseQueryResult<Data>):
 export function useChallengeReload() {
   const client = useQueryClient();
   const userKey = useUserKey();
-  return (options?: RefetchOptions) =>
-    client.refetchQueries({ queryKey: challengeKey(userKey), type: 'active' }, options);
+  return (options?: RefetchOptions) => {
+    client.removeQueries({ queryKey: partsKey(userKey) });
+    return client.refetchQueries({ queryKey: challengeKey(userKey), type: 'active' }, options);
+  };
 }
 
-/** All parts at once: shown together, they have to agree. */
-async function loadCampaign(signal: AbortSignal) {
-  const [overview, matches, winners, rules, draw] = await Promise.all([
+/**
+ * All parts at once: shown together, they have to agree. The long ones are asked for now and then, and
+ * when the overview, which counts matches and winners, says something new.
+ */
+async function loadCampaign(client: QueryClient, key: QueryKey, signal: AbortSignal) {
+  const part = (name: string, load: () => Promise<unknown>, staleTime: number) =>
+    client.fetchQuery({ queryKey: [...key, name], queryFn: () => load(), staleTime });
+  const loadLong = (hasNews = false) =>
+    Promise.all([
+      part('matches', getFootballChallengeMatches, hasNews ? 0 : MATCHES_MS),
+      part('winners', getFootballChallengeWinners, hasNews ? 0 : WINNERS_MS),
+      part('rules', getFootballChallengeRules, RULES_MS),
+    ]);
+  const [overview, draw, known] = await Promise.all([
     getFootballChallengeOverview(signal),
-    getFootballChallengeMatches(signal),
-    getFootballChallengeWinners(signal),
-    getFootballChallengeRules(signal),
     getFootballFinalDraw(signal),
+    loadLong(),
   ]);
+  const overviewKey = [...key, 'overview'];
+  const last = client.getQueryData(overviewKey);
+  // What says the same stays the same object there.
+  const hasNews = client.setQueryData(overviewKey, overview) !== last && last !== undefined;
+  const [matches, winners, rules] = hasNews ? await loadLong(true) : known;
   return readChallenge({ overview, matches, winners, rules, draw });
 }

@@ -95,13 +95,16 @@ function watchDeliveries() {
     /** Has delivered orders rated, and gives whether there are new ones, which earn points. */
     look(orders: OrderStage[]) {
       const delivered = orders.filter(isOrderDelivered);
-      if (delivered.length) {
-        requestFeedbackCheck(awaited ? 'my-orders-loaded' : 'my-orders-loaded-silent', awaited);
-      }
-      awaited = false;
       const before = known.size;
       for (const { id } of delivered) known.add(id);
-      return known.size > before;
+      const isNews = known.size > before;
+      if (delivered.length) {
+        const reason = awaited ? 'my-orders-loaded' : 'my-orders-loaded-silent';
+        // There may be no further poll that asks again.
+        requestFeedbackCheck(reason, awaited || isNews);
+      }
+      awaited = false;
+      return isNews;
     },
   };
 }

@@ -4,7 +4,7 @@ import { readOrderStage } from '@/core/records/readOrderStage';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { fetchMenuOrder, fetchMenuOrders, fetchMultiBusinessOrderGroups } from './orderApi';
-import { areOver, idOf, loadOrders } from './orderLists';
+import { areOver, idOf, loadOrders, wantWholeLists } from './orderLists';
 import { expectList, isRecord, listPlaces, readId } from './records';
 
 // One answer each for all who show something of the signed-in user's orders. Each reads of it what it
@@ -45,8 +45,12 @@ export const myOrderGroupsQuery = (userKey: string | null) => ({
 });
 
 /** For whoever has just ordered, or wants to see everything. */
-export const loadOrdersAnew = (client: QueryClient) =>
-  Promise.all([ORDERS, GROUPS].map((name) => client.invalidateQueries({ queryKey: [name] })));
+export function loadOrdersAnew(client: QueryClient) {
+  wantWholeLists();
+  return Promise.all(
+    [ORDERS, GROUPS].map((name) => client.invalidateQueries({ queryKey: [name] })),
+  );
+}
 
 /** The next load is a whole one: somebody looks for an order that this phone may not know of. */
 export const forgetOrderLists = (client: QueryClient) =>

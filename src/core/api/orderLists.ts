@@ -21,21 +21,24 @@ const WHOLE_MS = 2 * 60000;
 /** When a query's list was last loaded whole. */
 const wholeSince = new Map<string, number>();
 
+/** Somebody wants to see everything: the next load of each list is a whole one. */
+export const wantWholeLists = () => wholeSince.clear();
+
 /**
  * Loads the orders of a query that is polled. Most are over and stay as they are, so in between only
- * the others are asked for. Whoever wants them all invalidates the query.
+ * the others are asked for.
  */
 export async function loadOrders(
   { client, queryKey }: QueryFunctionContext,
   { loadAll, loadOpen }: Source,
 ) {
   const name = hashKey(queryKey);
-  const known = client.getQueryState<ServerRecord[]>(queryKey);
+  const known = client.getQueryData<ServerRecord[]>(queryKey);
   const isOld = Date.now() - (wholeSince.get(name) ?? 0) >= WHOLE_MS;
-  if (known?.data && !known.isInvalidated && !isOld) {
-    const open = known.data.filter(isUnderWay);
-    const current = await loadOpen(open, known.data).catch(unlessRefused);
-    const orders = current && bringUpToDate(known.data, open, current);
+  if (known && !isOld) {
+    const open = known.filter(isUnderWay);
+    const current = await loadOpen(open, known).catch(unlessRefused);
+    const orders = current && bringUpToDate(known, open, current);
     if (orders) return orders;
   }
   const orders = await loadAll();

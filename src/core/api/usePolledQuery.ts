@@ -15,7 +15,7 @@ interface Options<T, Shown> {
   gcTime?: number;
   /** Answers after which nothing has to be asked again until the screen comes back to the front. */
   restsAfter?: (data: T) => boolean;
-  /** Goes on while other screens are in front. */
+  /** Goes on while other screens are in front, and other tabs of a browser. */
   behindScreens?: boolean;
 }
 
@@ -54,6 +54,7 @@ export function usePolledQuery<T, Shown = T>({
       // A line that is slow shall have room for other things as well.
       return Math.max(interval, Math.min(LONGEST_PAUSE_MS, loadTimes.get(queryHash) ?? 0));
     },
+    refetchIntervalInBackground: behindScreens,
     refetchOnWindowFocus: 'always',
   });
 }

@@ -32,8 +32,8 @@ export function useDriverShift() {
     refetchOnWindowFocus: 'always',
     // Behind other screens the driver's position is shared on, by the shift that is known.
     gcTime: Infinity,
-    // Without an answer, a driver at work would read "Off shift", and nobody would see where they are.
-    refetchInterval: ({ state: { status } }) => (status === 'error' ? RETRY_MS : INTERVAL_MS),
+    // Without any answer, a driver at work would read "Off shift", and nobody would see where they are.
+    refetchInterval: ({ state: { data } }) => (data ? INTERVAL_MS : RETRY_MS),
   });
 
   // Dispatch begins and ends shifts too, so the tracking follows each answer.

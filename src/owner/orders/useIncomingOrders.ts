@@ -6,6 +6,7 @@ import {
   incomingOrdersKey,
   incomingOrdersQuery,
 } from '@/core/api/incomingOrders';
+import { wantWholeLists } from '@/core/api/orderLists';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import { isAttentionOrder } from '@/core/records/orderFacts';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
@@ -40,7 +41,11 @@ export function useIncomingOrders({ businessId, status, aloud = false }: Watched
   useOrderNews(`${businessId} ${status}`, data, dataUpdatedAt, aloud);
   // A poll that brings nothing new shall change nothing here, or the list is drawn each time.
   const loading = isFetching && !data;
-  return { orders: data, failed: isError, loading, reload: () => void refetch() };
+  function reload() {
+    wantWholeLists();
+    void refetch();
+  }
+  return { orders: data, failed: isError, loading, reload };
 }
 
 /** How many orders wait at each business. A count that fails keeps the last number. */
