@@ -64,6 +64,7 @@ export function Button({
   const { background, color, border } = disabled ? DISABLED : KINDS[kind];
   return (
     <Touchable
+      leadsOn
       onPress={onPress}
       disabled={disabled || undefined}
       busy={busy}

@@ -67,7 +67,7 @@ function SheetCard({
   const { width, height } = useFrameSize();
   const insets = useSafeAreaInsets();
   const { top, bottom } = insets;
-  const close = useMeantPress(staysOpen ? undefined : onClose, { leadsBack: true });
+  const close = useMeantPress(staysOpen ? undefined : onClose);
   const centered = position === 'center';
   const box = centered
     ? { width: width - 64, maxHeight: maxHeight ?? height - 128 }

@@ -24,7 +24,7 @@ export function SideSheet({ open, onClose, label, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const width = Math.min(useFrameSize().width * 0.75, 300);
   const { shown, visible } = useSlide(open);
-  const close = useMeantPress(onClose, { leadsBack: true });
+  const close = useMeantPress(onClose);
   if (!visible) return null;
 
   const outside = direction === 'rtl' ? width : -width;

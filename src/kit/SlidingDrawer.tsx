@@ -33,7 +33,7 @@ export function SlidingDrawer({ open, onOpen, onClose, label, drawer, children }
   const { direction } = useLanguage();
   const inward = direction === 'rtl' ? -1 : 1;
   const { shown, visible, handlers } = useDrawerDrag({ open, onOpen, onClose, inward });
-  const close = useMeantPress(onClose, { leadsBack: true });
+  const close = useMeantPress(onClose);
   useBackPress(useOwnScreenInFront() && open, onClose);
 
   const slide = (from: number, to: number) => ({

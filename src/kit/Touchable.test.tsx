@@ -44,11 +44,11 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(times);
 });
 
-test('what takes the place of another control waits until the finger has paused', () => {
-  const draw = (name: string, leadsBack = false) => (
+test('what leads on in the place of another control waits until the finger has paused', () => {
+  const draw = (name: string, leadsOn = true) => (
     <Screen>
       <Text>A moment</Text>
-      <Touchable key={name} label={name} leadsBack={leadsBack} onPress={onPress} />
+      <Touchable key={name} label={name} leadsOn={leadsOn} onPress={onPress} />
     </Screen>
   );
   const { rerender } = render(draw('Next'));
@@ -67,8 +67,8 @@ test('what takes the place of another control waits until the finger has paused'
   tap('Pay', { after: 700 });
   expect(onPress).toHaveBeenCalledTimes(3);
 
-  rerender(draw('Back', true));
-  tap('Back', { after: 600 });
+  rerender(draw('Bread', false));
+  tap('Bread', { after: 600 });
   expect(onPress).toHaveBeenCalledTimes(4);
 });
 

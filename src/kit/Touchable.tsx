@@ -8,8 +8,8 @@ interface Props extends Omit<PressableProps, 'style'> {
   label?: string;
   /** Shared by buttons that take each other's place: quick taps go on from one to the other. */
   series?: string;
-  /** Whoever leaves several screens one after the other makes no pause to look. */
-  leadsBack?: boolean;
+  /** It sends something or leads a step further: nobody shall take it for the step before. */
+  leadsOn?: boolean;
   /**
    * What it does is under way. It still feels taps, so that impatient ones don't press what soon comes
    * in its place.
@@ -22,7 +22,7 @@ interface Props extends Omit<PressableProps, 'style'> {
 export function Touchable({
   label,
   series,
-  leadsBack,
+  leadsOn,
   busy,
   style,
   disabled,
@@ -30,7 +30,7 @@ export function Touchable({
   ...rest
 }: Props) {
   const isOff = (useIsLocked() && !busy) || disabled;
-  const press = useMeantPress(busy ? ignore : onPress, { series, leadsBack });
+  const press = useMeantPress(busy ? ignore : onPress, { series, leadsOn });
   return (
     <Pressable
       role="button"

@@ -9,21 +9,24 @@ type OnPress = ((event: GestureResponderEvent) => void) | null;
 interface Options {
   /** Shared by buttons that take each other's place and mean the same: there, every tap counts. */
   series?: string;
-  /** Whoever leaves several screens one after the other makes no pause to look. */
-  leadsBack?: boolean;
+  /** It sends something or leads a step further, so it waits longer in the place of another control. */
+  leadsOn?: boolean;
 }
 
 interface Control {
   target: string;
   /** The number of the last tap before it came. */
   cameAfter: number;
-  leadsBack: boolean;
+  leadsOn: boolean;
 }
 
 /** Two quick taps of a finger can land as far apart, and neighbours are pressed farther apart. */
 const FINGER = 24;
 const DOUBLE_TAP_MS = 500;
-/** A hurried finger that makes no pause as long as this goes on with what it did. */
+/**
+ * A hurried finger that makes no pause as long as this goes on with what it did. Whoever only chooses
+ * or looks, and can go back, may be quicker.
+ */
 const PAUSE_MS = 1000;
 
 /** The last tap that was meant for something, and when the finger last came there. */
@@ -32,17 +35,17 @@ let count = 0;
 
 /**
  * Keeps taps from what they weren't meant for: the second of a double tap often meets something
- * that the first has brought under the finger, or laid bare. What has taken the place of another
- * control waits until the finger has paused. Keyboards and screen readers, which name what they
- * press, always get through.
+ * that the first has brought under the finger, or laid bare. A button that leads on, and has taken
+ * the place of another control, waits until the finger has paused. Keyboards and screen readers,
+ * which name what they press, always get through.
  */
 export function useMeantPress(
   onPress: OnPress | undefined,
-  { series, leadsBack = false }: Options = {},
+  { series, leadsOn = false }: Options = {},
 ) {
   const id = useId();
   const [cameAfter] = useState(() => count);
-  const control = { target: series ?? id, cameAfter, leadsBack };
+  const control = { target: series ?? id, cameAfter, leadsOn };
   return (
     onPress &&
     ((event: GestureResponderEvent) => {
@@ -73,11 +76,11 @@ function isMeant(event: GestureResponderEvent, control: Control) {
   return true;
 }
 
-function isStray(tap: Tap, element: Element, { target, cameAfter, leadsBack }: Control) {
+function isStray(tap: Tap, element: Element, { target, cameAfter, leadsOn }: Control) {
   if (!former || former.target === target) return false;
   const isNew = cameAfter >= former.number || !standsAt(former.element, former);
   return (
-    followsWithin(isNew && !leadsBack ? PAUSE_MS : DOUBLE_TAP_MS, tap, former) &&
+    followsWithin(isNew && leadsOn ? PAUSE_MS : DOUBLE_TAP_MS, tap, former) &&
     // Otherwise it stood beside the other one, and both were meant.
     (isNear(tap, former) || standsAt(element, former))
   );

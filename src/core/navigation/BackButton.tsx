@@ -18,7 +18,6 @@ export function BackButton({ onPress, style }: Props) {
   const text = useText();
   return (
     <Touchable
-      leadsBack
       label={text('common.back')}
       onPress={onPress ?? (() => safeGoBack(navigation))}
       hitSlop={12}
