@@ -6,6 +6,8 @@ import { answerRequests } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
 
 import { Dashboard } from './Dashboard';
+import { receiveLocations } from './location/locationUpload';
+import { usePositionsCame } from './location/positionsCame';
 
 const mockToast = jest.fn();
 const mockVibrate = jest.fn();
@@ -14,7 +16,7 @@ const mockPlace = jest.fn();
 const mockPhone = {
   locates: true,
   tracks: false,
-  given: { granted: true, canAskAgain: true },
+  given: { granted: true, canAskAgain: true } as object,
   always: true,
 };
 jest.mock('@/core/session/AuthProvider', () => ({
@@ -50,6 +52,7 @@ beforeEach(async () => {
   for (const path of Object.keys(server)) delete server[path];
   const given = { granted: true, canAskAgain: true };
   Object.assign(mockPhone, { locates: true, tracks: false, given, always: true });
+  usePositionsCame.setState(false, true);
   server['shift/current'] = { on_shift: false };
   requests = answerRequests(async ({ method, url }) => {
     const path = url.split('/driver/')[1]!;
@@ -238,7 +241,7 @@ test('a driver who switches the location on during the shift is followed from th
   await showScreen('DeliveryDashboard', () => <Dashboard />);
   await pass(10000);
   expect(mockPhone.tracks).toBe(false);
-  expect(screen.getByText(/location is off$/)).toBeVisible();
+  expect(screen.getByText('Location is off')).toBeVisible();
 
   mockPhone.locates = true;
   mockPlace.mockResolvedValue({ coords: { latitude: 36.19, longitude: 44.01 }, timestamp: 1e12 });
@@ -251,6 +254,34 @@ test('a driver who switches the location on during the shift is followed from th
   const before = told();
   await pass(10000);
   expect(told()).toBe(before);
+});
+
+test('a driver whose phone never says where it is reads after a minute that nobody sees them', async () => {
+  mockPlace.mockRejectedValue(new Error('No location service'));
+  server['shift/current'] = { on_shift: true };
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  await pass(50000);
+  expect(mockPhone.tracks).toBe(true);
+  expect(screen.queryByText(/live even when closed|Nobody/)).toBeNull();
+  await pass(15000);
+  expect(screen.getByText(/^Nobody sees you/)).toBeVisible();
+
+  const place = { latitude: 36.19, longitude: 44.01, accuracy: 5, speed: 0, heading: 0 };
+  await act(() => receiveLocations([{ ...place, timestamp: 1e12 }]));
+  expect(screen.queryByText(/^Nobody/)).toBeNull();
+  expect(screen.getByText(/live even when closed$/)).toBeVisible();
+});
+
+test('who lets the phone tell only the area is led to the settings, and reads what others see', async () => {
+  mockPhone.given = { granted: true, canAskAgain: true, android: { accuracy: 'coarse' } };
+  mockPlace.mockRejectedValue(new Error('No place'));
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  server['shift/current'] = { on_shift: true };
+  fireEvent.press(screen.getByText('Start'));
+  await pass(1000);
+  const said = 'Dispatch sees only roughly where you are';
+  expect(showDialog).toHaveBeenCalledWith(expect.objectContaining({ title: said }));
+  expect(screen.getByText(said)).toBeVisible();
 });
 
 test.each([

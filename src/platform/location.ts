@@ -9,6 +9,7 @@ import {
   watchPositionAsync,
   type LocationGeocodedAddress,
   type LocationObject,
+  type LocationPermissionResponse,
 } from 'expo-location';
 
 import type { LocatedPosition, Position, PositionFix } from './position';
@@ -27,7 +28,17 @@ export const offersLocation = true;
 export const mayLocate = async () => (await getForegroundPermissionsAsync()).granted;
 
 /** Asks the user, unless they have answered for good. */
-export const askToLocate = async () => (await requestForegroundPermissionsAsync()).granted;
+export const askToLocate = async () =>
+  (await mayLocate()) || (await requestForegroundPermissionsAsync()).granted;
+
+/** Whether the user, once they have allowed it, lets the device tell the very place and not only the area. */
+export const mayLocateExactly = async () => isExact(await getForegroundPermissionsAsync());
+
+/** Asks whoever has allowed only the area for the very place; Android does so twice at most. */
+export const askToLocateExactly = async () =>
+  (await mayLocateExactly()) || isExact(await requestForegroundPermissionsAsync());
+
+const isExact = ({ android }: LocationPermissionResponse) => android?.accuracy !== 'coarse';
 
 /** Whether the device would still ask. Once refused for good, only its settings help. */
 export async function canAskToLocate() {

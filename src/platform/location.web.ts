@@ -13,6 +13,11 @@ export const mayLocate = async () => (await askBrowser()) === 'granted';
 /** The browser asks the user itself, when it is first asked for the position. */
 export const askToLocate = async () => (await askBrowser()) !== 'denied';
 
+/** A browser doesn't tell how exact it may be. */
+export const mayLocateExactly = async () => true;
+
+export const askToLocateExactly = mayLocateExactly;
+
 /** Whether the browser would still ask. Once refused for good, only its settings help. */
 export const canAskToLocate = askToLocate;
 

@@ -12,12 +12,14 @@ import {
 const mockPhone = {
   foreground: true,
   background: true,
+  exactly: true,
   refuses: false,
   notices: [] as TrackingNotice[],
   tracks: false,
 };
 jest.mock('@/platform/location', () => ({
   mayLocate: async () => mockPhone.foreground,
+  mayLocateExactly: async () => mockPhone.exactly,
   askToLocate: async () => mockPhone.foreground,
 }));
 jest.mock('@/platform/backgroundLocation', () => ({
@@ -72,6 +74,16 @@ test('what an earlier run began gets its notice again, and goes on where it gets
   await nextRun.startDriverBackgroundTracking();
   await nextRun.startDriverBackgroundTracking();
   expect(mockPhone.notices).toHaveLength(1);
+});
+
+test('a phone that may tell the very place only now is asked anew', async () => {
+  mockPhone.exactly = false;
+  await start();
+  await start();
+  expect(mockPhone.notices).toHaveLength(1);
+  mockPhone.exactly = true;
+  await start();
+  expect(mockPhone.notices).toHaveLength(2);
 });
 
 test('a permission that was given once only leaves no task that would seem to run', async () => {

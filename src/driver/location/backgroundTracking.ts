@@ -9,7 +9,7 @@ import {
 } from '@/platform/backgroundLocation';
 import { createTurns } from '@/platform/inTurn';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { askToLocate, mayLocate, type Steps } from '@/platform/location';
+import { askToLocate, mayLocate, mayLocateExactly, type Steps } from '@/platform/location';
 
 import { pickNotification } from './trackingNotices';
 
@@ -70,10 +70,11 @@ export const startDriverBackgroundTracking = () => inTurn(start);
 export const stopDriverBackgroundTracking = () => inTurn(stop);
 
 /**
- * A phone that ended the app takes up its task again, but without the notice, and so without telling
- * much. It shows the notice once it is given the task anew.
+ * How exactly the phone was asked for positions in this run. One that ended the app takes up its task
+ * again, but without the notice, and so without telling much; and one that was allowed only the area
+ * goes on with that. Both do better once they are given the task anew.
  */
-let isBegunInThisRun = false;
+let begun: 'exactly' | 'roughly' | undefined;
 
 async function start(): Promise<BackgroundTrackingResult> {
   if (!offersBackgroundLocation) return { started: false, reason: 'unsupported' };
@@ -85,13 +86,14 @@ async function start(): Promise<BackgroundTrackingResult> {
     return { started: false, reason: 'denied' };
   }
   const isRunning = await isDriverBackgroundTrackingRunning();
+  const wanted = (await mayLocateExactly().catch(() => true)) ? 'exactly' : 'roughly';
   try {
     // The first position can come before the phone has said that it began.
     await keyValueStore.set(DRIVER_TRACKING_MARKER_KEY, '1');
-    if (!isRunning || !isBegunInThisRun) {
+    if (!isRunning || begun !== wanted) {
       const notice = await pickNotification();
       await startLocationTask(DRIVER_LOCATION_TASK, LOCATION_STEPS, notice, ZEZ_COLORS.purple);
-      isBegunInThisRun = true;
+      begun = wanted;
     }
   } catch (error) {
     if (!isRunning) {

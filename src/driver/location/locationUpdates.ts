@@ -12,6 +12,7 @@ import { DRIVER_LOCATION_INTERVAL_MS, LOCATION_STEPS } from './backgroundTrackin
 import { postDriverLocation } from './locationApi';
 import { toLocation } from './locationPoint';
 import { oneAtATime } from './oneAtATime';
+import { notePosition } from './positionsCame';
 
 const LONGEST_FIX_MS = 10000;
 
@@ -25,8 +26,10 @@ export function startLocationUpdates() {
     const location = toLocation(fix, appState);
     if (location && !ended) await postDriverLocation(location);
   });
-  const tell = (fix: PositionFix, appState?: string) =>
-    report(fix, appState).catch(() => undefined);
+  const tell = (fix: PositionFix, appState?: string) => {
+    notePosition();
+    return report(fix, appState).catch(() => undefined);
+  };
   const measure = oneAtATime(async () => {
     const fix = await measurePosition(LONGEST_FIX_MS).catch(() => null);
     if (fix) void tell(fix);

@@ -21,7 +21,10 @@ jest.mock('@/platform/backgroundLocation', () => ({
   startLocationTask: async () => void (mockPhone.tracks = true),
   stopLocationTask: async () => void (mockPhone.tracks = false),
 }));
-jest.mock('@/platform/location', () => ({ mayLocate: async () => true }));
+jest.mock('@/platform/location', () => ({
+  mayLocate: async () => true,
+  mayLocateExactly: async () => true,
+}));
 
 const fixAt = (latitude: number, more = {}): PositionFix => ({
   latitude,

@@ -13,6 +13,7 @@ import { sendLocationBatch } from './locationApi';
 import { toPoint, type DriverLocationPoint } from './locationPoint';
 import { addToQueue, readBatch, takeQueue } from './locationQueue';
 import { oneAtATime } from './oneAtATime';
+import { notePosition } from './positionsCame';
 
 export const DRIVER_LOCATION_BATCH_SIZE = 200;
 
@@ -37,6 +38,7 @@ export async function receiveLocations(fixes: PositionFix[]) {
   if (!fixes.length) return;
   // Positions that were on their way when the tracking stopped belong to nobody any more.
   if (!(await isTrackingWanted())) return stopDriverBackgroundTracking();
+  notePosition();
   await enqueueLocations(fixes, getAppState() === 'active' ? 'active' : 'background');
   await flushLocationQueue();
 }

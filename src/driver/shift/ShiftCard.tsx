@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DriverShift } from '@/core/api/driverShift';
@@ -7,8 +8,9 @@ import { Icon } from '@/kit/Icon';
 import { Skeleton } from '@/kit/Skeleton';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
-import { config } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { noteCover } from '@/platform/cover';
 
 import { formatShiftClock } from './shiftTime';
 import { ShiftClock } from './ShiftClock';
@@ -27,11 +29,16 @@ interface Tracking {
   running: boolean;
   always: boolean;
   locationOff: boolean;
+  roughly: boolean;
+  sighting: 'seen' | 'sought' | 'unseen';
 }
 
 /** Whether the driver works at the moment. A press starts the shift, or ends it. */
 export function ShiftCard({ shift, tracking, onPress, changing }: Props) {
   const text = useText();
+  const trouble = findTrouble(tracking);
+  // Its line pushes down the buttons below.
+  useLayoutEffect(noteCover, [trouble]);
   if (!shift) return <Skeleton width="100%" height={HEIGHT} radius={config.radius.large} />;
   const { onShift } = shift;
   const { color, background } = onShift ? ON : OFF;
@@ -51,7 +58,14 @@ export function ShiftCard({ shift, tracking, onPress, changing }: Props) {
           {text(onShift ? 'delivery.onShift' : 'delivery.offShift')}
         </Text>
         {onShift ? (
-          <ShiftClock shift={shift}>{describeTracking(text, tracking)}</ShiftClock>
+          <>
+            <ShiftClock shift={shift}>{trouble ? '' : describeTracking(text, tracking)}</ShiftClock>
+            {trouble ? (
+              <Text size={13} weight="semiBold" color={ZEZ_COLORS.danger}>
+                {text(trouble)}
+              </Text>
+            ) : null}
+          </>
         ) : (
           <>
             <Text size={13}>
@@ -76,9 +90,15 @@ export function ShiftCard({ shift, tracking, onPress, changing }: Props) {
   );
 }
 
+/** What keeps others from seeing where the driver is. */
+function findTrouble(tracking?: Tracking) {
+  if (tracking?.locationOff) return 'delivery.locationOff';
+  if (tracking?.sighting === 'unseen') return 'delivery.nobodySeesYou';
+  if (tracking?.roughly) return 'delivery.seenRoughly';
+}
+
 function describeTracking(text: TextLookup, tracking?: Tracking) {
-  if (tracking?.locationOff) return text('delivery.locationOff');
-  if (!tracking?.running) return '';
+  if (!tracking?.running || tracking.sighting !== 'seen') return '';
   return text(tracking.always ? 'delivery.bgTrackingOn' : 'delivery.bgTrackingLimited');
 }
 

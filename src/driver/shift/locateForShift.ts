@@ -3,7 +3,12 @@ import type { TextLookup } from '@/i18n/i18n';
 import { canAskToLocateInBackground } from '@/platform/backgroundLocation';
 import { showDialog } from '@/platform/dialogs';
 import { locate } from '@/platform/locate';
-import { askToLocate, canAskToLocate, offersLocation } from '@/platform/location';
+import {
+  askToLocate,
+  askToLocateExactly,
+  canAskToLocate,
+  offersLocation,
+} from '@/platform/location';
 
 import {
   getBackgroundPermissionState,
@@ -23,6 +28,9 @@ export async function locateForShift(text: TextLookup) {
     if (await canAskToLocate().catch(() => true)) showDriverAlert(text, reason);
     else offerSettings(text, text('delivery.deliveryManagement'), reason);
     return null;
+  }
+  if (!(await askToLocateExactly().catch(() => true))) {
+    offerSettings(text, text('delivery.seenRoughly'), text('delivery.exactLocationHint'));
   }
   if (isBackgroundTrackingSupported() && (await getBackgroundPermissionState()) !== 'granted') {
     await askForAlways(text);

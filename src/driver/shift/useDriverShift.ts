@@ -4,10 +4,11 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { answerOf } from '@/core/api/answerOf';
 import { driverShiftKey, fetchDriverShift } from '@/core/api/driverShift';
 import { useUserKey } from '@/core/session/userKey';
-import { isLocationOn } from '@/platform/location';
+import { isLocationOn, mayLocateExactly } from '@/platform/location';
 
 import { isDriverBackgroundTrackingRunning } from '../location/backgroundTracking';
 import { syncDriverBackgroundTracking } from '../location/locationUpload';
+import { useSighting } from './useSighting';
 
 const RETRY_MS = 5000;
 /** How long a driver may take for running a shift that dispatch has ended. */
@@ -47,6 +48,8 @@ export function useDriverShift() {
         always: !!result?.started && result.permission === 'granted',
         /** Nobody sees the driver until they switch the device's location on. */
         locationOff: !(await isLocationOn().catch(() => true)),
+        /** The driver lets the phone tell no more than the area. */
+        roughly: !(await mayLocateExactly().catch(() => true)),
       };
     },
     enabled: !!userKey,
@@ -56,5 +59,6 @@ export function useDriverShift() {
   });
   /** The server has never told of a shift, but that there is none for this person. */
   const isNoDriver = !shift && answerOf(error)?.status === 403;
-  return { shift, tracking, isNoDriver };
+  const sighting = useSighting(!!shift?.onShift);
+  return { shift, tracking: tracking && { ...tracking, sighting }, isNoDriver };
 }
