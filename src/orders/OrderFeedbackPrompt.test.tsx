@@ -13,7 +13,7 @@ import { OrderFeedbackPrompt } from './OrderFeedbackPrompt';
 jest.mock('@/core/session/AuthProvider');
 jest.mock('@/platform/toast');
 
-type Answer = { status?: number; data?: unknown } | Promise<never>;
+type Answer = { status?: number; data?: unknown } | Promise<{ data: unknown }>;
 
 const signIn = (id: number | null) =>
   jest.mocked(useAuth).mockReturnValue({ user: id && { id }, loading: false } as never);
@@ -123,6 +123,22 @@ test('nothing more is typed into a rating that is on its way', async () => {
   fireEvent.changeText(screen.getByLabelText('Tell us more'), 'Cold');
   expect(screen.getByLabelText('5 of 5 stars')).toBeChecked();
   expect(screen.queryByDisplayValue('Cold')).toBeNull();
+});
+
+test('a rating that arrives late closes no later question', async () => {
+  let arrive = (_answer: { data: unknown }) => {};
+  await open([{ id: 12 }, { id: 13 }], new Promise((resolve) => (arrive = resolve)));
+  await pass(700);
+  fireEvent.press(screen.getByLabelText('5 of 5 stars'));
+  await act(async () => fireEvent.press(screen.getByText('Submit feedback')));
+  fireEvent.press(screen.getByText('Maybe later'));
+  await pass(12000);
+  requestFeedbackCheck('test', true);
+  await pass(700);
+  screen.getByText('#13');
+  await act(async () => arrive({ data: {} }));
+  await pass(700);
+  screen.getByText('#13');
 });
 
 beforeEach(() => jest.clearAllMocks());

@@ -53,7 +53,11 @@ export function useUnratedOrder(ready: boolean) {
     };
   }, []);
 
-  return { order, close: () => setOrder(null) };
+  return {
+    order,
+    /** A late answer to its rating closes no later one. */
+    close: () => setOrder((shown) => (shown === order ? null : shown)),
+  };
 }
 
 /** Nothing when there is none, or nobody knows: a later check will tell. */
