@@ -44,7 +44,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(times);
 });
 
-test('what leads on in the place of another control waits until the finger has paused', () => {
+test('a step in the place of another one waits until the finger has paused', () => {
   const draw = (name: string, leadsOn = true) => (
     <Screen>
       <Text>A moment</Text>
@@ -67,9 +67,12 @@ test('what leads on in the place of another control waits until the finger has p
   tap('Pay', { after: 700 });
   expect(onPress).toHaveBeenCalledTimes(3);
 
-  rerender(draw('Bread', false));
-  tap('Bread', { after: 600 });
-  expect(onPress).toHaveBeenCalledTimes(4);
+  // Whoever knows the way chooses something, and goes on, without a pause.
+  for (const name of ['Bread', 'Order']) {
+    rerender(draw(name, name === 'Order'));
+    tap(name, { after: 600 });
+  }
+  expect(onPress).toHaveBeenCalledTimes(5);
 });
 
 test('who taps on and on while something appears takes nothing of it', () => {

@@ -9,7 +9,7 @@ type OnPress = ((event: GestureResponderEvent) => void) | null;
 interface Options {
   /** Shared by buttons that take each other's place and mean the same: there, every tap counts. */
   series?: string;
-  /** It sends something or leads a step further, so it waits longer in the place of another control. */
+  /** It sends something or leads a step further. One such step waits longer in the place of another. */
   leadsOn?: boolean;
 }
 
@@ -24,20 +24,20 @@ interface Control {
 const FINGER = 24;
 const DOUBLE_TAP_MS = 500;
 /**
- * A hurried finger that makes no pause as long as this goes on with what it did. Whoever only chooses
- * or looks, and can go back, may be quicker.
+ * From step to step, a hurried finger that makes no pause as long as this goes on with what it did.
+ * Whoever chooses and looks may be quicker.
  */
 const PAUSE_MS = 1000;
 
 /** The last tap that was meant for something, and when the finger last came there. */
-let former: (Tap & { target: string; element: Element; number: number }) | undefined;
+let former: (Tap & Control & { element: Element; number: number }) | undefined;
 let count = 0;
 
 /**
  * Keeps taps from what they weren't meant for: the second of a double tap often meets something
- * that the first has brought under the finger, or laid bare. A button that leads on, and has taken
- * the place of another control, waits until the finger has paused. Keyboards and screen readers,
- * which name what they press, always get through.
+ * that the first has brought under the finger, or laid bare. A step that has taken the place of
+ * another one waits until the finger has paused. Keyboards and screen readers, which name what they
+ * press, always get through.
  */
 export function useMeantPress(
   onPress: OnPress | undefined,
@@ -72,15 +72,16 @@ function isMeant(event: GestureResponderEvent, control: Control) {
     goOn(tap);
     return false;
   }
-  former = { ...tap, target: control.target, element, number: ++count };
+  former = { ...tap, ...control, element, number: ++count };
   return true;
 }
 
 function isStray(tap: Tap, element: Element, { target, cameAfter, leadsOn }: Control) {
   if (!former || former.target === target) return false;
   const isNew = cameAfter >= former.number || !standsAt(former.element, former);
+  const isNextStep = isNew && leadsOn && former.leadsOn;
   return (
-    followsWithin(isNew && leadsOn ? PAUSE_MS : DOUBLE_TAP_MS, tap, former) &&
+    followsWithin(isNextStep ? PAUSE_MS : DOUBLE_TAP_MS, tap, former) &&
     // Otherwise it stood beside the other one, and both were meant.
     (isNear(tap, former) || standsAt(element, former))
   );
