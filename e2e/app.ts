@@ -68,6 +68,7 @@ export const test = base.extend<
   openApp: async ({ page, backend }, provide) => {
     backend.reset();
     await provide((start) => openApp(page, backend, start));
+    await hands.end();
   },
 });
 

@@ -12,6 +12,9 @@ const ON_PHONES = [
   'POST /driver/location/batch',
 ];
 
+/** Whoever signs out has left before the server hears of it. */
+const SIGN_OUT = 'POST /user/logout';
+
 const others = (done: string[]) =>
   CHANGES.filter((change) => ![...done, ...ON_PHONES].includes(change));
 
@@ -25,5 +28,5 @@ test('whoever signs in during a change neither makes it nor hears of it', async 
   await once(run, 'close');
   const notes = handedOver.read();
   expect(notes.filter(({ leaks }) => leaks.length)).toEqual([]);
-  expect(others(notes.map(({ change }) => change))).toEqual([]);
+  expect(others([SIGN_OUT, ...notes.map(({ change }) => change)])).toEqual([]);
 });

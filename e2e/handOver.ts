@@ -20,15 +20,20 @@ export function watchHands() {
   let next: { token: string; leaks: string[] } | undefined;
   let ending: Promise<void> | undefined;
 
-  const isLeft = (change: string) =>
-    !handedOver.read().some((noted) => noted.change === change) &&
-    claimed.read().every((claim) => claim.change !== change || claim.test === nameOf(info));
+  function isLeft(change: string) {
+    if (handedOver.read().some((noted) => noted.change === change)) return false;
+    const own = claimed.read().filter((claim) => claim.change === change);
+    const claims = new Map(own.map(({ test, hasFailed }) => [test, hasFailed]));
+    return [...claims].every(([test, hasFailed]) => (test === nameOf(info)) !== !!hasFailed);
+  }
 
   async function signInNext() {
     const { send, signIn } = createClient(() => backend);
     // Who deletes their account isn't there any more.
     const token = (await signIn(NEWCOMER)) ?? (await signIn(GOLD_CUSTOMER));
     next = { token, leaks: [] };
+    // What the test does from here on isn't the next user's doing.
+    await page.evaluate(() => void (document.body.inert = true));
     const user = await send('GET', '/api/user/userinfo', undefined, token);
     await callProvided(page, 'value', 'logout');
     await callProvided(page, 'value', 'login', token, user);
@@ -59,15 +64,22 @@ export function watchHands() {
     async meet(change: string, authorization?: string) {
       if (next) {
         if (authorization === `Bearer ${next.token}`) next.leaks.push(`sent ${change}`);
+      } else if (!isLeft(change)) {
+        return;
       } else if (!authorization) {
         // Nobody has signed in yet.
         handedOver.add({ change, test: nameOf(info), leaks: [] });
-      } else if (isLeft(change)) {
+      } else {
         claimed.add({ change, test: nameOf(info) });
-        const leaks = await signInNext();
-        ending = endTest(change, leaks, await readNews(page));
+        const signedIn = signInNext().then(async (leaks) => ({
+          leaks,
+          before: await readNews(page),
+        }));
+        ending = signedIn.then(({ leaks, before }) => endTest(change, leaks, before));
+        await signedIn.catch(() => claimed.add({ change, test: nameOf(info), hasFailed: true }));
       }
     },
+    /** A test can be over by then, and its page has to wait. */
     end: () => ending?.catch(() => undefined),
   };
 }

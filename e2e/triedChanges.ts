@@ -32,6 +32,6 @@ function openNotes<Note>(name: string) {
 
 /** The changes whose answers were lost in this run. */
 export const tried = openNotes<Noted>('tried');
-/** Each is for one test, so that none is made twice. */
-export const claimed = openNotes<Noted>('claimed');
+/** Each is for one test, so that none is made twice; for another one when that has failed. */
+export const claimed = openNotes<Noted & { hasFailed?: boolean }>('claimed');
 export const handedOver = openNotes<HandedOver>('handed-over');
