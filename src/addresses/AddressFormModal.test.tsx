@@ -38,6 +38,8 @@ const record = {
 };
 const saved = readAddress(record);
 
+const onSuccess = jest.fn();
+
 function Host() {
   const [address, setAddress] = useState<SavedAddress | null>();
   return (
@@ -48,6 +50,7 @@ function Host() {
         visible={address !== undefined}
         address={address}
         onClose={() => setAddress(undefined)}
+        onSuccess={onSuccess}
       />
     </>
   );
@@ -87,6 +90,24 @@ test('an address stays where it is when an earlier answer arrives, and is sent o
     },
   });
   expect(screen.queryByText('Update')).toBeNull();
+});
+
+test('who closes the form during a save has gone on to something else, and only hears of a failure', async () => {
+  let arrive = () => {};
+  answerRequests(({ method }) =>
+    method === 'PUT'
+      ? new Promise((resolve) => (arrive = () => resolve({ data: record })))
+      : { data: [record] },
+  );
+  await showScreen('Addresses', () => <Host />);
+  onSuccess.mockClear();
+  for (const isLeft of [true, false]) {
+    await press('Change');
+    await press('Update');
+    if (isLeft) await act(async () => fireEvent.press(screen.getByLabelText('Back')));
+    await act(async () => arrive());
+    expect(onSuccess).toHaveBeenCalledTimes(isLeft ? 0 : 1);
+  }
 });
 
 test('a point chosen by hand outranks the position of the device', async () => {

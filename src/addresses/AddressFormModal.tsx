@@ -18,7 +18,7 @@ interface Props {
   onClose: () => void;
   /** The address to edit; none for a new one. */
   address?: SavedAddress | null;
-  /** Gets the server's answer to the save. */
+  /** Gets the server's answer to the save, if the form is still open then. */
   onSuccess?: (reply: unknown) => void;
 }
 
@@ -43,8 +43,13 @@ export function AddressFormModal({ visible, address, onClose, onSuccess }: Props
 
 let openings = 0;
 const nameOpening = () => ++openings;
+/** A form that was closed during its save may be drawn no more, and can't tell. */
+const closed = new Set<number>();
 
-/** Whoever closes the form during a save still hears of it, and it closes no later form. */
+/**
+ * Whoever closes the form during a save goes on to something else, such as another address for an
+ * order. They only hear of it when it fails.
+ */
 function useSave({ address, onClose, onSuccess }: Omit<Props, 'visible'>) {
   const text = useText();
   const client = useQueryClient();
@@ -52,6 +57,7 @@ function useSave({ address, onClose, onSuccess }: Omit<Props, 'visible'>) {
   const [opening, setOpening] = useKeptState('opening', nameOpening);
 
   function close() {
+    closed.add(opening);
     setOpening(nameOpening);
     onClose();
   }
@@ -64,9 +70,9 @@ function useSave({ address, onClose, onSuccess }: Omit<Props, 'visible'>) {
       return payload && { reply: await saveAddress(by, payload, address?.id) };
     },
     onDone(saved, { savedIn }) {
-      if (!saved) return;
+      if (!saved || closed.has(savedIn)) return;
       onSuccess?.(saved.reply);
-      if (savedIn === opening) close();
+      close();
     },
     onFailed: () => showAlert(text, address ? 'addresses.updateError' : 'addresses.addError'),
     // It can have arrived all the same.
