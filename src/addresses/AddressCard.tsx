@@ -17,6 +17,9 @@ interface Props {
   onEdit: (address: SavedAddress) => void;
   onDelete: (id: Id) => void;
   onSetDefault: (id: Id) => void;
+  isBecomingDefault: boolean;
+  /** It is being deleted. */
+  isLeaving: boolean;
 }
 
 export const AddressCard = memo(function AddressCard({
@@ -24,6 +27,8 @@ export const AddressCard = memo(function AddressCard({
   onEdit,
   onDelete,
   onSetDefault,
+  isBecomingDefault,
+  isLeaving,
 }: Props) {
   const text = useText();
   const id = address.id!;
@@ -35,6 +40,7 @@ export const AddressCard = memo(function AddressCard({
           <TextLink
             icon="solar:star-linear"
             text={text('addresses.setDefault')}
+            busy={isBecomingDefault}
             onPress={() => onSetDefault(id)}
           />
         )}
@@ -47,6 +53,7 @@ export const AddressCard = memo(function AddressCard({
           icon="solar:trash-bin-trash-linear"
           text={text('addresses.delete')}
           color={ZEZ_COLORS.danger}
+          busy={isLeaving}
           onPress={() => onDelete(id)}
         />
       </Row>

@@ -28,7 +28,7 @@ export default function AddressesScreen() {
   const [edited, setEdited] = useState<SavedAddress>();
   const { data: addresses = [], isLoading, isError, refetch } = useAddresses();
   const { isGuest } = useAuth();
-  const { setDefault, confirmDelete } = useAddressActions();
+  const actions = useAddressActions();
 
   function openForm(address?: SavedAddress) {
     setEdited(address);
@@ -53,8 +53,10 @@ export default function AddressesScreen() {
           <AddressCard
             address={item}
             onEdit={openForm}
-            onDelete={confirmDelete}
-            onSetDefault={setDefault}
+            onDelete={actions.confirmDelete}
+            onSetDefault={actions.setDefault}
+            isBecomingDefault={actions.isBecomingDefault(item)}
+            isLeaving={actions.isLeaving(item)}
           />
         )}
         contentContainerStyle={[styles.list, { paddingBottom: barHeight + 16 }]}

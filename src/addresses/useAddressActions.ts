@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert } from '@/core/chrome/showAlert';
+import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
@@ -20,13 +21,16 @@ export function useAddressActions() {
   const { queryKey } = addressesQuery(useUserKey());
   const onSettled = () => client.invalidateQueries({ queryKey });
 
-  const { run: setDefault } = useServerChange({
+  const { run: setDefault, running: becomingDefault } = useServerChange({
     of: ['default address'],
+    part: String,
+    // The last one that was pressed stays it.
+    queue: 'default address',
     send: setDefaultAddress,
     onSettled,
     onFailed: () => showAlert(text, 'addresses.setDefaultError'),
   });
-  const { run: remove } = useServerChange({
+  const { run: remove, running: leaving } = useServerChange({
     of: ['deleted address'],
     part: String,
     send: deleteAddress,
@@ -44,5 +48,13 @@ export function useAddressActions() {
       ],
     });
 
-  return { setDefault, confirmDelete };
+  const isAmong = (ids: Id[]) => (address: SavedAddress) =>
+    ids.some((id) => String(id) === String(address.id));
+
+  return {
+    setDefault,
+    confirmDelete,
+    isBecomingDefault: isAmong(becomingDefault),
+    isLeaving: isAmong(leaving),
+  };
 }

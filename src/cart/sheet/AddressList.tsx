@@ -29,7 +29,7 @@ interface Props {
 /** The saved addresses, to choose where this order goes. */
 export function AddressList({ delivery, onDone }: Props) {
   const text = useText();
-  const { confirmDelete } = useAddressActions();
+  const { confirmDelete, isLeaving } = useAddressActions();
   const [isFormOpen, setFormOpen] = useKeptState('is address form open', false);
   const [edited, setEdited] = useKeptState<SavedAddress | undefined>('edited address', undefined);
   const { addresses, address: chosen, failed, reload } = delivery;
@@ -61,6 +61,7 @@ export function AddressList({ delivery, onDone }: Props) {
             onSelect={() => choose(address)}
             onEdit={() => openForm(address)}
             onDelete={() => confirmDelete(address.id!)}
+            isLeaving={isLeaving(address)}
           />
         ))}
       </ScrollView>
@@ -93,9 +94,11 @@ interface ChoiceProps {
   onSelect: () => void;
   onEdit: () => void;
   onDelete: () => void;
+  /** It is being deleted. */
+  isLeaving: boolean;
 }
 
-function Choice({ address, selected, onSelect, onEdit, onDelete }: ChoiceProps) {
+function Choice({ address, selected, onSelect, onEdit, onDelete, isLeaving }: ChoiceProps) {
   const text = useText();
   return (
     <Row gap={0} style={[styles.choice, selected && styles.selected]}>
@@ -118,6 +121,7 @@ function Choice({ address, selected, onSelect, onEdit, onDelete }: ChoiceProps) 
         label={text('addresses.delete')}
         color={ZEZ_COLORS.danger}
         size={20}
+        busy={isLeaving}
         onPress={onDelete}
       />
     </Row>
