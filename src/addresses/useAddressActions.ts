@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useServerChange } from '@/core/api/useServerChange';
+import { askFirst } from '@/core/chrome/askFirst';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 
 import { deleteAddress, setDefaultAddress } from './addressApi';
 import { addressesQuery } from './useAddresses';
@@ -39,13 +39,12 @@ export function useAddressActions() {
   });
 
   const confirmDelete = (id: Id) =>
-    showDialog({
+    askFirst(text, {
       title: text('addresses.deleteConfirmTitle'),
-      text: text('addresses.deleteConfirmMessage'),
-      buttons: [
-        { text: text('addresses.cancel'), style: 'cancel' },
-        { text: text('addresses.delete'), style: 'destructive', onPress: () => remove(id) },
-      ],
+      question: text('addresses.deleteConfirmMessage'),
+      action: text('addresses.delete'),
+      isFinal: true,
+      onYes: () => remove(id),
     });
 
   const isAmong = (ids: Id[]) => (address: SavedAddress) =>

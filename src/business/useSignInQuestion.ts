@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { askFirst } from '@/core/chrome/askFirst';
 import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
@@ -17,12 +18,6 @@ export function useSignInQuestion() {
       }),
     /** Guests may also stay. */
     offerSignIn: (reason: MessageKey) =>
-      showDialog({
-        title: text(reason),
-        buttons: [
-          { text: text('common.cancel'), style: 'cancel' },
-          { text: text('auth.login'), onPress: openSignIn },
-        ],
-      }),
+      askFirst(text, { title: text(reason), action: text('auth.login'), onYes: openSignIn }),
   };
 }

@@ -1,10 +1,10 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { askFirst } from '@/core/chrome/askFirst';
 import { getUserKey } from '@/core/session/sessionCheck';
 import { useUserStore } from '@/core/session/useUserStore';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 
 import type { AuthStep } from './authStep';
 import { abandonSignIn } from './useSignIn';
@@ -29,13 +29,13 @@ export function useAuthSteps() {
     const leave = () => (action.type === 'GO_BACK' ? setStep(before) : navigation.dispatch(action));
     const signedIn = getUserKey(useUserStore.getState().user);
     if (step !== 'completeRegister' || signedIn) return leave();
-    showDialog({
+    askFirst(text, {
       title: text('auth.leaveRegisterTitle'),
-      text: text('auth.leaveRegisterMessage'),
-      buttons: [
-        { text: text('auth.stay'), style: 'cancel' },
-        { text: text('auth.leave'), style: 'destructive', onPress: leave },
-      ],
+      question: text('auth.leaveRegisterMessage'),
+      action: text('auth.leave'),
+      refusal: text('auth.stay'),
+      isFinal: true,
+      onYes: leave,
     });
   });
 

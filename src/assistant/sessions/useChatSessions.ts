@@ -2,9 +2,9 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { useServerChange } from '@/core/api/useServerChange';
+import { askFirst } from '@/core/chrome/askFirst';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 
 import type { Conversation } from '../conversation/conversation';
 import { recallMessage } from '../conversation/messages';
@@ -81,17 +81,12 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
     },
     /** Deletes a chat after a question. */
     remove: (session: AssistantSession) =>
-      showDialog({
+      askFirst(text, {
         title: text('aiAssistant.deleteChatTitle'),
-        text: text('aiAssistant.deleteChatMessage'),
-        buttons: [
-          { text: text('aiAssistant.cancel'), style: 'cancel' },
-          {
-            text: text('aiAssistant.deleteChat'),
-            style: 'destructive',
-            onPress: () => remove(session),
-          },
-        ],
+        question: text('aiAssistant.deleteChatMessage'),
+        action: text('aiAssistant.deleteChat'),
+        isFinal: true,
+        onYes: () => remove(session),
       }),
   };
 }

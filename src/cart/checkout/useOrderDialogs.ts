@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { askFirst } from '@/core/chrome/askFirst';
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
@@ -64,13 +65,11 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
       showAlert(text, 'menuPage.addressChanged', 'menuPage.addressChangedTitle'),
 
     askToSignIn: () =>
-      showDialog({
+      askFirst(text, {
         title: text('menuPage.loginToOrderTitle'),
-        text: text('menuPage.loginToOrderMsg'),
-        buttons: [
-          { text: text('menuPage.cancel'), style: 'cancel' },
-          { text: text('menuPage.login'), onPress: () => leaveFor('Auth') },
-        ],
+        question: text('menuPage.loginToOrderMsg'),
+        action: text('menuPage.login'),
+        onYes: () => leaveFor('Auth'),
       }),
 
     sayOrderIsInDoubt: () => askAboutDoubt(false),

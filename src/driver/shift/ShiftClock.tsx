@@ -1,9 +1,9 @@
+import type { DriverShift } from '@/core/api/driverShift';
 import { serverNow } from '@/core/api/serverClock';
 import { useTicking } from '@/core/navigation/useTicking';
 import { useText } from '@/i18n/LocaleProvider';
 import { Text } from '@/kit/Text';
 
-import type { DriverShift } from '@/core/api/driverShift';
 import { elapsedSeconds, formatShiftClock } from './shiftTime';
 
 interface Props {

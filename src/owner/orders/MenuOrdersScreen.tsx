@@ -6,7 +6,6 @@ import type { PanelParams } from '@/core/navigation/routes';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
-
 import { useScreenOn } from '@/platform/screenOn';
 
 import type { OwnBusiness } from '../ownBusiness';

@@ -8,7 +8,6 @@ import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { getOpenBusiness } from '../panel/businessPanelApi';
-
 import { noteRefusal } from './refusals';
 import { readRegistration, type Registration } from './registration';
 import { fetchBusiness } from './registrationApi';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { askFirst } from '@/core/chrome/askFirst';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
-import { showDialog } from '@/platform/dialogs';
 
 import type { OwnMenu } from '../records/ownMenu';
 import type { EditedItem } from './editedItem';
@@ -52,13 +52,15 @@ export function MenuItemForm({ edited, onRestore, onSaved, ...form }: Props) {
     const now = state.current?.();
     if (now !== 'saving' && now !== 'unsaved') return onClose();
     const isSaving = now === 'saving';
-    showDialog({
+    askFirst(text, {
       title: text(isSaving ? 'menuManagement.savingItemTitle' : 'menuManagement.leaveItemTitle'),
-      text: text(isSaving ? 'menuManagement.savingItemMessage' : 'menuManagement.leaveItemMessage'),
-      buttons: [
-        { text: text('auth.stay'), style: 'cancel' },
-        { text: text('auth.leave'), style: 'destructive', onPress: onClose },
-      ],
+      question: text(
+        isSaving ? 'menuManagement.savingItemMessage' : 'menuManagement.leaveItemMessage',
+      ),
+      action: text('auth.leave'),
+      refusal: text('auth.stay'),
+      isFinal: true,
+      onYes: onClose,
     });
   }
 

@@ -1,3 +1,4 @@
+import { askFirst } from '@/core/chrome/askFirst';
 import { useDraft } from '@/core/forms/drafts';
 import { FormFoot } from '@/core/forms/FormFoot';
 import { UnsavedNote } from '@/core/forms/UnsavedNote';
@@ -14,7 +15,6 @@ import { Segments } from '@/kit/Segments';
 import { Switch } from '@/kit/Switch';
 import { Text } from '@/kit/Text';
 import { useHeldForm } from '@/kit/useForm';
-import { showDialog } from '@/platform/dialogs';
 
 import type { OwnMenu, OwnSettings } from '../records/ownMenu';
 import { BannerField } from './BannerField';
@@ -64,16 +64,14 @@ function SettingsEditor({ businessId, menu, settings }: EditorProps) {
       ? findRuleGaps(delivery_rules, currency)
       : [];
     if (!gaps.length) return save.run(typed);
-    showDialog({
+    askFirst(text, {
       title: text('menuSettings.noRuleTitle'),
-      text: [
+      question: [
         text('menuSettings.noRule'),
         ...gaps.map((gap) => describeGap(gap, currency, text)),
       ].join('\n'),
-      buttons: [
-        { text: text('common.cancel'), style: 'cancel' },
-        { text: text('common.save'), onPress: () => save.run(typed) },
-      ],
+      action: text('common.save'),
+      onYes: () => save.run(typed),
     });
   }
 

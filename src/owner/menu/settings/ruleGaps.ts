@@ -31,7 +31,7 @@ export function findRuleGaps(rules: readonly RuleDraft[], currency: Currency): G
   return gaps;
 }
 
-/** Such as "0 – 14,999 IQD" or "From 50,001 IQD". */
+/** Such as "0 – 14,999 IQD" or "50,001 IQD and more". */
 export function describeGap({ from, to }: Gap, currency: Currency, text: TextLookup) {
   if (to !== undefined) {
     return asAmount(`${formatNumber(from)} – ${formatMoney(to, currency)}`);
