@@ -1,6 +1,6 @@
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { saveSession } from '../session/sessionToken';
-import { deleteChange, findNew, postChange, postDeletion, putChange } from './changes';
+import { findNew, RepeatRefused, Sender } from './changes';
 import { getJson } from './getJson';
 
 /** A server with one list, on a line that loses what `loses` says. */
@@ -17,7 +17,7 @@ function openServer(loses: (request: { method: string }) => boolean) {
 }
 
 const add = (name: string, before = [{ id: 1 }]) =>
-  postChange(
+  new Sender().post(
     '/rows',
     { name },
     {
@@ -56,19 +56,37 @@ test('what never arrived is sent by the next try', async () => {
 });
 
 test.each([
-  ['a value', () => putChange('/rows/1', {}), 200],
-  ['a deletion', () => deleteChange('/rows/1'), 404],
-  ['a posted deletion', () => postDeletion('/rows/delete', { id: 1 }), 404],
-  ['a vote', () => postChange('/vote', {}, { ifLost: 'sendAgain', doneStatus: 409 }), 409],
+  ['a value', () => new Sender().put('/rows/1', {}), 200],
+  ['a deletion', () => new Sender().delete('/rows/1'), 404],
+  ['a posted deletion', () => new Sender().postDeletion('/rows/delete', { id: 1 }), 404],
+  ['a vote', () => new Sender().post('/vote', {}, { ifLost: 'sendAgain', doneStatus: 409 }), 409],
 ])('%s is sent again, and %p then means that it is done', async (_, send, status) => {
   const requests = answerRequests(() => (requests.length === 1 ? refuseConnection() : { status }));
   await send();
   expect(requests).toHaveLength(2);
 });
 
+test.each([
+  ['a server that breaks', 500, true, 'has it'],
+  ['a server that breaks', 500, false, 'Network Error'],
+  ['a line that breaks', 0, true, 'has it'],
+  ['a conflict', 409, true, 'has it'],
+  ['a conflict', 409, false, RepeatRefused],
+])('after a lost answer and %s (%d), the server is asked', async (_, status, isStored, result) => {
+  const requests = answerRequests(({ method }) => {
+    if (method === 'GET') return { data: isStored };
+    return requests.length === 1 || !status ? refuseConnection() : { status };
+  });
+  const sendAgainThenAsk = async () => ((await getJson('/mine')) ? 'has it' : undefined);
+  const vote = new Sender().post('/vote', {}, { ifLost: { sendAgainThenAsk } });
+  if (isStored) expect(await vote).toBe(result);
+  else await expect(vote).rejects.toThrow(result);
+  expect(requests).toHaveLength(3);
+});
+
 test('a refusal is final', async () => {
   const requests = answerRequests(() => ({ status: 409 }));
-  const vote = postChange('/vote', {}, { ifLost: 'sendAgain', doneStatus: 409 });
+  const vote = new Sender().post('/vote', {}, { ifLost: 'sendAgain', doneStatus: 409 });
   await expect(vote).rejects.toMatchObject({ response: { status: 409 } });
   expect(requests).toHaveLength(1);
 });
@@ -79,7 +97,7 @@ test('nothing is sent again for whoever has signed in meanwhile', async () => {
     await saveSession('other');
     return refuseConnection();
   });
-  await expect(putChange('/rows/1', {})).rejects.toThrow('Network Error');
+  await expect(new Sender().put('/rows/1', {})).rejects.toThrow('Network Error');
   expect(requests).toHaveLength(1);
 });
 
@@ -88,8 +106,8 @@ describe('on a line that is dead without saying so', () => {
 
   test.each([
     ['something new', () => add('Bread')],
-    ['a value', () => putChange('/rows/1', {})],
-    ['a file', () => putChange('/rows/1', new FormData())],
+    ['a value', () => new Sender().put('/rows/1', {})],
+    ['a file', () => new Sender().put('/rows/1', new FormData())],
   ])('%s is given up after half a minute', async (_, send) => {
     const requests = answerRequests(neverAnswer);
     const onFailure = jest.fn();
@@ -112,7 +130,7 @@ describe('on a line that is dead without saying so', () => {
       return { data: method === 'GET' ? [{ id: 9 }] : { id: 9 } };
     });
     const settled = jest.fn();
-    postChange('/rows', {}, options).then(settled, settled);
+    new Sender().post('/rows', {}, options).then(settled, settled);
     await jest.advanceTimersByTimeAsync(31000);
     expect(settled).toHaveBeenCalledWith({ id: 9 });
     expect(requests).toHaveLength(3);

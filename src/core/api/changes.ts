@@ -59,12 +59,6 @@ export class Sender {
     this.post(path, body, { ifLost: 'sendAgain' }).catch(acceptGone);
 }
 
-export const postChange = (...sent: Parameters<Sender['post']>) => new Sender().post(...sent);
-export const putChange = (...sent: Parameters<Sender['put']>) => new Sender().put(...sent);
-export const patchChange = (...sent: Parameters<Sender['patch']>) => new Sender().patch(...sent);
-export const deleteChange = (...sent: Parameters<Sender['delete']>) => new Sender().delete(...sent);
-export const postDeletion = (path: string, body: unknown) => new Sender().postDeletion(path, body);
-
 function acceptGone(error: unknown) {
   if (answerOf(error)?.status !== 404) throw error;
 }

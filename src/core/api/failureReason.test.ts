@@ -2,7 +2,7 @@ import { loadDictionary, textIn } from '@/i18n/i18n';
 
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { failureReason } from './failureReason';
-import { putChange } from './changes';
+import { Sender } from './changes';
 
 beforeAll(() => Promise.all(['ar', 'ku'].map(loadDictionary)));
 
@@ -13,7 +13,7 @@ test.each([
   ['a gateway that gave up', () => ({ status: 504, data: '<!doctype html>' })],
 ])('%s has the same text, in the language of the user', async (_what, answer) => {
   answerRequests(answer);
-  const error = await putChange('/driver/shift/end', {}, { timeout: 5 }).catch((one) => one);
+  const error = await new Sender().put('/driver/shift/end', {}, { timeout: 5 }).catch((one) => one);
   expect(['en', 'ar', 'ku'].map((language) => failureReason(textIn(language), error))).toEqual([
     'Check your connection and try again.',
     'تحقق من اتصالك ثم حاول مرة أخرى.',
@@ -27,6 +27,6 @@ test.each([
   [{ status: 413, data: '<html>' }, 'File is too large. Please upload a smaller file.'],
 ])('%j gives "%s"', async (answer, reason) => {
   answerRequests(() => answer);
-  const error = await putChange('/driver/shift/end').catch((one) => one);
+  const error = await new Sender().put('/driver/shift/end').catch((one) => one);
   expect(failureReason(textIn('en'), error)).toBe(reason);
 });

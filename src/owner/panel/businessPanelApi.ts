@@ -1,10 +1,4 @@
-import {
-  deleteChange,
-  postChange,
-  postDeletion,
-  type IfLost,
-  type Sender,
-} from '@/core/api/changes';
+import type { IfLost, Sender } from '@/core/api/changes';
 import { getData, postQuestion } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import type { Id } from '@/core/records/serverRecord';
@@ -101,16 +95,18 @@ export const getEmployeeMonthlyTrend = () =>
   getData('/panel/business/dashboard/employee-monthly-trend');
 
 // Businesses and their reviews.
-export const editBusiness = (body: Body) =>
-  postChange('/panel/business/edit', body, { ifLost: 'sendAgain' });
+export const editBusiness = (by: Sender, body: Body) =>
+  by.post('/panel/business/edit', body, { ifLost: 'sendAgain' });
 
 // Staff.
 export const getStaffList = (body: Body) => postQuestion('/panel/business/staff/list', body);
-export const deleteStaffMember = (body: Body) => postDeletion('/panel/business/staff/delete', body);
+export const deleteStaffMember = (by: Sender, body: Body) =>
+  by.postDeletion('/panel/business/staff/delete', body);
 export const getStaffById = (body: Body) => postQuestion('/panel/business/staff/list-id', body);
 
 // Services.
-export const deleteService = (body: Body) => postDeletion('/panel/business/service/delete', body);
+export const deleteService = (by: Sender, body: Body) =>
+  by.postDeletion('/panel/business/service/delete', body);
 export const getServiceById = (body: Body) => postQuestion('/panel/business/service/list-id', body);
 
 // Photos and work samples. The callback hears how much has gone up.
@@ -122,25 +118,25 @@ export const getPortfolioItem = (body: Body) =>
   postQuestion('/panel/business/portfolio/list-id', body);
 
 // Times at which nobody can book.
-export const adminBlockTime = (businessId: Id, body: Body, ifLost: IfLost) =>
-  postChange(idPath`/admin/businesses/${businessId}/blocks`, body, { ifLost });
-export const adminBlockDay = (businessId: Id, body: Body, ifLost: IfLost) =>
-  postChange(idPath`/admin/businesses/${businessId}/blocks/day`, body, { ifLost });
+export const adminBlockTime = (by: Sender, businessId: Id, body: Body, ifLost: IfLost) =>
+  by.post(idPath`/admin/businesses/${businessId}/blocks`, body, { ifLost });
+export const adminBlockDay = (by: Sender, businessId: Id, body: Body, ifLost: IfLost) =>
+  by.post(idPath`/admin/businesses/${businessId}/blocks/day`, body, { ifLost });
 export const adminGetBlocks = (businessId: Id, query?: Query) =>
   getData(idPath`/admin/businesses/${businessId}/blocks`, query);
-export const adminDeleteBlock = (businessId: Id, blockId: Id) =>
-  deleteChange(idPath`/admin/businesses/${businessId}/blocks/${blockId}`);
+export const adminDeleteBlock = (by: Sender, businessId: Id, blockId: Id) =>
+  by.delete(idPath`/admin/businesses/${businessId}/blocks/${blockId}`);
 
 // Hours and intervals of single days.
-export const addWorkHoursOverride = (body: Body, ifLost: IfLost) =>
-  postChange('/panel/business/work-hours-override', body, { ifLost });
+export const addWorkHoursOverride = (by: Sender, body: Body, ifLost: IfLost) =>
+  by.post('/panel/business/work-hours-override', body, { ifLost });
 export const getWorkHoursOverrides = (business_id: Id) =>
   getData('/panel/business/work-hours-overrides', { business_id });
-export const deleteWorkHoursOverride = (id: Id) =>
-  deleteChange(idPath`/panel/business/work-hours-override/${id}`);
-export const addAppointmentInterval = (body: Body, ifLost: IfLost) =>
-  postChange('/panel/business/appointment-interval', body, { ifLost });
+export const deleteWorkHoursOverride = (by: Sender, id: Id) =>
+  by.delete(idPath`/panel/business/work-hours-override/${id}`);
+export const addAppointmentInterval = (by: Sender, body: Body, ifLost: IfLost) =>
+  by.post('/panel/business/appointment-interval', body, { ifLost });
 export const getAppointmentIntervals = (businessId: Id) =>
   getData(idPath`/panel/business/${businessId}/appointment-intervals`);
-export const deleteAppointmentInterval = (businessId: Id, intervalId: Id) =>
-  deleteChange(idPath`/panel/business/${businessId}/appointment-intervals/${intervalId}`);
+export const deleteAppointmentInterval = (by: Sender, businessId: Id, intervalId: Id) =>
+  by.delete(idPath`/panel/business/${businessId}/appointment-intervals/${intervalId}`);
