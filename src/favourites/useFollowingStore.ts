@@ -8,7 +8,7 @@ import { sourceOf } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import type { Id } from '@/core/records/serverRecord';
 import { getUserKey } from '@/core/session/sessionCheck';
-import { useUserStore } from '@/core/session/useUserStore';
+import { readUserKey, useUserStore } from '@/core/session/useUserStore';
 
 import {
   getFavoriteBusinessId,
@@ -57,25 +57,25 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
     set((state) => ({ ...news, following: listFavourites({ ...state, ...news }) }));
 
   async function loadFollowing() {
-    const user = currentUser();
+    const user = readUserKey();
     if (!user || get().loading) return;
     set({ loading: true });
     const known = get().changes.filter(({ isPending }) => !isPending);
     try {
       const list = readFavourites(await getJson('/user/favorites'));
-      if (user !== currentUser()) return;
+      if (user !== readUserKey()) return;
       const changes = get().changes.filter((change) => !known.includes(change));
       show({ list, changes, loading: false, failed: false });
     } catch (error) {
       console.warn('Error loading favorites:', String(error));
-      if (user === currentUser()) set({ loading: false, failed: true });
+      if (user === readUserKey()) set({ loading: false, failed: true });
     }
   }
 
   async function toggleFavorite(by: Sender, pressed: Business) {
     const business = normalizeFavoriteBusiness(sourceOf(pressed));
     if (!business || isBeingSaved(get(), business)) return false;
-    const user = currentUser();
+    const user = readUserKey();
     const isSaved = !isFavorite(get(), pressed);
     const former = findChange(get(), business.id);
     const settle = (change?: Change) => {
@@ -87,7 +87,7 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
       const added = { business_id: business.id };
       if (isSaved) await by.post('/user/favorites', added, { ifLost: 'sendAgain' });
       else await by.delete(apiPath`/user/favorites/${business.id}`);
-      if (user === currentUser()) settle({ business, isSaved, isPending: false });
+      if (user === readUserKey()) settle({ business, isSaved, isPending: false });
       return true;
     } catch (error) {
       console.warn('Error updating favorite business:', String(error));
@@ -95,7 +95,7 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
       const isRefused = error instanceof BackendError && !!error.response;
       // Otherwise the change can have arrived, and only its answer got lost: the list knows.
       if (!isRefused) await loadFollowing();
-      if (user !== currentUser()) return false;
+      if (user !== readUserKey()) return false;
       const isKnown = get().list !== list;
       settle(isKnown ? undefined : former);
       return isKnown && isFavorite(get(), business) === isSaved;
@@ -137,5 +137,3 @@ const findChange = ({ changes }: Pick<Favourites, 'changes'>, id?: Id) =>
 
 /** Ids come as numbers and as texts. */
 const isSame = (one?: Id, other?: Id) => String(one) === String(other);
-
-const currentUser = () => getUserKey(useUserStore.getState().user);

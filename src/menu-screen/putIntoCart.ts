@@ -5,8 +5,7 @@ import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizeBusinessId } from '@/core/records/positiveId';
-import { getUserKey } from '@/core/session/sessionCheck';
-import { useUserStore } from '@/core/session/useUserStore';
+import { readUserKey } from '@/core/session/useUserStore';
 import { within } from '@/platform/within';
 
 /** What the customer wants when the cart is another business's; null to leave it as it is. */
@@ -65,7 +64,7 @@ export async function putIntoCart(
   return replaceCartWithItem(line, { expectedBusinessId: owner }).added ? 'inCart' : 'refused';
 }
 
-const isGuest = () => !getUserKey(useUserStore.getState().user);
+const isGuest = () => !readUserKey();
 
 /** The other business's cart and the new line become a basket. */
 function moveToBasket(newItem: MenuCartLine, expectedBusinessId: string): AddOutcome {

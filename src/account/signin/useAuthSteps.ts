@@ -2,8 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { askFirst } from '@/core/chrome/askFirst';
-import { getUserKey } from '@/core/session/sessionCheck';
-import { useUserStore } from '@/core/session/useUserStore';
+import { readUserKey } from '@/core/session/useUserStore';
 import { useText } from '@/i18n/LocaleProvider';
 
 import type { AuthStep } from './authStep';
@@ -27,8 +26,7 @@ export function useAuthSteps() {
     // The code that a registration began with is used up, so it begins again.
     const before = steps.at(step === 'completeRegister' ? 0 : -2)!;
     const leave = () => (action.type === 'GO_BACK' ? setStep(before) : navigation.dispatch(action));
-    const signedIn = getUserKey(useUserStore.getState().user);
-    if (step !== 'completeRegister' || signedIn) return leave();
+    if (step !== 'completeRegister' || readUserKey()) return leave();
     askFirst(text, {
       title: text('auth.leaveRegisterTitle'),
       question: text('auth.leaveRegisterMessage'),

@@ -1,7 +1,7 @@
 import { addressesQuery } from '@/addresses/useAddresses';
 import { queryClient } from '@/core/api/queryClient';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { readUserKey } from '@/core/session/watchHolder';
+import { readUserKey } from '@/core/session/useUserStore';
 import { within } from '@/platform/within';
 
 import { findAddress } from './addressChoice';

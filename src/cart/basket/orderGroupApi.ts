@@ -3,8 +3,7 @@ import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { queryClient } from '@/core/api/queryClient';
 import { isRecord, readId, readRecord, valueAt } from '@/core/api/records';
-import { getUserKey } from '@/core/session/sessionCheck';
-import { useUserStore } from '@/core/session/useUserStore';
+import { readUserKey } from '@/core/session/useUserStore';
 
 import type { MultiBusinessCartLimits } from '../stores/basketGroups';
 import type { OrderGroupPayload } from './orderGroupPayload';
@@ -20,10 +19,7 @@ export interface MultiBusinessCheckoutAvailability {
 
 const AVAILABILITY_LIFE_MS = 30000;
 
-const availabilityKey = () => [
-  'order-group-availability',
-  getUserKey(useUserStore.getState().user),
-];
+const availabilityKey = () => ['order-group-availability', readUserKey()];
 
 /** Asks the server when the last answer is older than half a minute, or always with `force`. */
 export async function getMultiBusinessCheckoutAvailability({ force = false } = {}) {

@@ -3,8 +3,7 @@ import { readEach, valueAt } from '@/core/api/records';
 import { loadOrdersAnew } from '@/core/api/myOrders';
 import { queryClient } from '@/core/api/queryClient';
 import type { ServerRecord } from '@/core/records/serverRecord';
-import { getUserKey } from '@/core/session/sessionCheck';
-import { useUserStore } from '@/core/session/useUserStore';
+import { readUserKey } from '@/core/session/useUserStore';
 import { onForget } from '@/platform/forgetting';
 import type { KeptName } from '@/platform/kept';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -37,7 +36,7 @@ export function rememberAttempts<Reply>(entry: AttemptsName, createKey: () => st
   const unkept = new Map<string, Attempt[]>();
   const onTheWay = new Map<string, Promise<Reply>>();
   onForget((userKey) => unkept.delete(`${entry}:${userKey}`));
-  const nameOfUser = () => `${entry}:${getUserKey(useUserStore.getState().user) ?? ''}` as const;
+  const nameOfUser = () => `${entry}:${readUserKey() ?? ''}` as const;
 
   /** In a browser, another tab can have ordered since, or heard of an order. */
   async function recall(name: KeptName) {

@@ -4,8 +4,7 @@ import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { JUST_LOADED_MS } from '@/catalogue/menus/useMenuOverview';
 import { queryClient } from '@/core/api/queryClient';
 import type { MenuCartLine } from '@/core/records/cartLine';
-import { getUserKey } from '@/core/session/sessionCheck';
-import { useUserStore } from '@/core/session/useUserStore';
+import { readUserKey } from '@/core/session/useUserStore';
 import { within } from '@/platform/within';
 
 import { getCartLineKey } from '../lines/cartLine';
@@ -57,7 +56,7 @@ const hasNewPrice = (lines: MenuCartLine[], news: LineNews) =>
  */
 export async function refreshCartCosts<Terms extends CartTerms>(known: Terms): Promise<Terms> {
   const { businessId, usePoints } = known;
-  const wallet = walletQuery(getUserKey(useUserStore.getState().user));
+  const wallet = walletQuery(readUserKey());
   await settleCosts([
     queryClient.fetchQuery({ ...menuAvailabilityQuery(businessId), staleTime: 0 }),
     ...(usePoints ? [queryClient.fetchQuery({ ...wallet, staleTime: 0 })] : []),

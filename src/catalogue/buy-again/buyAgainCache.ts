@@ -4,8 +4,7 @@ import { fetchBuyAgainItems } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
-import { getUserKey } from '@/core/session/sessionCheck';
-import { useUserStore } from '@/core/session/useUserStore';
+import { readUserKey } from '@/core/session/useUserStore';
 
 import { prefetchRemoteImageUris } from '../pictures/imagePrefetch';
 import { getBuyAgainImageUri, parseBuyAgainRows } from './buyAgainItems';
@@ -34,7 +33,7 @@ export async function prefetchMenuBuyAgain(businessId: BusinessId) {
 }
 
 const currentQuery = (businessId: BusinessId) =>
-  buyAgainQuery(normalizeBusinessId(businessId), getUserKey(useUserStore.getState().user));
+  buyAgainQuery(normalizeBusinessId(businessId), readUserKey());
 
 // No screen calls what follows yet.
 

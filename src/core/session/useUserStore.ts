@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import type { SessionUser } from './sessionCheck';
+import { getUserKey, type SessionUser } from './sessionCheck';
 
 interface UserStore {
   /** The signed-in user; an empty record without one. */
@@ -17,3 +17,6 @@ export const useUserStore = create<UserStore>((set) => ({
   setUser: (user) => set({ user }),
   setLoading: (loading) => set({ loading }),
 }));
+
+/** Their key; null for nobody. */
+export const readUserKey = () => getUserKey(useUserStore.getState().user);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAuth } from './AuthProvider';
 import { getUserKey } from './sessionCheck';
-import { readUserKey } from './watchHolder';
+import { readUserKey } from './useUserStore';
 
 /** The key of the signed-in user. It belongs into the key of each query about them. */
 export const useUserKey = () => getUserKey(useAuth().user);

@@ -1,12 +1,8 @@
-import { getUserKey } from './sessionCheck';
-import { useUserStore } from './useUserStore';
+import { readUserKey } from './useUserStore';
 
 let signOuts = 0;
 
 export const noteSignOut = () => void signOuts++;
-
-/** The key of the signed-in user, for code that runs outside of components. */
-export const readUserKey = () => getUserKey(useUserStore.getState().user);
 
 /** Tells later whether whoever has the phone now has signed out, or somebody else has signed in. */
 export function watchHolder() {
