@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { noteCover } from '@/platform/cover';
 import { DirectedView } from '@/platform/DirectedView';
+import { OwnLists } from '@/platform/OwnLists';
 import { windowMetrics } from '@/platform/windowMetrics';
 
 import { AboveKeyboard } from './AboveKeyboard';
@@ -63,7 +64,9 @@ export function SheetWindow({ open, onClose, background, label, children, ...mod
           style={{ flex: 1, backgroundColor: background }}
         >
           <AboveKeyboard>
-            <MemoryProvider value={memory}>{children}</MemoryProvider>
+            <MemoryProvider value={memory}>
+              <OwnLists>{children}</OwnLists>
+            </MemoryProvider>
           </AboveKeyboard>
         </DirectedView>
         {toastHost}
