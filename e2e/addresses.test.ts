@@ -38,18 +38,14 @@ for (const { language, texts, places } of languages) {
     await button(words.addAddress).last().click();
     await see(azadi);
     await button(words.save).click();
-    await expect(page.getByText(words.pleaseEnterMobile)).toBeInViewport();
+    await expect(page.getByText(words.pleaseEnterStreetName)).toBeInViewport();
     // Around its hint stand signs that nobody sees.
     await page.getByPlaceholder(words.mobile).fill('٠٧٥٠ ١٢٣ ٤٥٦٧');
     await field(`${words.streetName} *`).fill('Main');
     await field(`${words.streetNo} *`).fill('12');
     await field(words.landmarkPlaceholder).fill('gate: blue');
     for (const select of [words.selectProvince, words.selectCity]) {
-      await button(select).click();
-      const place = page.getByRole('radio', { name: erbil });
-      await place.click();
-      // In Kurdish the province and the city have the same name, so the next list waits for this one.
-      await expect(place).toHaveCount(0);
+      await expect(page.getByRole('button', { name: select })).toContainText(erbil);
     }
 
     // Without a network, nothing that was typed is lost.
@@ -122,6 +118,14 @@ test('an address that is typed over the cart outlasts a look at another screen',
   const back = page.getByRole('button', { name: 'Back', exact: true });
   await back.filter({ visible: true }).last().click();
   await expect(floor).toHaveValue('3');
+  // It was opened from within a list, and its own ones scroll all the same.
+  await page.getByRole('button', { name: 'Select Province' }).click();
+  const provinces = page.getByRole('dialog', { name: 'Select Province' });
+  await provinces.getByRole('radio', { name: 'Sulaymaniyah' }).hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(provinces.getByRole('radio').last()).toBeInViewport({ ratio: 1 });
+  await provinces.getByRole('radio').last().click();
+  await expect(provinces).toHaveCount(0);
   // Of the two sheets, the form takes the keys.
   await expect(page.getByRole('dialog', { name: 'Add New Address' })).toBeVisible();
   await floor.press('End');

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { PhoneField } from '@/core/phone/PhoneField';
 import type { SavedAddress } from '@/core/records/savedAddress';
+import { useAuth } from '@/core/session/AuthProvider';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -22,7 +23,7 @@ import { LocationFields } from './LocationFields';
 import { PlaceSelects } from './PlaceSelects';
 import { TypeCards } from './TypeCards';
 import { useAddressPoint } from './useAddressPoint';
-import { usePlaceNames } from './usePlaces';
+import { usePlaceNames, usePlaceOfPoint } from './usePlaces';
 
 interface Props {
   title: string;
@@ -34,13 +35,20 @@ interface Props {
 
 export function AddressForm({ title, address, onClose, onSave, saving }: Props) {
   const text = useText();
+  const { user } = useAuth();
   const point = useStartingPoint(address);
-  const { values, change, submit, errorOf, part, scroller } = useForm(
-    () => getInitialValues(address),
-    (typed) => findErrors(typed, point.chosen, text),
+  const withPlace = usePlaceOfPoint(point.chosen ? point.position : null);
+  const form = useForm(
+    () => getInitialValues(address, user?.phone),
+    (typed) => findErrors(withPlace(typed), point.chosen, text),
   );
+  const { change, submit, errorOf, part, scroller } = form;
+  const values = withPlace(form.values);
   // They stay once they are there, or a wrong choice could never be mended.
-  const [asksForCity] = useKeptState('asks for city', !values.province_id || !values.city_id);
+  const [asksForCity] = useKeptState(
+    'asks for city',
+    !form.values.province_id || !form.values.city_id,
+  );
   const { city, province } = usePlaceNames({
     province_id: values.province_id,
     province: values.province_name,

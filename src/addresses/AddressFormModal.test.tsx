@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 
 import { answerRequests } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
+import { queryClient } from '@/core/api/queryClient';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { FullSheet } from '@/kit/FullSheet';
 import { useKeptState } from '@/kit/keptState';
@@ -13,7 +14,9 @@ import type { Position } from '@/platform/position';
 import { AddressFormModal } from './AddressFormModal';
 import { readAddress } from './readAddress';
 
-jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
+jest.mock('@/core/session/AuthProvider', () => ({
+  useAuth: () => ({ user: { id: 1, phone: '+9647500000001' } }),
+}));
 jest.mock('@/platform/maps/MapView', () => ({ MapView: 'MapView' }));
 
 /** Where the device is, once it knows. */
@@ -123,6 +126,36 @@ test('a point chosen by hand outranks the position of the device', async () => {
   await press('My Location');
   await act(async () => tellPosition({ latitude: 33.3, longitude: 44.4 }));
   expect(map().center).toEqual({ latitude: 33.3, longitude: 44.4 });
+});
+
+test('a new address has the number of the customer, and the city around its point until they choose', async () => {
+  const city = (id: number, name: string, lat: number) => ({ id, name, lat, lon: 44 });
+  const provinces = [
+    { id: 1, name: 'Erbil', cities: [city(11, 'Hawler', 36.2), city(12, 'Soran', 36.6)] },
+    { id: 2, name: 'Baghdad', cities: [city(21, 'Karrada', 33.3)] },
+  ];
+  const requests = answerRequests(({ url }) => ({
+    data: url.includes('province') ? provinces : [],
+  }));
+  queryClient.clear();
+  await showScreen('Addresses', () => <Host />);
+  await press('New');
+  await act(async () => tellPosition({ latitude: 33.4, longitude: 44 }));
+  screen.getByText('Karrada');
+  const { onPick } = screen.UNSAFE_getByType('MapView' as never).props;
+  await act(async () => onPick({ latitude: 36.3, longitude: 44 }));
+  await press('Hawler');
+  await press('Soran');
+  await act(async () => onPick({ latitude: 33.4, longitude: 44 }));
+
+  fireEvent.changeText(screen.getByPlaceholderText('Street Name *'), 'Gulan');
+  fireEvent.changeText(screen.getByPlaceholderText('Street No. *'), '12');
+  await press('Save');
+  expect(requests.find(({ method }) => method === 'POST')?.body).toMatchObject({
+    mobile: '+9647500000001',
+    province_id: 1,
+    city_id: 12,
+  });
 });
 
 test('whose position is known only roughly is asked to check the pin', async () => {

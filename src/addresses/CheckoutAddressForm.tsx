@@ -6,6 +6,7 @@ import { showAlert } from '@/core/chrome/showAlert';
 import { getCountryByDialCode, isContactPhone } from '@/core/phone/contactPhone';
 import { PhoneField } from '@/core/phone/PhoneField';
 import type { SavedAddress } from '@/core/records/savedAddress';
+import { useAuth } from '@/core/session/AuthProvider';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Chip } from '@/kit/Chip';
@@ -28,7 +29,7 @@ import { ADDRESS_TYPES, getAddressTypeLabel } from './addressTypes';
 import { LocationStatus } from './LocationStatus';
 import { useAddressPoint } from './useAddressPoint';
 import { useNewAddress } from './useNewAddress';
-import { usePlaces } from './usePlaces';
+import { usePlaceOfPoint, usePlaces } from './usePlaces';
 
 interface Props {
   onSaved: (address: SavedAddress) => void;
@@ -40,15 +41,17 @@ interface Props {
 export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
-  const [values, setValues] = useState(getInitialValues);
+  const { user } = useAuth();
+  const [typed, setTyped] = useState(() => getInitialValues(undefined, user?.phone));
   const [details, setDetails] = useState('');
   const [typesOpen, setTypesOpen] = useState(false);
   const change = (changes: Partial<typeof values>) =>
-    setValues((earlier) => ({ ...earlier, ...changes }));
-  const { provinces, cities, choose } = usePlaces(values, change);
+    setTyped((earlier) => ({ ...earlier, ...changes }));
 
   const point = useAddressPoint();
   const { position, chosen, status, requestUserLocation } = point;
+  const values = usePlaceOfPoint(chosen ? position : null)(typed);
+  const { provinces, cities, choose } = usePlaces(values, change);
   const locate = useEffectEvent(() => void requestUserLocation());
   useEffect(() => locate(), []);
   const detected = point.detected || nameOfCity(values);

@@ -60,18 +60,16 @@ const EMPTY: AddressFormValues = {
   nickname: '',
 };
 
-/** What the form begins with: nothing, or what a saved address says. */
-export function getInitialValues(address?: SavedAddress): AddressFormValues {
-  if (!address) return EMPTY;
+/** What the form begins with: what a saved address says, or only the customer's own number. */
+export function getInitialValues(address?: SavedAddress, ownPhone?: string): AddressFormValues {
+  if (!address) return { ...EMPTY, ...readPhone(ownPhone) };
   const details = address.detailed_address || linesOf(address.address).slice(1).join('\n');
   const read = parseDetailedAddressFields(details);
-  const country = getCountryFromPhone(address.mobile);
   const named = (field: 'street_name' | 'street_no' | 'floor' | 'flat_no') =>
     cleanAddressPart(address[field] || read[field]);
   return {
     type: getAddressTypeKeyFromLabel(read.type || address.label),
-    dialCode: country.dialCode,
-    mobile: getLocalPhoneForCountry(address.mobile, country),
+    ...readPhone(address.mobile),
     province_id: String(address.province_id ?? ''),
     province_name: address.province ?? '',
     city_id: String(address.city_id ?? ''),
@@ -86,6 +84,11 @@ export function getInitialValues(address?: SavedAddress): AddressFormValues {
       read.nickname ??
       (getAddressTypeOptionFromLabel(address.label) ? '' : (address.label ?? '').trim()),
   };
+}
+
+function readPhone(phone?: string | null) {
+  const country = getCountryFromPhone(phone);
+  return { dialCode: country.dialCode, mobile: getLocalPhoneForCountry(phone, country) };
 }
 
 /** What the map calls the place of a saved address. */

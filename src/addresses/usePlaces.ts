@@ -3,9 +3,11 @@ import { useQuery } from '@tanstack/react-query';
 import { provincesQuery } from '@/core/api/provinces';
 import type { City, Province } from '@/core/records/city';
 import { getCityDisplayName } from '@/core/records/cityName';
+import { nearestCity } from '@/core/records/nearestCity';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale } from '@/i18n/LocaleProvider';
+import type { Position } from '@/platform/position';
 
 import type { AddressFormValues } from './addressFields';
 
@@ -34,6 +36,27 @@ export function usePlaceNames({ province_id, province, city_id, city }: NamedPla
   };
 }
 
+/**
+ * Completes what a form holds: until somebody chooses a province, it is the one that the point on the
+ * map lies in, with its nearest city.
+ */
+export function usePlaceOfPoint(point: Position | null) {
+  const { locale } = useLocale();
+  const { data = [] } = useQuery(provincesQuery);
+  const all = data.flatMap(({ cities }) => cities);
+  const city = point ? nearestCity(all, point) : undefined;
+  const province = city && data.find(({ cities }) => cities.includes(city));
+  const place = city?.id &&
+    province?.id && {
+      province_id: String(province.id),
+      province_name: getCityDisplayName(province, locale),
+      city_id: String(city.id),
+      city_name: getCityDisplayName(city, locale),
+    };
+  return <Values extends Place>(values: Values): Values =>
+    values.province_id || !place ? values : { ...values, ...place };
+}
+
 /** The provinces and the cities of the chosen one, as choices in the app's language. */
 export function usePlaces(place: Place, onChange: (place: Partial<Place>) => void) {
   const { locale } = useLocale();
@@ -59,7 +82,14 @@ export function usePlaces(place: Place, onChange: (place: Partial<Place>) => voi
           city_id: '',
           city_name: '',
         }),
-      city: (id: string) => onChange({ city_id: id, city_name: labelOf(cities, id) }),
+      // The province can be one that nobody has chosen yet.
+      city: (id: string) =>
+        onChange({
+          province_id: place.province_id,
+          province_name: place.province_name,
+          city_id: id,
+          city_name: labelOf(cities, id),
+        }),
     },
   };
 }

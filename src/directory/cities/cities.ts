@@ -1,15 +1,13 @@
 import { isRecord, sourceOf, valueAt } from '@/core/api/records';
 import type { Business } from '@/core/records/business';
 import type { City, Province } from '@/core/records/city';
+import { nearestCity } from '@/core/records/nearestCity';
 import { getEntityNameCandidates } from '@/core/records/readCity';
 import { createLetterFolder, LETTER_FORMS } from '@/i18n/arabicLetters';
-import { kilometresBetween, type Position } from '@/platform/position';
+import type { Position } from '@/platform/position';
 
 /** Names of Erbil, which geocoders, people and the server write in many ways. */
 const ERBIL = ['erbil', 'arbil', 'hawler', 'hewler', 'hewer', 'هەولێر', 'هه ولێر', 'أربيل'];
-
-/** How far from a served city its customers can be, in kilometres. */
-const REACH_KM = 80;
 
 /** Containing each other says nothing of names as short as "B" or "12". */
 const SHORTEST_PART = 3;
@@ -42,15 +40,6 @@ export function findSupportedCityByLocation(
     if (found) return found;
   }
   return position ? nearestCity(cities, position) : undefined;
-}
-
-function nearestCity(cities: City[], position: Position) {
-  const [nearest] = cities
-    .flatMap((city) =>
-      city.position ? [{ city, distance: kilometresBetween(city.position, position) }] : [],
-    )
-    .sort((one, other) => one.distance - other.distance);
-  return nearest && nearest.distance <= REACH_KM ? nearest.city : undefined;
 }
 
 /** Businesses name their city by its id or, in older records, only by its name. */
