@@ -27,18 +27,19 @@ const fill = (label: string, text: string) =>
 const goBack = () => act(() => navigationRef.goBack());
 const route = () => navigationRef.getRootState()?.routes.at(-1);
 
-async function openSignIn() {
+async function openSignIn(params?: RootParams['Auth']) {
   render(
     <QueryClientProvider client={queryClient}>
       <LocaleProvider>
         <AuthProvider>
           <NavigationContainer
             ref={navigationRef}
-            initialState={{ index: 1, routes: [{ name: 'Main' }, { name: 'Auth' }] }}
+            initialState={{ index: 1, routes: [{ name: 'Main' }, { name: 'Auth', params }] }}
           >
             <Stack.Navigator>
               <Stack.Screen name="Main" component={Nothing} />
               <Stack.Screen name="Auth" component={LoginScreen} />
+              <Stack.Screen name="BusinessMenu" component={Nothing} />
             </Stack.Navigator>
           </NavigationContainer>
         </AuthProvider>
@@ -90,6 +91,20 @@ test('who is known after all is led on', async () => {
   expect(route()?.name).toBe('Auth');
   await wait(2000);
   expect(route()).toMatchObject({ name: 'Main', params: { screen: 'UserTab' } });
+});
+
+test('who had to sign in for an order finds the cart again, above the user tab', async () => {
+  answerRequests(({ url }) => ({
+    data: url.endsWith('/user/auth') ? { step: 'login' } : { token: 'A', id: 1 },
+  }));
+  const cart = { businessId: 101, openCart: true };
+  await openSignIn({ returnToRoute: 'BusinessMenu', returnToParams: cart });
+  await enterPhone('07500000001');
+  await enterPassword();
+  expect(navigationRef.getRootState()?.routes).toMatchObject([
+    { name: 'Main', params: { screen: 'UserTab' } },
+    { name: 'BusinessMenu', params: cart },
+  ]);
 });
 
 test.each(['Edit', 'back'])('after "%s", a late answer signs nobody in', async (way) => {

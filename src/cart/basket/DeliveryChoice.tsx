@@ -30,7 +30,11 @@ export function DeliveryChoice({ address, onSelect, isChoosing, onChoosing, lock
     <Section icon="solar:map-point-bold" title={text('multiBusiness.address')}>
       <Touchable
         disabled={locked}
-        onPress={() => (isGuest ? navigation.navigate('Auth') : onChoosing(true))}
+        onPress={() =>
+          isGuest
+            ? navigation.navigate('Auth', { returnToRoute: 'MultiBusinessCheckout' })
+            : onChoosing(true)
+        }
         style={[styles.choice, !address && styles.open]}
       >
         {address ? (

@@ -28,6 +28,7 @@ export function useBasketOrder(
   const navigation = useNavigation();
   const userKey = useUserKey();
   const dialogs = useOrderDialogs(() => undefined, orderGroupAttempts);
+  const signIn = () => navigation.navigate('Auth', { returnToRoute: 'MultiBusinessCheckout' });
 
   /** `shown` is what the customer took the order to cost; null when nobody knew. */
   function explain(outcome: OrderGroupOutcome, shown: number | null) {
@@ -37,7 +38,7 @@ export function useBasketOrder(
       case 'unknown':
         return void dialogs.sayOrderIsInDoubt();
       case 'signedOut':
-        return navigation.navigate('Auth');
+        return signIn();
       case 'refused':
         void checkAddress();
         return dialogs.say(outcome.message);
@@ -96,7 +97,7 @@ export function useBasketOrder(
     onDone: (tell) => tell?.(),
   });
 
-  return { sending: busy, send: () => (userKey ? run() : navigation.navigate('Auth')) };
+  return { sending: busy, send: () => (userKey ? run() : signIn()) };
 }
 
 const countShown = () => ({ ...getBasketTotals(), isSummable: isBasketSummable() });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { askFirst } from '@/core/chrome/askFirst';
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
+import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 
@@ -15,9 +16,17 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
   const text = useText();
   const navigation = useNavigation();
 
-  function leaveFor(route: 'Auth' | 'MyOrders') {
+  function leaveForOrders() {
     leave();
-    navigation.navigate(route);
+    navigation.navigate('MyOrders');
+  }
+
+  function leaveToSignIn(businessId: Id) {
+    leave();
+    navigation.navigate('Auth', {
+      returnToRoute: 'BusinessMenu',
+      returnToParams: { businessId, openCart: true, fromGlobalCart: true },
+    });
   }
 
   /** Nobody knows whether the last order arrived. Tells whether the customer wants another. */
@@ -25,7 +34,7 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
     new Promise<boolean>((resolve) => {
       const settle = (isWanted: boolean) => () => {
         void attempts.noteDoubt().then(() => resolve(isWanted));
-        if (!isWanted) leaveFor('MyOrders');
+        if (!isWanted) leaveForOrders();
       };
       const close = () => resolve(false);
       showDialog({
@@ -64,12 +73,13 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
     sayAddressChanged: () =>
       showAlert(text, 'menuPage.addressChanged', 'menuPage.addressChangedTitle'),
 
-    askToSignIn: () =>
+    /** Signed in, the customer finds the cart of that business open. */
+    askToSignIn: (businessId: Id) =>
       askFirst(text, {
         title: text('menuPage.loginToOrderTitle'),
         question: text('menuPage.loginToOrderMsg'),
         action: text('menuPage.login'),
-        onYes: () => leaveFor('Auth'),
+        onYes: () => leaveToSignIn(businessId),
       }),
 
     sayOrderIsInDoubt: () => askAboutDoubt(false),

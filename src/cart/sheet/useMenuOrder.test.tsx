@@ -372,7 +372,9 @@ test('asks a guest to sign in, and refuses the cart of another business', async 
   await removeSession();
   const { order } = await openReview();
   await press('Login');
-  expect(mockNavigate).toHaveBeenCalledWith('Auth');
+  const returnToParams = expect.objectContaining({ businessId: '12', openCart: true });
+  const cart = { returnToRoute: 'BusinessMenu', returnToParams };
+  expect(mockNavigate).toHaveBeenCalledWith('Auth', cart);
   useCartStore.getState().addItem({ item_id: 9, businessId: 13 });
   await tap(() => void order().placeOrder());
   expect(said()).toMatchObject({ title: cartNeedsRefresh });

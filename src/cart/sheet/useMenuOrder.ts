@@ -53,6 +53,7 @@ export function useMenuOrder(checkout: Checkout) {
   const { locale } = useLocale();
   const { points, spendPoints, refreshWallet } = useZezPoints();
   const dialogs = useOrderDialogs(checkout.onClose, menuOrderAttempts);
+  const askToSignIn = () => dialogs.askToSignIn(businessId);
   const review = useOrderReview();
   const [placed, setPlaced] = useState<PlacedOrder | null>(null);
   const [restriction, setRestriction] = useState<OrderRestriction | null>(null);
@@ -77,7 +78,7 @@ export function useMenuOrder(checkout: Checkout) {
       case 'mismatch':
         return dialogs.sayCartNeedsRefresh();
       case 'signedOut':
-        return dialogs.askToSignIn();
+        return askToSignIn();
       case 'unknown':
         return void dialogs.sayOrderIsInDoubt();
       case 'refused':
@@ -88,7 +89,7 @@ export function useMenuOrder(checkout: Checkout) {
 
   const placing = useOneAtATime(async () => {
     if (!fitsMenu(businessId)) return dialogs.sayCartNeedsRefresh();
-    if (!(await hasStoredToken())) return dialogs.askToSignIn();
+    if (!(await hasStoredToken())) return askToSignIn();
     if (!useCartStore.getState().items.length) return dialogs.say(text('menuPage.cartEmptyError'));
     if (!checkout.address) return dialogs.say(text('menuPage.selectAddressFirst'));
     const costs = countCosts({ ...checkout, points });
@@ -172,7 +173,7 @@ export function useMenuOrder(checkout: Checkout) {
       setRestriction(null);
       review.leave();
     },
-    askToSignIn: dialogs.askToSignIn,
+    askToSignIn,
     placeOrder: placing.run,
     sendNow,
     backToEdit: review.leave,

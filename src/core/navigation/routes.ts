@@ -50,7 +50,8 @@ export type PanelParams = {
 /** The routes of the root stack, and what their screens are told. */
 export type RootParams = {
   Main: NavigatorScreenParams<TabParams> | undefined;
-  Auth: undefined;
+  /** Where somebody was who has to sign in for it, and goes on as soon as they have. */
+  Auth: { returnToRoute?: RouteName; returnToParams?: ServerRecord } | undefined;
   BusinessDetail: { id: Id; exploreDistanceInfo?: TravelEstimate; fromNotification?: string };
   Bookmarks: undefined;
   UserFollowings: undefined;
