@@ -19,3 +19,15 @@ test('fields that are filled all at once, as by autofill, keep their texts', asy
     expect(screen.getByLabelText(label).props.value).toBe(value);
   }
 });
+
+test("the keyboard's key for the next field opens the list of genders", async () => {
+  await showScreen('Login', () => (
+    <CompleteRegister userInfo={{ phone: '' }} setUserInfo={jest.fn()} setStep={jest.fn()} />
+  ));
+  const lastName = screen.getByLabelText('Last Name');
+  await act(async () => void fireEvent(lastName, 'submitEditing'));
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'Female' })));
+  await act(async () => void fireEvent(lastName, 'submitEditing'));
+  expect(screen.queryByRole('radio')).toBeNull();
+  screen.getByLabelText('Gender: Female');
+});

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-import CustomSelect from '@/core/forms/CustomSelect';
+import CustomSelect, { type Focusable } from '@/core/forms/CustomSelect';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -27,6 +27,7 @@ export function CompleteRegister({ userInfo }: StepProps) {
   const [errors, setErrors] = useState<Partial<Record<keyof Form, string>>>({});
   const { signIn, busy } = useSignIn(registerAccount, 'auth.registerSuccess');
   const lastName = useRef<TextInput>(null);
+  const gender = useRef<Focusable>(null);
   const password = useRef<TextInput>(null);
 
   const setError = (field: keyof Form, error: string) =>
@@ -50,9 +51,8 @@ export function CompleteRegister({ userInfo }: StepProps) {
   }
 
   function completeRegisterHandler() {
-    const { gender } = form;
-    if (!validateForm() || gender === undefined) return;
-    signIn({ ...userInfo, ...form, gender }, (failure) =>
+    if (!validateForm() || form.gender === undefined) return;
+    signIn({ ...userInfo, ...form, gender: form.gender }, (failure) =>
       showFailure(getRefusalText(text, failure, REGISTER_REFUSALS)),
     );
   }
@@ -78,7 +78,7 @@ export function CompleteRegister({ userInfo }: StepProps) {
         placeholder={text('auth.lastNamePlaceholder')}
         value={form.fname}
         onChangeText={(fname) => change('fname', fname)}
-        onSubmitEditing={() => password.current?.focus()}
+        onSubmitEditing={() => (form.gender === undefined ? gender : password).current?.focus()}
         blurOnSubmit={false}
         returnKeyType="next"
         error={errors.fname}
@@ -86,6 +86,7 @@ export function CompleteRegister({ userInfo }: StepProps) {
         autoComplete="family-name"
       />
       <CustomSelect
+        ref={gender}
         label={text('auth.gender')}
         placeholder={text('auth.genderPlaceholder')}
         value={form.gender}

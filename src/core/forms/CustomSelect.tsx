@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { ChoiceSheet, type Choice } from '@/kit/ChoiceSheet';
 import { SelectField } from '@/kit/SelectField';
 
 interface Props<Value> {
+  /** Its `focus` opens the list, as the keyboard's key for the next field does. */
+  ref?: Ref<Focusable>;
   label?: string;
   placeholder: string;
   value?: Value;
@@ -20,8 +22,13 @@ interface Props<Value> {
   position?: 'center' | 'bottom';
 }
 
+export interface Focusable {
+  focus: () => void;
+}
+
 /** A form field whose value is chosen from a list. */
 export default function CustomSelect<Value extends number | string>({
+  ref,
   label,
   placeholder,
   value,
@@ -35,6 +42,7 @@ export default function CustomSelect<Value extends number | string>({
 }: Props<Value>) {
   const text = useText();
   const [open, setOpen] = useState(false);
+  useImperativeHandle(ref, () => ({ focus: () => setOpen(true) }), []);
   // The server sends some ids as numbers here and as texts there.
   const selected = options.find((option) => String(option.value) === String(value));
   const isWaiting = loading && !options.length;
