@@ -22,7 +22,7 @@ export const openDialog: OpenDialog = ({ title, text, buttons }, onAnswer) => {
   row.style.cssText =
     buttons.length > 2
       ? 'display: flex; gap: 8px; flex-direction: column-reverse;'
-      : 'display: flex; gap: 8px; justify-content: flex-end; flex-wrap: wrap;';
+      : 'display: flex; gap: 8px; flex-wrap: wrap-reverse;';
 
   let pressed: DialogButton | undefined;
   for (const button of buttons) {
@@ -61,7 +61,7 @@ function drawButton({ text, style }: DialogButton, onClick: () => void) {
   const element = document.createElement('button');
   element.textContent = text;
   element.style.cssText = `
-    border: 0; border-radius: 16px; min-height: 48px; padding: 0 20px; cursor: pointer;
+    flex: 1 0 auto; border: 0; border-radius: 16px; min-height: 48px; padding: 0 20px; cursor: pointer;
     font: 15px Poppins_600SemiBold, YekanBakh-SemiBold, sans-serif;
     color: ${color}; background: ${background};`;
   // The second of two quick taps was meant for what the dialog covers.

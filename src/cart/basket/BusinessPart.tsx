@@ -9,6 +9,8 @@ import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { getCurrencyRefusal } from '@/orders/multiBusinessCopy';
 
+import { BlockNote } from '../checkout/BlockNote';
+import { useOrderingBlock } from '../checkout/useOrderingBlock';
 import { CartLineRow } from '../lines/CartLineRow';
 import { sumPrices } from '../lines/cartLines';
 import { stepBasketLine, useBasketLine, useBasketLineKeys } from '../lines/cartRows';
@@ -53,6 +55,7 @@ export function BusinessPart({ businessId, menu, locked, onChoose }: Props) {
           </View>
         ))}
       </View>
+      <Block businessId={businessId} menu={menu} />
       {onChoose ? (
         <Button text={text('multiBusiness.onlyThisBusiness')} onPress={onChoose} />
       ) : (
@@ -75,6 +78,13 @@ function Subtotal({ businessId, currency }: { businessId: string; currency: Curr
       {formatWholeMoney(subtotal, currency)}
     </Text>
   );
+}
+
+/** Else the customer would hear of it only from the refused order. */
+function Block({ businessId, menu }: Pick<Props, 'businessId' | 'menu'>) {
+  const subtotal = useGroup(businessId, (group) => (group ? groupSubtotal(group) : 0));
+  const block = useOrderingBlock(menu?.settings, menu?.currency ?? 'IQD', subtotal);
+  return block ? <BlockNote {...block} /> : null;
 }
 
 interface LineProps {

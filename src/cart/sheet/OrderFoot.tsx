@@ -1,18 +1,15 @@
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
-import { formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
-import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
-import { Amount } from '@/orders/Amounts';
 
 import type { useCheckoutAddress } from '../address/useCheckoutAddress';
-import { useCheckoutTotals, type Costs } from '../checkout/checkoutTotals';
-import type { OrderRestriction } from '../checkout/orderRestrictions';
-import { Remark } from '../checkout/Remark';
+import { BlockNote } from '../checkout/BlockNote';
+import type { Costs } from '../checkout/checkoutTotals';
 import { useOrderingBlock } from '../checkout/useOrderingBlock';
+import { useCartStore } from '../stores/useCartStore';
 import type { MenuTerms } from './menuTerms';
+import { TotalRow } from './Totals';
 
 interface Props extends Costs, Pick<MenuTerms, 'settings' | 'currency'> {
   delivery: ReturnType<typeof useCheckoutAddress>;
@@ -23,18 +20,16 @@ interface Props extends Costs, Pick<MenuTerms, 'settings' | 'currency'> {
 export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
   const text = useText();
   const isGuest = !useUserKey();
-  const block = useOrderingBlock(settings, costs.currency);
-  const { total, deliveryFee } = useCheckoutTotals(costs);
+  const block = useOrderingBlock(
+    settings,
+    costs.currency,
+    useCartStore((cart) => cart.getSubtotal()),
+  );
   // A guest is asked to sign in first, and has no address before.
   const isAddressed = isGuest || !!delivery.address;
   return (
     <Foot>
-      <Amount
-        bold
-        size={17}
-        label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
-        amount={formatMoney(total, costs.currency)}
-      />
+      <TotalRow {...costs} />
       {block ? <BlockNote {...block} /> : null}
       <Button
         text={text('menuPage.placeOrder')}
@@ -42,19 +37,5 @@ export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
         onPress={onOrder}
       />
     </Foot>
-  );
-}
-
-function BlockNote({ type, body, infoRows }: OrderRestriction) {
-  const isClosed = type === 'closed';
-  return (
-    <Remark text={body} isSerious={isClosed}>
-      {/* What is missing to the minimum stands in the sentence. */}
-      {(isClosed ? infoRows : []).map(({ label, value }) => (
-        <Text key={label} size={13} weight="semiBold" color={ZEZ_COLORS.danger}>
-          {label}: {value}
-        </Text>
-      ))}
-    </Remark>
   );
 }

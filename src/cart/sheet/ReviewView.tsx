@@ -14,9 +14,7 @@ import { ScrollView } from '@/kit/scrolling';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
-import { Amount } from '@/orders/Amounts';
 
-import { useCheckoutTotals } from '../checkout/checkoutTotals';
 import { getCartLineKey } from '../lines/cartLine';
 import { nameOfLine } from '../lines/lineTexts';
 import { useCartStore } from '../stores/useCartStore';
@@ -24,7 +22,7 @@ import { AddressMap } from './AddressMap';
 import { AddressSummary } from './AddressSummary';
 import type { MenuTerms } from './menuTerms';
 import type { OrderNote } from './NoteField';
-import { Totals } from './Totals';
+import { TotalRow, Totals } from './Totals';
 import { REVIEW_SECONDS, useReviewCountdown } from './useReviewCountdown';
 
 interface Props {
@@ -56,7 +54,6 @@ export function ReviewView({
   const { locale } = useLocale();
   const noted = useStore(note).trim();
   const costs = { ...menu, usePoints };
-  const { total, deliveryFee } = useCheckoutTotals(costs);
   const name = stripEmoji(menu.business?.name[locale]) || text('menuPage.cartTitle');
   return (
     <>
@@ -79,12 +76,7 @@ export function ReviewView({
         <Totals {...costs} />
       </ScrollView>
       <Foot>
-        <Amount
-          bold
-          size={17}
-          label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
-          amount={formatMoney(total, menu.currency)}
-        />
+        <TotalRow {...costs} />
         <ButtonRow>
           <Button
             kind="soft"

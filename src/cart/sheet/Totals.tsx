@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { type Currency, formatMoney } from '@/i18n/money';
+import { asAmount, type Currency, formatMoney } from '@/i18n/money';
+import { Text } from '@/kit/Text';
 import { config } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
 
@@ -23,6 +24,27 @@ export function Totals({ children, ...costs }: Props) {
       <DeliveryRow fee={deliveryFee} currency={costs.currency} />
       {children}
       <PointsRow points={pointsUsed} />
+    </View>
+  );
+}
+
+/** Stays in sight when the rest is scrolled away, so it says itself why it is more than the items. */
+export function TotalRow(costs: Costs) {
+  const text = useText();
+  const { total, deliveryFee } = useCheckoutTotals(costs);
+  return (
+    <View>
+      <Amount
+        bold
+        size={17}
+        label={text(deliveryFee === null ? 'menuPage.totalWithoutDelivery' : 'menuPage.total')}
+        amount={formatMoney(total, costs.currency)}
+      />
+      {deliveryFee ? (
+        <Text preset="caption">
+          {text('menuPage.delivery')}: {asAmount(formatMoney(deliveryFee, costs.currency))}
+        </Text>
+      ) : null}
     </View>
   );
 }
