@@ -47,14 +47,12 @@ export async function joinAddress(
   const versions: Versions<AddressDraft> = { opened, typed, now: draftOfAddress(now) };
   const joined = await joinOrAsk(versions, {
     text,
-    nameOf: ([field]) => nameField(field as keyof AddressDraft, text),
-    wordsOf: ({ path: [field], theirs }) =>
-      describe(field as keyof AddressDraft, [theirs].flat(2), text),
+    nameOf: ([field]) => nameField(field, text),
+    wordsOf: (field, saved) => describe(field, saved, text),
     together: [
       ['city_id', 'city_name', 'province_id', 'province_name'],
       ['mobile', 'dialCode'],
       ['position'],
-      ['type'],
     ],
   });
   if (!joined) return null;
@@ -80,9 +78,8 @@ function nameField(field: keyof AddressDraft, text: TextLookup) {
   }
 }
 
-function describe(field: keyof AddressDraft, values: unknown[], text: TextLookup) {
-  const [first, second, , last] = values as string[];
-  if (field === 'city_id') return nameOfCity({ city_name: second!, province_name: last! });
-  if (field === 'mobile') return `\u200e${second} ${first}`;
-  return field === 'type' ? getAddressTypeLabel(first as AddressDraft['type'], text) : '';
+function describe(field: keyof AddressDraft, saved: AddressDraft, text: TextLookup) {
+  if (field === 'city_id') return nameOfCity(saved);
+  if (field === 'mobile') return `\u200e${saved.dialCode} ${saved.mobile}`;
+  return field === 'type' ? getAddressTypeLabel(saved.type, text) : undefined;
 }

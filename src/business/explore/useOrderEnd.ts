@@ -5,10 +5,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { myOrdersQuery } from '@/core/api/myOrders';
 import type { MenuOrder } from '@/core/records/order';
 import { isActiveMenuOrder, isOrderDelivered } from '@/core/records/orderFacts';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { showDialog } from '@/platform/dialogs';
 import { readOrder } from '@/orders/readOrder';
+import { showDialog } from '@/platform/dialogs';
 
 import { getFullOrderName } from './orderNames';
 
@@ -23,7 +24,7 @@ export function useOrderEnd(followed?: MenuOrder) {
 
   const tellOfEnd = useEffectEvent((name: string) => {
     const order = client
-      .getQueryData<Parameters<typeof readOrder>[0][]>(queryKey)
+      .getQueryData<ServerRecord[]>(queryKey)
       ?.map(readOrder)
       .find(({ id }) => String(id) === name);
     if (!order || isActiveMenuOrder(order)) return;

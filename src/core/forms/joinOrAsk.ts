@@ -5,10 +5,13 @@ import { joinForm, type Clash, type Together, type Versions } from './joinChange
 
 export interface JoinOptions<Values> {
   text: TextLookup;
-  /** Names a field to the user. */
-  nameOf: (path: string[]) => string;
-  /** How a value reads that isn't a text. Without words, such as for a picture, its name stands alone. */
-  wordsOf?: (clash: Clash) => string;
+  /** Names to the user what a path leads to: a field, or a row in it and a part of that. */
+  nameOf: (path: [field: keyof Values & string, ...parts: string[]]) => string;
+  /**
+   * How a field of the saved form reads whose value doesn't speak for itself. Without words, such as
+   * for a picture, its name stands alone.
+   */
+  wordsOf?: (field: keyof Values, saved: Values) => string | undefined;
   together?: Together<Values>;
 }
 
@@ -19,17 +22,18 @@ export interface JoinOptions<Values> {
  */
 export function joinOrAsk<Values extends object>(
   versions: Versions<Values>,
-  { text, nameOf, wordsOf = () => '', together }: JoinOptions<Values>,
+  { text, nameOf, wordsOf, together }: JoinOptions<Values>,
 ) {
   const { mine, theirs, clashes } = joinForm(versions, together);
   if (!clashes.length) return Promise.resolve(mine);
-  function describe(clash: Clash) {
-    const { path, theirs: value } = clash;
-    const isGone = value === undefined;
-    const words = typeof value === 'string' ? value || '—' : wordsOf(clash);
-    return [nameOf(path), isGone ? text('common.deletedElsewhere') : words]
-      .filter(Boolean)
-      .join(': ');
+  function describe({ path, theirs: value }: Clash) {
+    const place = path as Parameters<typeof nameOf>[0];
+    const ownWords = typeof value === 'string' ? value || '—' : '';
+    const words =
+      value === undefined
+        ? text('common.deletedElsewhere')
+        : (wordsOf?.(place[0], versions.now) ?? ownWords);
+    return [nameOf(place), words].filter(Boolean).join(': ');
   }
   return new Promise<Values | null>((resolve) =>
     showDialog({

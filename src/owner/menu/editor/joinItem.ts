@@ -1,4 +1,4 @@
-import type { Clash, Versions } from '@/core/forms/joinChanges';
+import type { Versions } from '@/core/forms/joinChanges';
 import { joinOrAsk } from '@/core/forms/joinOrAsk';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
@@ -32,13 +32,13 @@ export async function joinItem({ opened, typed, now }: Versions<ItemDraft>, show
     { opened: prepare(opened), typed: prepare(typed), now: prepare(now) },
     {
       text,
-      nameOf([field = '', row, part]) {
+      nameOf([field, row, part]) {
         if (!row) return text(LABELS[field] ?? 'menuManagement.variants');
         const variant = nameVariant(rows.find(({ client_id }) => client_id === row));
         const name = variant || text('menuManagement.variant');
         return part ? `${name} · ${text(LABELS[part] ?? 'menuManagement.options')}` : name;
       },
-      wordsOf: (clash) => wordsOf(clash, shown),
+      wordsOf: (field, saved) => describe(field, saved, shown),
       together: [
         ['global_category_id', 'sub_category_id'],
         ['discount_type', 'discount_value'],
@@ -77,12 +77,14 @@ const nameVariant = (variant?: VariantDraft) =>
     .join(' / ');
 
 /** A category and a discount consist of two fields each. */
-function wordsOf({ path: [field], theirs }: Clash, { text, locale, categories }: Shown) {
-  const [first, second] = [theirs].flat(2).map(String);
-  if (field === 'global_category_id') return nameOfPlace(categories, [first, second], locale);
-  if (field !== 'discount_type') return '';
-  if (first === 'none') return text('menuManagement.noDiscount');
-  return first === 'percent' ? `${second}%` : (second ?? '');
+function describe(field: keyof ItemDraft, saved: ItemDraft, { text, locale, categories }: Shown) {
+  const { global_category_id, sub_category_id, discount_type, discount_value } = saved;
+  if (field === 'global_category_id') {
+    return nameOfPlace(categories, [global_category_id, sub_category_id], locale);
+  }
+  if (field !== 'discount_type') return undefined;
+  if (discount_type === 'none') return text('menuManagement.noDiscount');
+  return discount_type === 'percent' ? `${discount_value}%` : discount_value;
 }
 
 /** Rows and options that nobody has filled in are no news, and each form has others. */

@@ -15,8 +15,8 @@ export function joinSettings({ opened, typed, now }: Versions<SettingsDraft>, te
     {
       text,
       nameOf: (path) => nameSetting(text, path),
-      wordsOf: ({ path: [field], theirs: value }) =>
-        field === 'delivery_rules' ? describeRules((value as RuleDraft[][][]).flat(2)) : '',
+      wordsOf: (field, saved) =>
+        field === 'delivery_rules' ? describeRules(saved.delivery_rules) : undefined,
       // The first rule that fits an order counts, so a rule says nothing without the others.
       together: [['banner'], ['delivery_rules']],
     },

@@ -37,13 +37,12 @@ export function AddAddress({ business, outdated, top, reload }: TabProps) {
         const request = sendJoined(business.id, {
           text,
           versions: form.versions,
-          nameOf: ([field]) => nameOf(field as keyof PlaceValues),
-          wordsOf({ theirs }) {
-            const [id] = [theirs].flat(2);
-            const city = provinces
-              .flatMap(({ cities }) => cities)
-              .find((one) => String(one.id) === id);
-            return city ? getCityDisplayName(city, locale) : '';
+          nameOf: ([field]) => nameOf(field),
+          wordsOf(field, saved) {
+            if (field !== 'city') return undefined;
+            const cities = provinces.flatMap((province) => province.cities);
+            const city = cities.find(({ id }) => String(id) === saved.city);
+            return getCityDisplayName(city ?? null, locale);
           },
           together: [['city', 'province'], ['position']],
           send: (by, joined) =>

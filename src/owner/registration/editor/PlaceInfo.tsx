@@ -27,7 +27,7 @@ export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
         const request = sendJoined(business.id, {
           text,
           versions: form.versions,
-          nameOf: ([field]) => nameOf(field as keyof InformationValues),
+          nameOf: ([field]) => nameOf(field),
           send: (by, joined) =>
             editInformation(
               by,
