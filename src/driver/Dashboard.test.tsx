@@ -218,6 +218,20 @@ test('a position that never comes holds up no shift', async () => {
   expect(screen.getByText('On shift')).toBeVisible();
 });
 
+test.each([
+  ['Start', true],
+  ['End', false],
+])('who presses %s and leaves the screen is followed: %s', async (button, isFollowed) => {
+  mockPlace.mockRejectedValue(new Error('No place'));
+  server['shift/current'] = { on_shift: !isFollowed };
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  await pass(0);
+  fireEvent.press(screen.getByText(button));
+  screen.unmount();
+  await pass(0);
+  expect(mockPhone.tracks).toBe(isFollowed);
+});
+
 test('a shift is neither on nor over before the server tells, and on until it says otherwise', async () => {
   server['shift/current'] = null;
   await showScreen('DeliveryDashboard', () => <Dashboard />);

@@ -7,6 +7,7 @@ import { within } from '@/platform/within';
 import { answerOf } from './answerOf';
 import { BackendError } from './BackendError';
 import { deleteData, getData, patchData, postData, putData, type SendOptions } from './http';
+import { isWebPage } from './isWebPage';
 
 /** Asks whether a change has arrived. Gives what the server has of it; nothing when it isn't there. */
 type Question = () => Promise<unknown>;
@@ -222,7 +223,7 @@ async function send({
     throw new BackendError('Somebody else has the phone now', 'ERR_CANCELED');
   }
   const { data } = await SENDERS[method](path, body, { session: by.session, ...options });
-  if (typeof data === 'string' && data.trimStart().startsWith('<')) {
+  if (isWebPage(data)) {
     throw new WebPageError(`A web page came from ${path}`);
   }
   return { data };

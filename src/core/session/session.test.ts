@@ -34,6 +34,7 @@ describe('the check at the start', () => {
     ['403', () => ({ status: 403 }), 1, null],
     ['500', () => ({ status: 500 }), 3, 'A'],
     ['a page', () => ({ data: '<html>', type: 'text/html' }), 3, 'A'],
+    ['403 by a page', () => ({ status: 403, data: '<html>', type: 'text/html' }), 3, 'A'],
     ['null', () => ({ data: null }), 3, 'A'],
     ['a record of nobody', () => ({ data: { ok: true } }), 3, 'A'],
     ['silence', neverAnswer, 3, 'A'],
@@ -99,6 +100,17 @@ test.each([
   await startSession().refreshUser();
   await jest.advanceTimersByTimeAsync(0);
   expect(jest.mocked(forgetPerson).mock.calls).toEqual(forgotten);
+});
+
+test('who signs out while nobody knows whether their account is gone leaves nothing behind', async () => {
+  const session = startSession();
+  await session.login('A', ALAN);
+  answerRequests(refuseConnection);
+  const deletion = expect(session.deleteAccount()).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(60000);
+  await deletion;
+  await session.logout();
+  expect(jest.mocked(forgetPerson).mock.calls).toEqual([['1']]);
 });
 
 test('a refusal leaves whoever signs in while the store is read', async () => {

@@ -78,10 +78,12 @@ export function createSession({ onUser, onLoading }: Listener) {
     await (changes === asked ? leave(deletedUser) : forgetPerson(deletedUser));
   }
 
-  async function leave(deletedUser: string | null) {
+  async function leave(deleted: string | null) {
     const change = ++changes;
     noteSignOut();
     const token = await readSessionToken();
+    // Afterwards nobody could ask any more whether the account is gone. Its owner wanted that.
+    const deletedUser = deleted ?? (await readUnansweredDeletion());
     await runSignOutCleanups(token);
     const stored = await readSessionToken();
     // Somebody may have signed in while the clean-ups ran.

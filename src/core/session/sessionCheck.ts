@@ -1,5 +1,6 @@
-import { BackendError, getData } from '@/core/api/http';
+import { getData } from '@/core/api/http';
 import { isRecord, readId } from '@/core/api/records';
+import { refusesSession } from '@/core/api/refusesSession';
 
 import { readStoredToken } from './sessionToken';
 
@@ -77,8 +78,7 @@ export async function loadSessionUser(): Promise<SessionCheckResult> {
     const isJson = String(headers['content-type']).includes('application/json');
     return isJson && isUser(data) ? result(SESSION_OK, data) : result(SESSION_UNREACHABLE);
   } catch (error) {
-    const status = error instanceof BackendError ? error.response?.status : undefined;
-    return result(status === 401 || status === 403 ? SESSION_UNAUTHORIZED : SESSION_UNREACHABLE);
+    return result(refusesSession(error) ? SESSION_UNAUTHORIZED : SESSION_UNREACHABLE);
   }
 }
 

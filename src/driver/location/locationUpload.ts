@@ -1,4 +1,5 @@
-import { BackendError } from '@/core/api/http';
+import { answerOf } from '@/core/api/answerOf';
+import { refusesSession } from '@/core/api/refusesSession';
 import { readStoredToken } from '@/core/session/sessionToken';
 import { getAppState } from '@/platform/appState';
 import type { PositionFix } from '@/platform/position';
@@ -20,12 +21,32 @@ export const DRIVER_LOCATION_BATCH_SIZE = 200;
 /** How long a sign-out waits for the last positions to go. */
 const LAST_UPLOAD_MS = 3000;
 
+/** Until the server knows of a shift, it would say that there is none. */
+let isShiftStarting = false;
+
+/**
+ * Starts a shift, and tracks the driver from then on: many put the phone into a pocket before the
+ * server has answered, and Android lets no app begin with it from there.
+ */
+export async function followFromStart(startShift: () => Promise<unknown>) {
+  isShiftStarting = true;
+  try {
+    await startDriverBackgroundTracking();
+    await startShift();
+  } catch (error) {
+    await stopDriverBackgroundTracking();
+    throw error;
+  } finally {
+    isShiftStarting = false;
+  }
+}
+
 /** Brings the tracking into line with the shift. */
 export async function syncDriverBackgroundTracking(
   onShift: boolean,
 ): Promise<BackgroundTrackingResult> {
   if (!onShift) {
-    await stopDriverBackgroundTracking();
+    if (!isShiftStarting) await stopDriverBackgroundTracking();
     return { started: false, reason: 'off_shift' };
   }
   const result = await startDriverBackgroundTracking();
@@ -59,7 +80,7 @@ export const flushLocationQueue = oneAtATime(async () => {
   let taken: true | null = null;
   try {
     const token = await readStoredToken();
-    while (token) {
+    while (token && !isShiftStarting) {
       const { points, drop } = await readBatch(DRIVER_LOCATION_BATCH_SIZE);
       if (!points.length) break;
       const verdict = await uploadBatch(points, token);
@@ -97,9 +118,8 @@ async function uploadBatch(points: DriverLocationPoint[], token: string, timeout
   try {
     return (await sendLocationBatch(points, { token, timeout })) ? 'taken' : 'off shift';
   } catch (error) {
-    const status = error instanceof BackendError ? error.response?.status : undefined;
-    if (status === 401 || status === 403) return 'off shift';
-    if (status === 422) return 'unusable';
+    if (refusesSession(error)) return 'off shift';
+    if (answerOf(error)?.status === 422) return 'unusable';
     throw error;
   }
 }

@@ -1,11 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import type { Sender } from '@/core/api/changes';
 import { driverShiftKey, endShift, startShift, type DriverShift } from '@/core/api/driverShift';
 import { serverNow } from '@/core/api/serverClock';
 import { useServerChange } from '@/core/api/useServerChange';
 import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
+import { locate } from '@/platform/locate';
 import { isLocationOn } from '@/platform/location';
 import { showToast } from '@/platform/toast';
 
@@ -13,8 +15,9 @@ import {
   getBackgroundPermissionState,
   isBackgroundTrackingSupported,
 } from '../location/backgroundTracking';
+import { followFromStart, syncDriverBackgroundTracking } from '../location/locationUpload';
 import { showDriverAlert } from '../driverAlert';
-import { locateForShift } from './locateForShift';
+import { askToBeFollowed } from './askToBeFollowed';
 import { elapsedSeconds } from './shiftTime';
 
 /** Starts the driver's shift, or ends it. A press while that goes on does nothing. */
@@ -26,12 +29,14 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
   const { run, busy } = useServerChange({
     of: ['driver shift'],
     async send(by, starting: boolean) {
-      const place = starting ? await locateForShift(text) : {};
-      if (place) await (starting ? startShift(by, place) : endShift(by));
-      return !!place;
+      if (starting && !(await askToBeFollowed(text))) return false;
+      await (starting ? followFromStart(() => startHere(by)) : endShift(by));
+      return true;
     },
     onDone(changed, starting) {
       if (!changed) return;
+      // The screen does so with each answer, but the driver can have left it.
+      void syncDriverBackgroundTracking(starting);
       client.setQueryData<DriverShift>(queryKey, (before) => changeShift(before, starting));
       if (starting) return sayItStarted(text);
       showToast({
@@ -47,6 +52,11 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
   });
 
   return { toggleShift: () => run(!shift?.onShift), changing: busy };
+}
+
+async function startHere(by: Sender) {
+  const place = await locate();
+  return startShift(by, place ? { lat: place.latitude, lng: place.longitude } : {});
 }
 
 async function sayItStarted(text: TextLookup) {

@@ -2,7 +2,6 @@ import { offerSettings } from '@/core/chrome/offerSettings';
 import type { TextLookup } from '@/i18n/i18n';
 import { canAskToLocateInBackground } from '@/platform/backgroundLocation';
 import { showDialog } from '@/platform/dialogs';
-import { locate } from '@/platform/locate';
 import {
   askToLocate,
   askToLocateExactly,
@@ -17,17 +16,14 @@ import {
 } from '../location/backgroundTracking';
 import { showDriverAlert } from '../driverAlert';
 
-/**
- * Where the driver begins a shift; an empty place when the device can't tell. Null when the driver
- * doesn't let the app know: then there is no shift.
- */
-export async function locateForShift(text: TextLookup) {
-  if (!offersLocation) return {};
+/** Whether the driver lets the app know where they are during a shift; there is none without. */
+export async function askToBeFollowed(text: TextLookup) {
+  if (!offersLocation) return true;
   if (!(await askToLocate().catch(() => false))) {
     const reason = text('delivery.shiftNeedsLocation');
     if (await canAskToLocate().catch(() => true)) showDriverAlert(text, reason);
     else offerSettings(text, text('delivery.deliveryManagement'), reason);
-    return null;
+    return false;
   }
   if (!(await askToLocateExactly().catch(() => true))) {
     offerSettings(text, text('delivery.seenRoughly'), text('delivery.exactLocationHint'));
@@ -35,8 +31,7 @@ export async function locateForShift(text: TextLookup) {
   if (isBackgroundTrackingSupported() && (await getBackgroundPermissionState()) !== 'granted') {
     await askForAlways(text);
   }
-  const place = await locate();
-  return place ? { lat: place.latitude, lng: place.longitude } : {};
+  return true;
 }
 
 /** The phone's own question says nothing of why, and has its answer on a page of the settings. */
