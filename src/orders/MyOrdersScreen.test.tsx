@@ -89,6 +89,21 @@ test('what is shown stays, whatever fails, and an unchanged answer draws nothing
   screen.getByText('Could not load your orders');
 });
 
+test('whoever opens the orders sees also one that this phone has not heard of', async () => {
+  let list = [
+    { id: 1, status: 'pending' },
+    { id: 2, status: 'rejected' },
+  ];
+  answers['menu-orders'] = ({ url }) =>
+    url.includes('menu-orders/') ? { data: list[0] } : { data: list };
+  await openOrders();
+  await act(async () => navigation.navigate('Addresses'));
+  list = [...list, { id: 3, status: 'pending' }];
+  await act(async () => navigation.goBack());
+  await pass(100);
+  expect(shown()).toContain('#3');
+});
+
 test('orders are there while their groups keep the customer waiting', async () => {
   answers['order-groups'] = neverAnswer;
   const requests = await openOrders();

@@ -3,12 +3,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
-import {
-  forgetOrderLists,
-  loadOrdersAnew,
-  myOrderGroupsQuery,
-  myOrdersQuery,
-} from '@/core/api/myOrders';
+import { loadOrdersAnew, myOrderGroupsQuery, myOrdersQuery } from '@/core/api/myOrders';
+import { wantWholeLists } from '@/core/api/orderLists';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { MenuOrder, OrderGroup, OrderStage } from '@/core/records/order';
 import { isOrderDelivered } from '@/core/records/orderFacts';
@@ -47,11 +43,12 @@ export function useMyOrders() {
 
   useEffect(() => {
     if (!focused) return;
-    // Before the queries below begin to load.
-    forgetOrderLists(client);
+    // Somebody may look for an order that this phone hasn't heard of. It stands before the queries
+    // below, which begin to load then.
+    wantWholeLists();
     requestFeedbackCheck('my-orders-focus', true);
     deliveries.expectLoad();
-  }, [focused, deliveries, client]);
+  }, [focused, deliveries]);
 
   const polled = { interval: POLL_MS, staleTime: 0 };
   const { data: groups = NO_GROUPS } = usePolledQuery({

@@ -52,12 +52,6 @@ export function loadOrdersAnew(client: QueryClient) {
   );
 }
 
-/** The next load is a whole one: somebody looks for an order that this phone may not know of. */
-export const forgetOrderLists = (client: QueryClient) =>
-  [ORDERS, GROUPS].forEach((name) =>
-    client.invalidateQueries({ queryKey: [name], refetchType: 'none' }),
-  );
-
 const listRecords = (reply: unknown, names?: string[]) =>
   expectList(reply, listPlaces(names)).filter(isRecord).filter(isNamed);
 
