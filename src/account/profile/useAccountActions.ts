@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { askFirst } from '@/core/chrome/askFirst';
 import { useAuth } from '@/core/session/AuthProvider';
-import { watchUser } from '@/core/session/userKey';
+import { watchUser } from '@/core/session/watchHolder';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 

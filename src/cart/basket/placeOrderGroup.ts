@@ -4,7 +4,7 @@ import type { Sender } from '@/core/api/changes';
 import { queryClient } from '@/core/api/queryClient';
 import { readNumber, readRecord, readWord, valueAt } from '@/core/api/records';
 import { normalizePositiveId } from '@/core/records/positiveId';
-import { watchUser } from '@/core/session/userKey';
+import { watchUser } from '@/core/session/watchHolder';
 import { textIn } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 import { getMultiBusinessBasketErrorMessage } from '@/orders/multiBusinessCopy';

@@ -3,7 +3,7 @@ import type { Sender } from '@/core/api/changes';
 import { valueAt } from '@/core/api/records';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
-import { watchUser } from '@/core/session/userKey';
+import { watchUser } from '@/core/session/watchHolder';
 
 import { saveLastOrderAddressToStorage } from '../address/lastOrderAddress';
 import { isKeyUsed, rememberAttempts } from '../checkout/orderAttempts';

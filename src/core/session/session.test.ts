@@ -6,6 +6,7 @@ import { createSession } from './session';
 import type { SessionUser } from './sessionCheck';
 import { readSessionToken, removeSession, saveSession } from './sessionToken';
 import { registerSignOutCleanup } from './signOutCleanup';
+import { useUserStore } from './useUserStore';
 
 jest.mock('@/platform/clearDevice');
 
@@ -18,7 +19,10 @@ const startSession = () => {
   user = null;
   loading = [];
   return createSession({
-    onUser: (next) => (user = next),
+    onUser(next) {
+      user = next;
+      useUserStore.getState().setUser(next ?? {});
+    },
     onLoading: (next) => loading.push(next),
   });
 };

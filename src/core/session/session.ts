@@ -3,7 +3,6 @@ import { forgetPerson, forgetSession } from '@/platform/clearDevice';
 import { deleteAccountOf, noteAccountLives, readUnansweredDeletion } from './accountDeletion';
 import { isAccountDeleted } from './deviceMarks';
 import {
-  getUserKey,
   loadSessionUser,
   SESSION_UNAUTHORIZED,
   SESSION_UNREACHABLE,
@@ -12,6 +11,7 @@ import {
 import { endSessionDoubt } from './sessionDoubts';
 import { hasStoredToken, readSessionToken, removeSession, saveSession } from './sessionToken';
 import { runSignOutCleanups } from './signOutCleanup';
+import { readUserKey } from './useUserStore';
 import { noteSignOut } from './watchHolder';
 
 interface Listener {
@@ -24,14 +24,8 @@ const RETRY_DELAYS_MS = [2000, 5000];
 
 /** Signs in, signs out and checks the stored session, and tells the listener who is signed in. */
 export function createSession({ onUser, onLoading }: Listener) {
-  let userKey: string | null = null;
   // Counts sign-ins and sign-outs, so that a slower answer to an earlier question is known as old.
   let changes = 0;
-
-  function changeUser(user: SessionUser | null) {
-    userKey = getUserKey(user);
-    onUser(user);
-  }
 
   /** Checks the session again; gives the user, or null when nobody is known to be signed in. */
   async function refreshUser({ silent = false } = {}) {
@@ -47,13 +41,16 @@ export function createSession({ onUser, onLoading }: Listener) {
       const unreachable = check.status === SESSION_UNREACHABLE;
       if (!refused) endSessionDoubt({ unreachable });
       if (outdated || unreachable) return null;
-      const clearingUp = refused ? runSignOutCleanups(check.token) : noteAccountLives();
-      changeUser(check.user);
-      if (refused) {
-        await removeSession();
-        void clearingUp.then(() => clearDevice(asked, deletedUser));
+      if (!refused) {
+        void noteAccountLives();
+        onUser(check.user);
+        return check.user;
       }
-      return check.user;
+      const clearingUp = runSignOutCleanups(check.token);
+      onUser(null);
+      await removeSession();
+      void clearingUp.then(() => clearDevice(asked, deletedUser));
+      return null;
     } finally {
       if (!silent) onLoading(false);
     }
@@ -63,14 +60,14 @@ export function createSession({ onUser, onLoading }: Listener) {
     changes++;
     if (user.phone) await isAccountDeleted(user.phone);
     await saveSession(token);
-    changeUser(user);
+    onUser(user);
   }
 
   const logout = () => leave(null);
 
   /** Deletes the account, and with it all that the device keeps of its owner. */
   async function deleteAccount() {
-    const deletedUser = userKey;
+    const deletedUser = readUserKey();
     if (!deletedUser) throw new Error('Nobody is signed in');
     const asked = changes;
     await deleteAccountOf(deletedUser);
@@ -88,7 +85,7 @@ export function createSession({ onUser, onLoading }: Listener) {
     const stored = await readSessionToken();
     // Somebody may have signed in while the clean-ups ran.
     if (changes === change) {
-      changeUser(null);
+      onUser(null);
       // Another token belongs to somebody whose sign-in hasn't come to its end yet.
       if (!token || stored === token) await removeSession();
     }

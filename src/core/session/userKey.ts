@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useAuth } from './AuthProvider';
 import { getUserKey } from './sessionCheck';
-import { readUserKey } from './useUserStore';
 
 /** The key of the signed-in user. It belongs into the key of each query about them. */
 export const useUserKey = () => getUserKey(useAuth().user);
@@ -18,11 +17,4 @@ export function useHolderKey() {
   const count = holder.count + (holder.userKey ? 1 : 0);
   setHolder({ userKey, count });
   return count;
-}
-
-/** Tells later whether somebody else is signed in, who shall hear nothing of what was asked now. */
-export function watchUser() {
-  const user = readUserKey();
-  // Whoever is known only now was there before.
-  return () => !!user && !!readUserKey() && readUserKey() !== user;
 }

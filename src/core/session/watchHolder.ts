@@ -4,13 +4,19 @@ let signOuts = 0;
 
 export const noteSignOut = () => void signOuts++;
 
-/** Tells later whether whoever has the phone now has signed out, or somebody else has signed in. */
-export function watchHolder() {
+/** Tells later whether somebody else is signed in, who shall hear nothing of what was asked now. */
+export function watchUser() {
   const user = readUserKey();
-  const count = signOuts;
   return () => {
     const now = readUserKey();
     // Whoever is known only now was there before.
-    return signOuts !== count || (!!user && !!now && now !== user);
+    return !!user && !!now && now !== user;
   };
+}
+
+/** The same for what whoever signs out shall hear nothing of either. */
+export function watchHolder() {
+  const isNextUser = watchUser();
+  const count = signOuts;
+  return () => signOuts !== count || isNextUser();
 }
