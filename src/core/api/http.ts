@@ -73,12 +73,12 @@ async function request<T>(
   method: string,
   path: string,
   body: unknown,
-  { auth = true, token, headers, timeout, successStatus, ...way }: SendOptions = {},
+  { auth = true, token, session, headers, timeout, successStatus, ...way }: SendOptions = {},
 ): Promise<BackendResponse<T>> {
   // A path can be a whole web address. The token belongs to the backend alone.
   const url = /^([a-z][a-z\d+.-]*:)?\/\//i.test(path) ? path : baseURL + path;
   const isBackend = new URL(url, siteURL).origin === new URL(siteURL).origin;
-  const bearer = auth && isBackend ? (token ?? (await (way.session ?? readSessionToken()))) : null;
+  const bearer = auth && isBackend ? (token ?? (await (session ?? readSessionToken()))) : null;
   const isForm = body instanceof FormData;
   const isJson = body !== undefined && !isForm;
   // The time in some addresses only keeps caches on the way from answering.
