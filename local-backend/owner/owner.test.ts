@@ -6,7 +6,7 @@ const AVIN = '+9647500000002';
 const SORAN = '+9647500000004';
 const GRILL = 101;
 const DRESSES = 126;
-const GIFTS = 118;
+const ELECTRONICS = 118;
 
 let backend: Backend;
 let token: string;
@@ -105,13 +105,13 @@ test('a business has a settlement from its first delivery on', async () => {
   const { state } = backend;
   const avin = state.people.find(({ phone }) => phone === AVIN)!;
   state.businesses = state.businesses.map((one) =>
-    one.id === GIFTS ? { ...one, ownerId: avin.id } : one,
+    one.id === ELECTRONICS ? { ...one, ownerId: avin.id } : one,
   );
   token = await signIn(AVIN);
   const account = (path: string) => get(`business-management/accounting/${path}`);
   expect(await account('summary')).toMatchObject({ profile: null, summary: { gross_sales: 0 } });
 
-  const { id } = await send('POST', '/control/new-order', { businessId: GIFTS });
+  const { id } = await send('POST', '/control/new-order', { businessId: ELECTRONICS });
   await send('POST', '/control/order', { id, stage: 'delivered' });
   // It sells in dollars, and is paid in dinars.
   const gross_sales = state.orders.find((order) => order.id === id)!.subtotal * 1500;
