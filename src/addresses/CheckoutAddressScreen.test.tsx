@@ -1,3 +1,4 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { answerRequests } from '../../testing/answerRequests';
@@ -48,26 +49,42 @@ test('a list that fails to load is no empty one', async () => {
   expect(screen.getByText('Home')).toBeTruthy();
 });
 
-test('a first address is handed over, although the reply to its save says nothing', async () => {
-  let saved: object[] = [];
-  const requests = answerRequests(({ method, url }) => {
-    if (method === 'POST') saved = [garden];
-    return { data: url.includes('province') ? provinces : method === 'POST' ? '' : saved };
-  });
-  await showScreen('CheckoutAddress', () => <CheckoutAddressScreen />);
-  await type('0770 123 4567', '0750 123 4567');
-  await press('Erbil');
-  await press('Soran');
-  await type('Building, floor, apartment, nearby landmark', 'Blue gate\nring twice');
-  await press('Save Address');
+test.each([
+  ['', false],
+  [', also behind another screen', true],
+])(
+  'a first address is handed over, although the reply to its save says nothing%s',
+  async (_where, isCovered) => {
+    let saved: object[] = [];
+    let arrive = () => {};
+    const requests = answerRequests(({ method, url }) => {
+      if (method !== 'POST') return { data: url.includes('province') ? provinces : saved };
+      saved = [garden];
+      return new Promise((resolve) => (arrive = () => resolve({ data: '' })));
+    });
+    let navigation!: NavigationProp<ReactNavigation.RootParamList>;
+    await showScreen('CheckoutAddress', () => {
+      navigation = useNavigation();
+      return <CheckoutAddressScreen />;
+    });
+    await type('0770 123 4567', '0750 123 4567');
+    await press('Erbil');
+    await press('Soran');
+    await type('Building, floor, apartment, nearby landmark', 'Blue gate\nring twice');
+    await press('Save Address');
+    // As a tapped message does.
+    if (isCovered) await act(async () => navigation.navigate('MyOrders'));
+    await act(async () => arrive());
+    if (isCovered) await act(async () => navigation.goBack());
 
-  expect(requests.find(({ method }) => method === 'POST')!.body).toMatchObject({
-    label: 'Home',
-    address: 'Soran, Erbil\nBlue gate\nring twice',
-    mobile: '+9647501234567',
-    city_id: 11,
-    lat: '36.2',
-  });
-  expect(screen.getByText(/^At Main/)).toBeTruthy();
-  expect(await readSelectedAddress()).toEqual(readAddress(garden));
-});
+    expect(requests.find(({ method }) => method === 'POST')!.body).toMatchObject({
+      label: 'Home',
+      address: 'Soran, Erbil\nBlue gate\nring twice',
+      mobile: '+9647501234567',
+      city_id: 11,
+      lat: '36.2',
+    });
+    expect(screen.getByText(/^At Main/)).toBeTruthy();
+    expect(await readSelectedAddress()).toEqual(readAddress(garden));
+  },
+);

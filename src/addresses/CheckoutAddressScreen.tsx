@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -34,11 +34,16 @@ export default function CheckoutAddressScreen() {
   // Whoever has no address gets the form at once, and keeps it while the first one is being saved.
   if (adding === undefined && isFetchedAfterMount && addresses?.length === 0) setAdding(true);
 
-  async function choose(address: SavedAddress) {
-    await handOverAddress(address);
-    // A second tap must not leave the checkout too.
-    if (navigation.isFocused()) safeGoBack(navigation);
-  }
+  // A new one can arrive while a tapped message covers this screen: it waits until that has gone.
+  const [chosen, choose] = useState<SavedAddress>();
+  const focused = useIsFocused();
+  useEffect(() => {
+    if (!chosen || !focused) return;
+    void handOverAddress(chosen).then(() => {
+      // A second tap must not leave the checkout too.
+      if (navigation.isFocused()) safeGoBack(navigation);
+    });
+  }, [chosen, focused, navigation]);
 
   return (
     <Screen>
