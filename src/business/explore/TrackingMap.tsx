@@ -63,6 +63,7 @@ export function TrackingMap({ order, driver, covered }: Props) {
       <MapButton
         icon="solar:full-screen-linear"
         label={text('explore.showWholeWay')}
+        // A new list each time: the map stays where it was moved to until it is given another.
         onPress={() => setView({ scene, center: route.slice() })}
         style={{ left: 12, bottom: (covered?.bottom ?? 0) + 12 }}
       />

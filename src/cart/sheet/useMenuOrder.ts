@@ -96,13 +96,15 @@ export function useMenuOrder(checkout: Checkout) {
     if (await dialogs.mayOrder()) review.start(checkout.address, costs);
   });
 
+  /** For what the customer mends in the cart. */
   const inCart = (say: () => void) => () => {
     review.leave();
     say();
   };
 
   /** Why the order can't go out as it was reviewed: what tells the customer. */
-  async function findObstacle({ address, costs } = review) {
+  async function findObstacle() {
+    const { address, costs } = review;
     // The menu can have closed since, or have other prices, and the address another door.
     const [addressNow, terms] = await Promise.all([
       address && loadAddressAnew(address),
@@ -129,8 +131,8 @@ export function useMenuOrder(checkout: Checkout) {
     of: ['menu order', useId()],
     async send(by): Promise<OrderOutcome | (() => void)> {
       const obstacle = await findObstacle();
-      const { address } = review;
       if (obstacle) return obstacle;
+      const { address } = review;
       return placeMenuOrder(by, {
         ...checkout,
         note: checkout.readNote(),

@@ -34,7 +34,7 @@ export const menuSettings = {
   removeBanner: 'Remove banner',
   opens: 'Opens',
   closes: 'Closes',
-  lentBanner: 'This picture comes from your business. A banner of its own takes its place.',
+  lentBanner: 'This picture comes from your business. A banner that you upload here takes its place.',
   noRuleTitle: 'Free delivery for some orders?',
   noRule: 'No rule says what delivery costs for these orders, so it is free:',
   amountsFrom: '{amount} and more',
