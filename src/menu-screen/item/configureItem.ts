@@ -7,6 +7,7 @@ import {
   buildItemOptionSelections,
   itemOptionSelectionsAreValid,
   priceChosenItem,
+  priceMenuItem,
 } from '@/catalogue/options/itemOptions';
 import { isVariantAvailable, variantMatches } from '@/catalogue/options/variants';
 import type { MenuItem, MenuVariant } from '@/core/records/menuItem';
@@ -36,10 +37,11 @@ export function configureItem(
 ) {
   const { groups, slots, variants } = lists;
   const variant = findVariant(lists, choices);
-  const { listPrice, unitPrice } = priceChosenItem(item, groups, choices.options, variant);
   const absent = findAbsentPart(item, lists, isWhole);
   const needsVariant =
     !lists.isCombo && !lists.hasOptions && lists.hasVariants && variants.length > 0;
+  const priced = variant ?? (needsVariant ? findCheapest(item, lists, choices) : null);
+  const { listPrice, unitPrice } = priceChosenItem(item, groups, choices.options, priced);
   const isAvailable = item.is_available_now !== false;
   const isSoldOut = needsVariant && !variants.some(isVariantAvailable);
   return {
@@ -68,6 +70,20 @@ function findVariant(lists: ItemChoiceLists, choices: ItemChoices): MenuVariant 
           variantMatches(variant, choices.color, choices.size, colors.length > 0, sizes.length > 0)
       : (variant: MenuVariant) => !!variant.id && variant.id === choices.variantId;
   return lists.variants.find((variant) => isVariantAvailable(variant) && isChosen(variant)) ?? null;
+}
+
+/** Shown until one is chosen. The item's own price can be that of a variant that is sold out. */
+function findCheapest(item: MenuItem, { variants }: ItemChoiceLists, { color, size }: ItemChoices) {
+  const priceOf = (variant: MenuVariant) => priceMenuItem(item, variant).unitPrice;
+  return variants
+    .filter(
+      (variant) =>
+        isVariantAvailable(variant) && variantMatches(variant, color, size, !!color, !!size),
+    )
+    .reduce<MenuVariant | null>(
+      (best, variant) => (best && priceOf(best) <= priceOf(variant) ? best : variant),
+      null,
+    );
 }
 
 /**

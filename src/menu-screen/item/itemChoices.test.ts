@@ -87,6 +87,16 @@ test('a colour and a size make a variant with a price of its own', () => {
   expect(line).toMatchObject({ variant_id: 3, price: 15000, size: '2XL', label: 'blue / 2XL' });
 });
 
+test.each([
+  ['of what is there', {}, 12000],
+  ['in the chosen colour', { color: 'Blue' }, 15000],
+])('before all is chosen, it costs as little as the cheapest %s', (_case, chosen, unitPrice) => {
+  const small = { id: 4, color: 'Red', size: 'S', stock: 0, price: 9000 };
+  const variants = [small, ...(dress.variants as ServerRecord[])];
+  const { configured } = configure({ ...dress, price: 9000, variants }, chosen, inFashion);
+  expect(configured.unitPrice).toBe(unitPrice);
+});
+
 test.each([undefined, null, '', 0])('a variant priced %j costs what its item costs', (price) => {
   const scarf = { ...dress, discount_type: 'percent', discount_value: 10 };
   const variants = [{ id: 1, color: 'Red', price }];
