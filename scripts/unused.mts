@@ -9,7 +9,7 @@ import ts from 'typescript';
 const WAITING = '// No screen calls what follows yet.';
 
 const { config } = ts.readConfigFile('tsconfig.json', ts.sys.readFile);
-const { fileNames, options } = ts.parseJsonConfigFileContent(config, ts.sys, '.');
+const { fileNames, options } = ts.parseJsonConfigFileContent(config, ts.sys, process.cwd());
 const program = ts.createProgram(fileNames, options);
 const checker = program.getTypeChecker();
 const files = program.getSourceFiles().filter(({ fileName }) => !/node_modules/.test(fileName));

@@ -12,6 +12,8 @@ interface Props {
   onSelect?: (lat: number, lon: number, address: string) => void;
 }
 
+// No screen calls what follows yet.
+
 /** A map to pick a point on, for any host. Another starting point begins anew. */
 export function MapPicker({ lat = 36.19, lon = 44.01, onSelect }: Props) {
   const start = { latitude: lat, longitude: lon };

@@ -19,6 +19,8 @@ export function safeTranslate(
   return fallback || key;
 }
 
+// No screen calls what follows yet.
+
 // From the first day of the week: Persian name, Persian initial, key.
 const DAYS = [
   ['شنبه', 'ش', 'saturday'],

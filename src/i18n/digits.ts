@@ -13,6 +13,8 @@ export const normalizeDigits = (value?: string | null) =>
     return String(code - (code < PERSIAN_ZERO ? ARABIC_ZERO : PERSIAN_ZERO));
   });
 
+// No screen calls what follows yet.
+
 /** Turns ASCII digits into Persian ones ("fa") or back, and can group them by three. */
 export function convertDigits(value: unknown, direction = 'fa', grouped = false) {
   if (!value) return '';

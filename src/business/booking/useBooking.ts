@@ -29,10 +29,9 @@ const NOTHING = { service: null as ServicePrice | null, day: '', time: '' };
 const ANNOUNCED_MS = 1000;
 const OPENED_MS = 2500;
 
-/**
- * An appointment for a service of a business: a day, then one of its times, then the booking. No
- * screen calls it yet.
- */
+// No screen calls what follows yet.
+
+/** An appointment for a service of a business: a day, then one of its times, then the booking. */
 export function useBooking(pageId: string, business: BusinessProfile) {
   const text = useText();
   const { locale } = useLocale();

@@ -49,9 +49,6 @@ function orderOf({ sort, priceDir }: FashionCatalogControls) {
   return { score: sort === 'popular' ? byPopularity : getFashionRecommendScore, direction: -1 };
 }
 
-export const itemMatchesFashionFilters = (item: MenuItem, controls: FashionCatalogControls = {}) =>
-  createFilter(controls)(item);
-
 /** Reads the controls once for all items. An item without a readable price passes its bounds. */
 function createFilter({ sizes = [], colors = [], minPrice, maxPrice }: FashionCatalogControls) {
   const sizeKeys = new Set(sizes.map(fashionFilterSizeKey));
@@ -129,3 +126,8 @@ export const fashionSizeBelongsToWearer = (size: string, wearer: WearerType | ''
 
 export const fashionSizeIsAvailable = (size: string, sizes: readonly string[] = []) =>
   sizes.some((other) => fashionFilterSizeKey(other) === fashionFilterSizeKey(size));
+
+// No screen calls what follows yet.
+
+export const itemMatchesFashionFilters = (item: MenuItem, controls: FashionCatalogControls = {}) =>
+  createFilter(controls)(item);

@@ -51,10 +51,6 @@ export function normalizeVariantLanguage(lang: string | null | undefined = 'en')
   return language === 'ckb' ? 'ku' : ((language as VariantLanguage | undefined) ?? 'en');
 }
 
-/** As the owner's editor stores a size. */
-export const normalizeVariantSizeValue = (value: unknown) =>
-  isFreeSizeValue(value) ? FREE_SIZE_VALUE : String(value ?? '').trim();
-
 export const getLocalizedFreeSizeLabel = (lang?: string) =>
   FREE_SIZE_LABELS[normalizeVariantLanguage(lang)];
 
@@ -154,3 +150,9 @@ export function getHexValue(value: unknown) {
 }
 
 const foldText = (text: string | null | undefined) => (text ?? '').trim().toLowerCase();
+
+// No screen calls what follows yet.
+
+/** As the owner's editor stores a size. */
+export const normalizeVariantSizeValue = (value: unknown) =>
+  isFreeSizeValue(value) ? FREE_SIZE_VALUE : String(value ?? '').trim();

@@ -40,6 +40,8 @@ export const bookReservation = (
   },
 ) => by.post('/panel/business/booking/book', reservation, { ifLost: TAKEN });
 
+// No screen calls what follows yet.
+
 export const reserveSlot = (by: Sender, slot: Slot) =>
   by.post('/panel/business/booking/reserve', slot, { ifLost: TAKEN });
 

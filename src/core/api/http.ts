@@ -55,12 +55,6 @@ export const patchData = <T = unknown>(path: string, body?: unknown, options?: S
 export const deleteData = <T = unknown>(path: string, body?: unknown, options?: SendOptions) =>
   request<T>('DELETE', path, body, options);
 
-export const postAuthenticatedJson = <T = unknown>(
-  path: string,
-  body: unknown,
-  headers: Record<string, string> = {},
-) => postData<T>(path, body, { headers });
-
 /** A path whose inserted values can't leave their segment: apiPath`/menu/${id}/items`. */
 export function apiPath(parts: TemplateStringsArray, ...values: (string | number)[]) {
   return parts.reduce((path, part, i) => path + pathSegment(values[i - 1]!) + part);
@@ -126,3 +120,11 @@ function addParams(path: string, params: Params = {}) {
     .join('&');
   return query ? `${path}${path.includes('?') ? '&' : '?'}${query}` : path;
 }
+
+// No screen calls what follows yet.
+
+export const postAuthenticatedJson = <T = unknown>(
+  path: string,
+  body: unknown,
+  headers: Record<string, string> = {},
+) => postData<T>(path, body, { headers });

@@ -43,12 +43,6 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
   return <SettingsContext value={{ settings, loading, loadSettings }}>{children}</SettingsContext>;
 }
 
-export function useSettings() {
-  const value = useContext(SettingsContext);
-  if (!value) throw new Error('useSettings must be used within SettingsProvider');
-  return value;
-}
-
 /** Never fails: without an answer, the settings stay as they were. */
 async function loadSettings() {
   try {
@@ -58,4 +52,12 @@ async function loadSettings() {
   } catch (error) {
     console.warn('Error loading settings:', (error as Error).message);
   }
+}
+
+// No screen calls what follows yet.
+
+export function useSettings() {
+  const value = useContext(SettingsContext);
+  if (!value) throw new Error('useSettings must be used within SettingsProvider');
+  return value;
 }

@@ -35,6 +35,8 @@ interface Props {
   onPress?: (feature: (typeof FEATURES)[number]['key']) => void;
 }
 
+// No screen calls what follows yet.
+
 /** What Ziruzi offers to business owners. */
 export function FeatureBanner({ onPress }: Props) {
   const text = useText();
