@@ -41,7 +41,7 @@ export function Field({
   ...input
 }: Props) {
   const { language, direction } = useLanguage();
-  const isLocked = useIsLocked();
+  const isOff = useIsLocked() || disabled;
   const [focused, setFocused] = useState(false);
   const written = latin ? 'ltr' : arabic ? 'rtl' : direction;
   // A number stands behind its dial code in every language. Any other field begins where its
@@ -72,10 +72,10 @@ export function Field({
             aria-invalid={!!error}
             {...input}
             placeholder={keepHintInOrder(input.placeholder)}
-            editable={!disabled && !isLocked}
+            editable={!isOff}
             onSubmitEditing={(event) => {
               // In a browser, a disabled field can still have the focus.
-              if (!disabled) input.onSubmitEditing?.(event);
+              if (!isOff) input.onSubmitEditing?.(event);
             }}
             onFocus={(event) => {
               setFocused(true);
