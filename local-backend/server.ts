@@ -1,10 +1,8 @@
-import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { buffer } from 'node:stream/consumers';
 import { setTimeout as wait } from 'node:timers/promises';
-import { gzipSync } from 'node:zlib';
 
 import { answerControl, type Controls, createControls } from './control';
 import type { Fault } from './faults';
@@ -16,11 +14,12 @@ import { drawTile } from './maps/tiles';
 import { drawReceipt } from './owner/orders/receipts';
 import { openPhotos } from './photos';
 import { drawPicture } from './pictures';
-import { refuse, type Reply } from './protocol';
+import { refuse } from './protocol';
 import { logRequest } from './requestLog';
 import { answerApi, answerAreaControl, changeOf } from './routes';
+import { sendAnswer, sendFile, sendJson, sendSvg, sendWebFile } from './sendReply';
 import { readVideo } from './videos';
-import { loadWebApp, type WebFile } from './webApp';
+import { loadWebApp } from './webApp';
 
 export interface Backend extends Controls {
   url: string;
@@ -47,7 +46,6 @@ const HOST = '127.0.0.1';
 const AREAS = /^\/(api|control|icons|pictures|videos|uploads|receipts|tiles|geocoder)(\/.*)$/;
 /** The picture of a business that has none. */
 const EMPTY_BOX = '/assets/empty-box.svg';
-const ONE_DAY = 'public, max-age=86400';
 
 /** Starts a small backend with sample data that speaks the real one's protocol. */
 export async function startBackend({
@@ -249,43 +247,4 @@ async function readBody(request: IncomingMessage): Promise<Record<string, unknow
   } catch {
     throw new BadRequest();
   }
-}
-
-function sendJson(response: ServerResponse, { status, body }: Reply) {
-  response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
-  response.end(JSON.stringify(body));
-}
-
-/** Packed, and marked: whoever has it already gets only the news that it hasn't changed. */
-function sendAnswer(request: IncomingMessage, response: ServerResponse, text: string) {
-  const etag = `W/"${createHash('sha1').update(text).digest('base64url')}"`;
-  const headers = { ETag: etag, 'Cache-Control': 'no-store' };
-  if (request.headers['if-none-match'] === etag) return void response.writeHead(304, headers).end();
-  const zipped = text.length > 1000 && request.headers['accept-encoding']?.includes('gzip');
-  response.writeHead(200, {
-    ...headers,
-    'Content-Type': 'application/json',
-    ...(zipped && { 'Content-Encoding': 'gzip' }),
-  });
-  response.end(zipped ? gzipSync(text, { level: 4 }) : text);
-}
-
-const sendSvg = (response: ServerResponse, svg?: string) =>
-  sendFile(response, 'image/svg+xml', svg);
-
-function sendFile(response: ServerResponse, type: string, content?: string | Buffer) {
-  if (!content) return sendJson(response, refuse(404, 'There is nothing at this address.'));
-  response.writeHead(200, { 'Content-Type': type, 'Cache-Control': ONE_DAY });
-  response.end(content);
-}
-
-function sendWebFile(request: IncomingMessage, response: ServerResponse, file?: WebFile) {
-  if (!file) return sendJson(response, refuse(404, 'There is nothing at this address.'));
-  const zipped = request.headers['accept-encoding']?.includes('gzip') && file.gzipped;
-  response.writeHead(200, {
-    'Content-Type': file.type,
-    'Cache-Control': file.caching,
-    ...(zipped && { 'Content-Encoding': 'gzip' }),
-  });
-  response.end(zipped || file.content);
 }
