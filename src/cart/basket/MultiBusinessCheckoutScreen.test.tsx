@@ -22,6 +22,7 @@ const menus: Record<string, object> = {
     delivery_rules: [{ min_order: 0, delivery_price: 2000 }],
   },
   7: { business: { id: 7, name: 'Kani' }, settings: { currency: 'USD' } },
+  8: { business: { id: 8, name: 'Pizza' }, settings: { minimum_order_amount: 25 } },
 };
 
 interface Reply {
@@ -105,6 +106,14 @@ test('an order whose answer was lost is sent again as the same one', async () =>
   expect(screen.getByText('Your multi-business cart is empty.')).toBeTruthy();
   await answer('OK');
   expect(screen.getByText('At MyOrders {}')).toBeTruthy();
+});
+
+test('what is missing to the minimum of a business is said before the order', async () => {
+  fill(12, 8);
+  await openCheckout();
+  expect(screen.getAllByText(/minimum/i)).toHaveLength(1);
+  await act(async () => fill(8));
+  expect(screen.queryByText(/minimum/i)).toBeNull();
 });
 
 test('from the press on, nothing can be changed until the order has its outcome', async () => {
