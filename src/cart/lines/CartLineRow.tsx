@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
-import { getLocalizedVariantDisplayText } from '@/catalogue/options/variants';
 import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
 import { QuantityStepper } from '@/core/forms/QuantityStepper';
 import type { MenuCartLine } from '@/core/records/cartLine';
@@ -11,7 +10,8 @@ import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
-import { labelOfLine, nameOfLine } from './lineTexts';
+import { LineChoices } from './LineChoices';
+import { nameOfLine } from './lineTexts';
 
 interface Props {
   line: MenuCartLine;
@@ -29,7 +29,6 @@ interface Props {
 export function CartLineRow({ line, amount, onStep, max, nameLines = 1, locked }: Props) {
   const { locale } = useLocale();
   const quantity = line.qty ?? 1;
-  const label = labelOfLine(line, locale);
   return (
     <Row gap={12} align="flex-start" style={styles.line}>
       <Photo
@@ -41,11 +40,7 @@ export function CartLineRow({ line, amount, onStep, max, nameLines = 1, locked }
         <Text anyLanguage weight="semiBold" numberOfLines={nameLines}>
           {nameOfLine(line, locale)}
         </Text>
-        {label ? (
-          <Text anyLanguage preset="caption" numberOfLines={2}>
-            {getLocalizedVariantDisplayText(label, locale)}
-          </Text>
-        ) : null}
+        <LineChoices line={line} />
         {line.is_available_now === false ? (
           <Text size={13} color={ZEZ_COLORS.danger}>
             {getMenuItemUnavailableText(line, locale)}

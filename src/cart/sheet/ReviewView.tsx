@@ -16,6 +16,7 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { getCartLineKey } from '../lines/cartLine';
+import { LineChoices } from '../lines/LineChoices';
 import { nameOfLine } from '../lines/lineTexts';
 import { useCartStore } from '../stores/useCartStore';
 import { AddressMap } from './AddressMap';
@@ -124,6 +125,7 @@ function Lines({ currency }: { currency: Currency }) {
         <Text anyLanguage size={14} weight="medium" numberOfLines={1}>
           {nameOfLine(line, locale)}
         </Text>
+        <LineChoices line={line} />
         <Text latin preset="caption" style={styles.unit}>
           {`${line.qty} x ${formatMoney(line.price, currency)}`}
         </Text>

@@ -124,7 +124,7 @@ export const menuPage = {
   login: 'چوونەژوورەوە',
   saleBadge: 'داشکاندن',
   youSave: '{amount} کەمتر',
-  addAddress: 'زیادکردنی ناونیشان',
+  addAddress: 'زیادکردن',
   addDeliveryAddress: 'زیادکردنی ناونیشانی گەیاندن',
   addNewAddress: 'زیادکردنی ناونیشانی نوێ',
   allItems: 'هەموو بابەتەکان',
