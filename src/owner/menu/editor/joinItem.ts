@@ -1,3 +1,4 @@
+import { describeOptions } from '@/catalogue/options/variants';
 import type { Versions } from '@/core/forms/joinChanges';
 import { joinOrAsk } from '@/core/forms/joinOrAsk';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';
@@ -70,11 +71,7 @@ const LABELS: Record<string, MessageKey> = {
 };
 
 const nameVariant = (variant?: VariantDraft) =>
-  variant?.label ||
-  variant?.options
-    .map(({ value, unit }) => `${value} ${unit}`.trim())
-    .filter(Boolean)
-    .join(' / ');
+  variant && (variant.label || describeOptions(variant));
 
 /** A category and a discount consist of two fields each. */
 function describe(field: keyof ItemDraft, saved: ItemDraft, { text, locale, categories }: Shown) {
