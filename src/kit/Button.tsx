@@ -11,6 +11,7 @@ import { Touchable } from './Touchable';
 
 const KINDS = {
   primary: { background: ZEZ_COLORS.purple, color: ZEZ_COLORS.card, border: ZEZ_COLORS.purple },
+  /** For a way back, or beside what leads on. */
   soft: {
     background: config.colors.buttonSoft,
     color: ZEZ_COLORS.purple,
@@ -64,7 +65,7 @@ export function Button({
   const { background, color, border } = disabled ? DISABLED : KINDS[kind];
   return (
     <Touchable
-      leadsOn
+      leadsOn={kind !== 'soft'}
       onPress={onPress}
       disabled={disabled || undefined}
       busy={busy}

@@ -45,10 +45,10 @@ test.each([
 });
 
 test('a step in the place of another one waits until the finger has paused', () => {
-  const draw = (name: string, leadsOn = true) => (
+  const draw = (name: string, kind: 'primary' | 'soft' = 'primary') => (
     <Screen>
       <Text>A moment</Text>
-      <Touchable key={name} label={name} leadsOn={leadsOn} onPress={onPress} />
+      <Button key={name} text={name} kind={kind} onPress={onPress} />
     </Screen>
   );
   const { rerender } = render(draw('Next'));
@@ -67,11 +67,11 @@ test('a step in the place of another one waits until the finger has paused', () 
   tap('Pay', { after: 700 });
   expect(onPress).toHaveBeenCalledTimes(3);
 
-  // Whoever knows the way chooses something, and goes on, without a pause.
-  for (const name of ['Bread', 'Order']) {
-    rerender(draw(name, name === 'Order'));
-    tap(name, { after: 600 });
-  }
+  // Whoever knows the way goes back and on again without a pause.
+  rerender(draw('Back', 'soft'));
+  tap('Back', { after: 600 });
+  rerender(draw('Next'));
+  tap('Next', { after: 600 });
   expect(onPress).toHaveBeenCalledTimes(5);
 });
 
