@@ -15,7 +15,11 @@ import { findUnfinished, useKeptDraft } from './unfinishedItem';
 jest.mock('@/core/session/userKey', () => ({ useUserKey: () => '1' }));
 
 /** An item whose answer the app didn't live to see, and the menu as it is at the next start. */
-function restart(typed: Partial<ItemDraft>, arrived: object, itemId?: number) {
+function restart(
+  typed: Partial<ItemDraft>,
+  arrived: object,
+  { itemId, twinIds = [] }: { itemId?: number; twinIds?: number[] | null } = {},
+) {
   const item = { id: 9, name: 'Lentil soup', price: 3000, category_id: 3, ...arrived };
   const menu = readOwnMenu('7', {
     overview: null,
@@ -27,7 +31,8 @@ function restart(typed: Partial<ItemDraft>, arrived: object, itemId?: number) {
   // As keyboards write what they suggest.
   const words = { name: 'Lentil soup ', price: '3,000', global_category_id: '3' };
   const edited = { category, item: itemId ? category!.items[0] : undefined };
-  renderHook(() => useKeptDraft({ ...stored, ...words, ...typed }, stored, '7', edited));
+  const draft = { ...stored, ...words, ...typed };
+  renderHook(() => useKeptDraft(draft, stored, '7', edited, twinIds ?? undefined));
   return { menu, edited: findUnfinished('1', '7', menu) };
 }
 
@@ -35,11 +40,19 @@ test('an item that has arrived is not filled in again', () => {
   expect(restart({}, {}).edited).toBeNull();
 });
 
+test.each([
+  ['was never sent', null],
+  ['was there before', [9]],
+])('a new item is not taken for one of the same name and price: it %s', (_case, twinIds) => {
+  const { edited } = restart({ description: 'Another one' }, {}, { twinIds });
+  expect(edited).toMatchObject({ item: undefined, unsaved: { typed: { name: 'Lentil soup ' } } });
+});
+
 test('a photo that has arrived is not sent again', () => {
   const photo = { uri: 'file:///a.jpg', type: 'image/jpeg', mediaType: 'image' as const };
   const pictures = addPictures(NO_PICTURES, [photo]);
   const restore = (images: object[]) =>
-    restart({ pictures }, { images }, 9).edited!.unsaved!.typed.pictures!.added.length;
+    restart({ pictures }, { images }, { itemId: 9 }).edited!.unsaved!.typed.pictures!.added.length;
   expect(restore([])).toBe(1);
   expect(restore([{ id: 71, image_url: 'https://x/1.jpg' }])).toBe(0);
 });

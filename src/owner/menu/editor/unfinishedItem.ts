@@ -17,6 +17,8 @@ interface Unfinished extends ItemDraft {
   /** None for a new item. */
   itemId?: Id;
   categoryKey?: string;
+  /** Of a new item that has gone out: the ids of those that were called so and cost as much before. */
+  twinIds?: Id[];
 }
 
 /** Later on, it would come as a surprise. */
@@ -33,17 +35,18 @@ export function useKeptDraft(
   stored: ItemDraft,
   businessId: string,
   { item, category }: EditedItem,
+  twinIds?: Id[],
 ) {
   const userKey = useUserKey();
   const keep = useEffectEvent(() => {
     const isChanged = (field: keyof ItemDraft) => draft[field] !== stored[field];
     const typed: Partial<Unfinished> = pick(draft, isChanged);
     if (!Object.keys(typed).length) return dropUnfinished(userKey, businessId);
-    Object.assign(typed, { itemId: item?.id, categoryKey: category?.key });
+    Object.assign(typed, { itemId: item?.id, categoryKey: category?.key, twinIds });
     const opened: Partial<Unfinished> = pick(stored, isChanged);
     keepDraft(userKey, nameOf(businessId), { typed, opened }, KEPT_FOR_MS);
   });
-  useEffect(() => keep(), [draft]);
+  useEffect(() => keep(), [draft, twinIds]);
 }
 
 export const dropUnfinished = (userKey: string | null, businessId: string) =>
@@ -58,10 +61,10 @@ export function findUnfinished(
   const draft = readDraft<Unfinished>(userKey, nameOf(businessId));
   if (!draft) return null;
   const { opened } = draft;
-  const { itemId, categoryKey, pictures: kept, ...typed } = draft.typed;
+  const { itemId, categoryKey, twinIds, pictures: kept, ...typed } = draft.typed;
   const category = categories.find(({ key }) => key === categoryKey);
-  if (!itemId) {
-    const arrived = findArrived(categories, typed);
+  if (!itemId && twinIds) {
+    const arrived = findLike(categories, typed).find(({ item }) => !twinIds.includes(item.id!));
     if (arrived) return withMissingVariants(arrived, draft);
   }
   const item = category?.items.find(({ id }) => id === itemId);
@@ -76,11 +79,14 @@ export function findUnfinished(
   };
 }
 
-/** A new item may have gone out before. */
-const findArrived = (categories: OwnMenu['categories'], typed: Partial<ItemDraft>) =>
+/** For a new item that goes out now: a shop can have several dresses of one name and price. */
+export const findTwinIds = ({ categories }: OwnMenu, draft: ItemDraft) =>
+  findLike(categories, draft).map(({ item }) => item.id!);
+
+const findLike = (categories: OwnMenu['categories'], typed: Partial<ItemDraft>) =>
   categories
     .flatMap((category) => category.items.map((item) => ({ item, category })))
-    .find(({ item }) => isDraftOf(item, typed));
+    .filter(({ item }) => isDraftOf(item, typed));
 
 /** Variants follow their item one by one. Those that are there already are known by what they say. */
 function withMissingVariants(

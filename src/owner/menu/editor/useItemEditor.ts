@@ -3,7 +3,7 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { sourceOf } from '@/core/api/records';
 import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
 import { showToast } from '@/platform/toast';
@@ -20,7 +20,7 @@ import type { PicturesDraft } from './itemPictures';
 import { findProblems, type DraftProblem } from './itemProblems';
 import { createItemSaver, ItemSaveError } from './itemSaver';
 import { joinItem } from './joinItem';
-import { useKeptDraft } from './unfinishedItem';
+import { findTwinIds, useKeptDraft } from './unfinishedItem';
 
 /** What would become of the form if it were left. */
 export type FormState = 'saved' | 'saving' | 'unsaved';
@@ -50,6 +50,8 @@ export function useItemEditor({ edited, businessId, menu, isFashion, state, ...e
     };
     return {
       draft,
+      // Later on, it can hold what this form has sent.
+      menu,
       save: createItemSaver({
         businessId,
         isFashion,
@@ -72,7 +74,8 @@ export function useItemEditor({ edited, businessId, menu, isFashion, state, ...e
   const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
   const problems = tried ? findProblems(draft, isFashion) : [];
 
-  useKeptDraft(typed, start.draft, businessId, edited);
+  const [twinIds, setTwinIds] = useKeptState<Id[] | undefined>('twins', undefined);
+  useKeptDraft(typed, start.draft, businessId, edited, twinIds);
 
   const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));
 
@@ -141,7 +144,10 @@ export function useItemEditor({ edited, businessId, menu, isFashion, state, ...e
 
   function save() {
     const [first] = findProblems(draft, isFashion);
-    if (!first) return run();
+    if (!first) {
+      if (!edited.item) setTwinIds(findTwinIds(start.menu, draft));
+      return run();
+    }
     setTried(true);
     events.onProblem(first);
     showAlert(text, first.text);
