@@ -3,7 +3,7 @@
  * same day in Baghdad; `TEST_TIME` names another one, such as 2027-02-01T00:05.
  */
 process.env.TZ = 'Asia/Baghdad';
-export const START = Date.parse(`${process.env.TEST_TIME ?? '2027-01-13T12:00'}+03:00`);
+const START = Date.parse(`${process.env.TEST_TIME ?? '2027-01-13T12:00'}+03:00`);
 
 const machineNow = Date.now;
 let ahead = 0;
