@@ -136,7 +136,7 @@ test('from the press on, nothing can be changed until the order has its outcome'
   expect(note().props.editable).toBe(true);
 });
 
-test('an address that was deleted elsewhere is no longer chosen once an order was refused', async () => {
+test('instead of an address that was deleted elsewhere, another one is asked for', async () => {
   fill(12);
   await handOverAddress({ id: 3, label: 'Home' });
   await openCheckout({ order: () => ({ status: 422, data: {} }) });
@@ -145,6 +145,7 @@ test('an address that was deleted elsewhere is no longer chosen once an order wa
   savedAddresses = [{ id: 4, label: 'Office' }];
   await press('Place grouped order');
   expect(screen.getAllByText('Choose an address')).toHaveLength(2);
+  expect(said()!.text).toBe('Please select a delivery address first.');
 });
 
 test('what was edited or became dearer elsewhere is seen before it is ordered, or said after', async () => {

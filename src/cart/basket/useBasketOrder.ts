@@ -45,12 +45,13 @@ export function useBasketOrder(
     }
   }
 
-  /** Shows the address as it is now, and gives whether the order would still go where it was. */
+  /** Shows the address as it is now. Where that is another door or none, gives what tells so. */
   async function checkAddress() {
-    const now = address && (await loadAddressAnew(address));
-    const isSame = !!now && isSameAddress(address, now);
-    if (!isSame) onAddress(now ?? null);
-    return isSame;
+    if (!address) return null;
+    const now = await loadAddressAnew(address);
+    if (now && isSameAddress(address, now)) return null;
+    onAddress(now ?? null);
+    return now ? dialogs.sayAddressChanged : () => dialogs.say(text('menuPage.selectAddressFirst'));
   }
 
   function sayItIsPlaced(
@@ -81,10 +82,10 @@ export function useBasketOrder(
     async send(by) {
       const shown = countShown();
       if (!(await dialogs.mayOrder())) return null;
-      const [isSameDoor] = await Promise.all([!address || checkAddress(), refreshBasketCosts()]);
+      const [addressNews] = await Promise.all([checkAddress(), refreshBasketCosts()]);
       const isOff = useMultiBusinessCartStore.getState().featureEnabled === false;
       if (isOff || by.hasLeft()) return null;
-      if (!isSameDoor) return dialogs.sayAddressChanged;
+      if (addressNews) return addressNews;
       const now = countShown();
       if (now.isSummable !== shown.isSummable) return dialogs.sayCurrencyChanged;
       if (now.total !== null && now.total !== shown.total) {
