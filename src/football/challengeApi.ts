@@ -12,7 +12,6 @@ interface Options {
   lists?: string[];
 }
 
-/** A read of the challenge. */
 const reader =
   (path: string, { auth = true, lists }: Options = {}) =>
   async (signal?: AbortSignal) => {

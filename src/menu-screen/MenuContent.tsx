@@ -20,7 +20,7 @@ interface Props {
   browsing: MenuBrowsing;
   feed: MenuFeed;
   fashion: FashionControls | null;
-  /** What floats over the end of the screen reaches as high. */
+  /** How far up things float over the end of the screen. */
   footRoom: number;
 }
 

@@ -8,8 +8,8 @@ import { GridCells, type GridCellsHandle, type GridCellsProps } from './GridCell
 export interface VirtualGridHandle {
   scrollToTop: () => void;
   /**
-   * Brings an item in view up from under what floats over the end of the screen, if that covers any of
-   * its upper part, which is as high as told.
+   * Brings an item in view up from under what floats over the end of the screen, if that covers some
+   * of its upper part, which has the given height.
    */
   raise: (index: number, upperPart: number) => void;
 }
@@ -19,7 +19,7 @@ interface Props<Item> extends Omit<GridCellsProps<Item>, 'ref'> {
   header: ReactElement;
   footer: ReactElement | null;
   background: string;
-  /** What floats over the end of the screen reaches as high. */
+  /** How far up things float over the end of the screen. */
   footRoom: number;
 }
 

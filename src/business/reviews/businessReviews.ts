@@ -71,7 +71,7 @@ export const reviewsQuery = (businessId: string) =>
     },
   });
 
-/** Gives whether it's this one that the server has, or one from whenever: it takes no second. */
+/** Gives whether the server surely has this one. It takes no second, and can have an older one. */
 export const submitReview = async (by: Sender, businessId: string, review: ReviewSubmission) =>
   by
     .post(idPath`/main/business/${businessId}/reviews`, review, { ifLost: 'sendAgain' })

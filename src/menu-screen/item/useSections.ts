@@ -55,7 +55,7 @@ export function useSections(
     },
     /** Leads there each time, also when nothing has changed since. */
     lookAt: (choice: MissingChoice) => setMissing({ ...choice }),
-    /** Nothing is missing any more, nor was. */
+    /** For the next piece of it, which begins without a word on what was missing in this one. */
     forgetMissing: () => setMissing(null),
     /** A section whose content has changed is read from its beginning. */
     beginAgain: (section: string) => showFrom(section, (top) => offset.current > top),
