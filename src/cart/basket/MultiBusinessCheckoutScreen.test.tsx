@@ -34,19 +34,20 @@ interface Answers {
   availability?: () => Promise<never> | { data: object };
   order?: () => Promise<Reply> | Reply;
   menu?: () => Promise<never>;
+  addresses?: () => Promise<Reply> | undefined;
 }
 
 let savedAddresses: object[];
 let navigation: NavigationProp<ReactNavigation.RootParamList>;
 
 /** Gives the keys with which orders were sent. */
-async function openCheckout({ availability, order, menu: sendMenu }: Answers = {}) {
+async function openCheckout({ availability, order, menu: sendMenu, addresses }: Answers = {}) {
   const keys: unknown[] = [];
   answerRequests(({ method, url, body }) => {
     if (url.endsWith('/availability')) return availability?.() ?? { data: available };
     const [, menu] = /\/menu\/(\d+)\/overview/.exec(url) ?? [];
     if (menu) return sendMenu?.() ?? { data: menus[menu] };
-    if (method !== 'POST') return { data: savedAddresses };
+    if (method !== 'POST') return addresses?.() ?? { data: savedAddresses };
     keys.push((body as { idempotency_key: string }).idempotency_key);
     return order?.() ?? { data: { order_group: group } };
   });
@@ -146,6 +147,32 @@ test('instead of an address that was deleted elsewhere, another one is asked for
   await press('Place grouped order');
   expect(screen.getAllByText('Choose an address')).toHaveLength(2);
   expect(said()!.text).toBe('Please select a delivery address first.');
+});
+
+test('an address that is chosen after a refusal stays, however late the list arrives', async () => {
+  fill(12);
+  savedAddresses.push({ id: 4, label: 'Work' });
+  await handOverAddress({ id: 3, label: 'Home' });
+  let late: Promise<Reply> | undefined;
+  let arrive = () => {};
+  await openCheckout({
+    addresses() {
+      const answer = late;
+      late = undefined;
+      return answer;
+    },
+    order() {
+      const data = [{ id: 3, label: 'Moved' }, savedAddresses[1]];
+      late = new Promise((resolve) => (arrive = () => resolve({ data })));
+      return { status: 422, data: {} };
+    },
+  });
+  await press('Place grouped order');
+  await press('Home');
+  await press('Work');
+  await act(async () => arrive());
+  expect(screen.queryByText('Moved')).toBeNull();
+  screen.getByText('Work');
 });
 
 test('what was edited or became dearer elsewhere is seen before it is ordered, or said after', async () => {

@@ -1,4 +1,5 @@
 import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
+import type { Dispatch, SetStateAction } from 'react';
 
 import { useServerChange } from '@/core/api/useServerChange';
 import type { SavedAddress } from '@/core/records/savedAddress';
@@ -21,7 +22,7 @@ import { getBasketTotals } from './useBasketTotals';
  */
 export function useBasketOrder(
   address: SavedAddress | null,
-  onAddress: (address: SavedAddress | null) => void,
+  setAddress: Dispatch<SetStateAction<SavedAddress | null>>,
 ) {
   const { locale } = useLocale();
   const text = useText();
@@ -50,7 +51,8 @@ export function useBasketOrder(
     if (!address) return null;
     const now = await loadAddressAnew(address);
     if (now && isSameAddress(address, now)) return null;
-    onAddress(now ?? null);
+    // The customer can have chosen another one since.
+    setAddress((chosen) => (chosen === address ? (now ?? null) : chosen));
     return now ? dialogs.sayAddressChanged : () => dialogs.say(text('menuPage.selectAddressFirst'));
   }
 
