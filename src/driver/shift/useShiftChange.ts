@@ -7,6 +7,7 @@ import { useServerChange } from '@/core/api/useServerChange';
 import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
+import { getAppState, onAppState } from '@/platform/appState';
 import { locate } from '@/platform/locate';
 import { isLocationOn } from '@/platform/location';
 import { showToast } from '@/platform/toast';
@@ -55,9 +56,25 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
 }
 
 async function startHere(by: Sender) {
-  const place = await locate();
+  const search = locate();
+  // With the location off, it is the phone's own question that takes the driver away from the app.
+  const place = await ((await isLocationOn().catch(() => true))
+    ? Promise.race([search, leavingApp()])
+    : search);
   return startShift(by, place ? { lat: place.latitude, lng: place.longitude } : {});
 }
+
+/** Timers rest from then on, so a search without a result would keep the shift from starting. */
+const leavingApp = () =>
+  new Promise<null>((resolve) => {
+    const endWatch = onAppState(end);
+    function end(foreground: boolean) {
+      if (foreground) return;
+      endWatch();
+      resolve(null);
+    }
+    end(getAppState() !== 'background');
+  });
 
 async function sayItStarted(text: TextLookup) {
   const title = text('delivery.shiftStarted');

@@ -1,19 +1,25 @@
 import { DRIVER } from '../../../e2e/people';
 import { ku } from '../../../src/i18n/dictionaries/ku';
-import { ask } from '../backend';
+import { device } from '../device';
 import { leaveApp } from '../native/activity';
 import { pressInAlert } from '../native/alerts';
+import { tellPosition } from '../native/expo';
 import { startApp } from '../phone';
 import { hear, press } from './steps';
 
-// The driver starts a shift on a slow line, and the phone is in a pocket before the answer.
+// The driver starts a shift, and the phone is in a pocket before it has found its place.
 const { delivery: words } = ku;
+device.location = 'slow';
 await startApp({ person: DRIVER, language: 'ku' });
 await press(ku.mobileNav.profile);
 await press(words.deliveryManagement);
-await ask('/control/faults', { path: '/driver/shift/start', kind: 'slow', ms: 1500 });
 await press(words.offShift);
 await pressInAlert(words.continue);
-await hear(/^POST .*shift.start$/);
+await hear(/^TRACK$/);
 leaveApp();
+await hear(/^POST .*shift.start$/);
+tellPosition('ziruzi-driver-live-location', {
+  coords: { latitude: 36.2, longitude: 44, accuracy: 5 },
+  timestamp: Date.now(),
+});
 await hear(/^POST .*location.batch$/);
