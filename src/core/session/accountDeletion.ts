@@ -12,7 +12,8 @@ export async function deleteAccountOf(userKey: string) {
   try {
     await deleteAccount();
   } catch (error) {
-    if (answerOf(error)) await noteAccountLives();
+    // A server that broke can have done so after the deletion.
+    if ((answerOf(error)?.status ?? 500) < 500) await noteAccountLives();
     throw error;
   }
 }

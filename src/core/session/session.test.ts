@@ -89,6 +89,7 @@ test('a refused session is a sign-out: what it left on the device is cleared up'
 
 test.each([
   ['gone, though nobody heard of it', refuseConnection, [['1']]],
+  ['gone, though the server broke', () => ({ status: 500 }), [['1']]],
   ['there, as the server said', () => ({ status: 409 }), []],
 ])('after a deletion that failed, the account is %s', async (_case, answer, forgotten) => {
   const session = startSession();
