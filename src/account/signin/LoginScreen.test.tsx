@@ -133,7 +133,7 @@ test.each(['Edit', 'back'])('after "%s", a late answer signs nobody in', async (
 });
 
 test('the back button goes one step back, and asks before a registration is left', async () => {
-  answerRequests(() => ({ data: { step: 'register' } }));
+  const requests = answerRequests(() => ({ data: { step: 'register' } }));
   await openSignIn();
   await enterPhone('07500000009');
   goBack();
@@ -148,6 +148,11 @@ test('the back button goes one step back, and asks before a registration is left
   expect(screen.getByLabelText('First Name').props.value).toBe('Rozhin');
   act(() => buttons?.[1]?.onPress?.());
   expect(screen.getByLabelText('Phone Number')).toBeVisible();
+
+  // As was said, a new code is sent.
+  await enterPhone('07500000009');
+  expect(requests.filter(({ url }) => url.endsWith('/user/auth'))).toHaveLength(2);
+  goBack();
   goBack();
   expect(route()?.name).toBe('Main');
 });

@@ -41,8 +41,11 @@ export async function sendCode({ path, phone }: { path: string; phone: string })
 /** Who asks for another code at once is told to wait for the first. */
 const CODE_SENT = { doneStatus: 429 };
 
-export const checkCode = ({ vcode, phone }: { vcode: string; phone: string }) =>
-  post('/user/verifycode', { vcode, phone });
+export async function checkCode({ vcode, phone }: { vcode: string; phone: string }) {
+  await post('/user/verifycode', { vcode, phone });
+  // Whoever leaves the registration now begins again with a new one.
+  forgetSentCode();
+}
 
 interface Registration extends Login {
   name: string;
