@@ -1,4 +1,9 @@
-import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
+import {
+  useIsMutating,
+  useMutation,
+  useMutationState,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 
 import { useUserKey } from '../session/userKey';
@@ -92,6 +97,10 @@ export function useServerChange<Values = void, Answer = unknown>(options: Option
     forget: reset,
   };
 }
+
+/** Whether anything is on its way of what `of` begins with, from whichever screen. */
+export const useIsChanging = (...of: readonly unknown[]) =>
+  useIsMutating({ mutationKey: ['server change', ...of] }) > 0;
 
 const variablesOf = <Values>({ state }: { state: { variables?: unknown } }) =>
   state.variables as Sent<Values>;

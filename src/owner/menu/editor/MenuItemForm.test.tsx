@@ -5,6 +5,7 @@ import { useEffect, useState } from 'react';
 import { showDialog } from '@/platform/dialogs';
 
 import { answerRequests } from '../../../../testing/answerRequests';
+import { settle } from '../../../../testing/settle';
 import { showScreen } from '../../../../testing/showScreen';
 import { readOwnMenu } from '../records/readOwnMenu';
 import type { EditedItem } from './editedItem';
@@ -57,6 +58,36 @@ test('a form that ended with the session is there again, and one that was closed
   await (await openForm(tea)).close();
   screen.unmount();
   expect((await openForm(null)).onRestore).not.toHaveBeenCalled();
+});
+
+test('an item that is on its way when its menu is opened anew is filled in again only if it fails', async () => {
+  let refuse = () => {};
+  answerRequests(({ method }) =>
+    method === 'POST'
+      ? new Promise((_, reject) => (refuse = () => reject(new Error('No line'))))
+      : { data: { categories: [] } },
+  );
+  const onRestore = jest.fn();
+  const ignore = () => undefined;
+  const props = { businessId: '7', menu, isFashion: false, onClose: ignore, onSaved: ignore };
+  let openAnew!: () => void;
+  function Menu() {
+    const [isAnew, setAnew] = useState(false);
+    useEffect(() => void (openAnew = () => setAnew(true)), []);
+    return isAnew ? (
+      <MenuItemForm key="anew" edited={null} onRestore={onRestore} {...props} />
+    ) : (
+      <MenuItemForm edited={tea} onRestore={ignore} {...props} />
+    );
+  }
+  await showScreen('Main', () => <Menu />);
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Add Item' })));
+  await act(async () => openAnew());
+  expect(onRestore).not.toHaveBeenCalled();
+  await act(async () => refuse());
+  await settle();
+  const { typed } = tea.unsaved!;
+  expect(onRestore.mock.calls).toMatchObject([[{ unsaved: { typed }, wasSent: true }]]);
 });
 
 test('an item that is on its way when another screen covers its form is sent once', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useIsChanging } from '@/core/api/useServerChange';
 import { askFirst } from '@/core/chrome/askFirst';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
@@ -34,16 +35,24 @@ export function MenuItemForm({ edited, onRestore, onSaved, ...form }: Props) {
     : text(isFashion ? 'menuManagement.addProduct' : 'menuManagement.addItem');
   const userKey = useUserKey();
   const isOpen = !!edited;
-  const follow = useEffectEvent((isFirst: boolean) => {
-    const unfinished = isFirst ? findUnfinished(userKey, form.businessId, form.menu) : null;
+  const isSaving = useIsChanging('menu item', form.businessId);
+  const hasLooked = useRef(false);
+  const drop = useEffectEvent(() => dropUnfinished(userKey, form.businessId));
+  const look = useEffectEvent(() => {
+    const unfinished = findUnfinished(userKey, form.businessId, form.menu);
     if (unfinished) onRestore(unfinished);
-    else if (!isOpen) dropUnfinished(userKey, form.businessId);
+    else drop();
   });
-  const isFirst = useRef(true);
   useEffect(() => {
-    follow(isFirst.current);
-    isFirst.current = false;
+    if (isOpen) hasLooked.current = true;
+    else if (hasLooked.current) drop();
   }, [isOpen]);
+  useEffect(() => {
+    // Whoever has left the menu in the middle of a save and comes back would send it twice.
+    if (hasLooked.current || isSaving) return;
+    hasLooked.current = true;
+    look();
+  }, [isSaving]);
 
   const state = useRef<() => FormState>(null);
 

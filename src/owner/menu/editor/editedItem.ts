@@ -9,4 +9,6 @@ export interface EditedItem {
   category?: OwnCategory;
   /** What was filled in before the app ended. */
   unsaved?: Unsaved<ItemDraft>;
+  /** A new one that went out then. It can have arrived since the menu was loaded. */
+  wasSent?: boolean;
 }

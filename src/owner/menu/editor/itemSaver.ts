@@ -25,6 +25,8 @@ interface Opened {
   item?: OwnItem;
   /** The form as it was opened. */
   draft: ItemDraft;
+  /** What an earlier form has sent of a new item, without hearing what became of it. */
+  sent?: ItemDraft | null;
   /** Where the item was listed. */
   category?: OwnCategory;
   /** The menu as it was then. */
@@ -55,7 +57,7 @@ export function createItemSaver(opened: Opened) {
   /** What the server has as far as this form knows, in its words; nothing of a new item. */
   let stored = item ? opened.draft : null;
   /** Went out and hasn't been answered, and would be there twice if it were sent again. */
-  let sent: ItemDraft | null = null;
+  let sent = opened.sent ?? null;
   let variantSync = createVariantSync(
     item ? opened.draft.variants : [],
     normalize(opened.draft.variants),

@@ -76,6 +76,7 @@ export function findUnfinished(
     item,
     category,
     unsaved: { opened, typed: { ...typed, ...(pictures && { pictures }) } },
+    wasSent: !!twinIds,
   };
 }
 

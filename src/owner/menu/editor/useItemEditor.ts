@@ -57,6 +57,7 @@ export function useItemEditor({ edited, businessId, menu, isFashion, state, ...e
         isFashion,
         item,
         draft,
+        sent: edited.wasSent ? { ...draft, ...edited.unsaved?.typed } : null,
         category,
         categories: menu.categories,
         loadCategories: () => loadOwnCategories(businessId),
@@ -98,7 +99,7 @@ export function useItemEditor({ edited, businessId, menu, isFashion, state, ...e
     });
 
   const { run, busy } = useServerChange({
-    of: ['menu item', edited.item?.id ?? start.name],
+    of: ['menu item', businessId, edited.item?.id ?? start.name],
     send: (by) =>
       start.save(by, draft, {
         join: (versions) => joinItem(versions, { text, locale, categories: menu.categories }),
