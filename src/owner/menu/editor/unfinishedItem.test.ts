@@ -48,6 +48,20 @@ test.each([
   expect(edited).toMatchObject({ item: undefined, unsaved: { typed: { name: 'Lentil soup ' } } });
 });
 
+test('a price that was typed is there again, though another phone has moved its item', () => {
+  const { menu } = restart({ price: '3500' }, {}, { itemId: 9 });
+  const [soups] = menu.categories;
+  const moved = [
+    { ...soups!, items: [] },
+    { ...soups!, key: 'others' },
+  ];
+  expect(findUnfinished('1', '7', { ...menu, categories: moved })).toMatchObject({
+    item: { id: 9 },
+    category: { key: 'others' },
+    unsaved: { typed: { price: '3500' } },
+  });
+});
+
 test('a photo that has arrived is not sent again', () => {
   const photo = { uri: 'file:///a.jpg', type: 'image/jpeg', mediaType: 'image' as const };
   const pictures = addPictures(NO_PICTURES, [photo]);

@@ -6,7 +6,7 @@ import { pick, type Unsaved } from '@/core/forms/unsaved';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
-import type { OwnMenu } from '../records/ownMenu';
+import type { OwnCategory, OwnMenu } from '../records/ownMenu';
 import { isBlank } from '../variants/variantDraft';
 import type { EditedItem } from './editedItem';
 import { isDraftOf, type ItemDraft } from './itemDraft';
@@ -62,7 +62,10 @@ export function findUnfinished(
   if (!draft) return null;
   const { opened } = draft;
   const { itemId, categoryKey, twinIds, pictures: kept, ...typed } = draft.typed;
-  const category = categories.find(({ key }) => key === categoryKey);
+  const holdsIt = ({ items }: OwnCategory) => items.some(({ id }) => id === itemId);
+  const known = categories.find(({ key }) => key === categoryKey);
+  // Another phone can have moved it since.
+  const category = !itemId || (known && holdsIt(known)) ? known : categories.find(holdsIt);
   if (!itemId && twinIds) {
     const arrived = findLike(categories, typed).find(({ item }) => !twinIds.includes(item.id!));
     if (arrived) return withMissingVariants(arrived, draft);
