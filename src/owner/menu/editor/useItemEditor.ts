@@ -120,7 +120,7 @@ export function useItemEditor({ edited, businessId, menu, isFashion, state, ...e
           ? text(error.reason)
           : withReason(text, text('menuManagement.errorSaving'), error),
         // The form can have been left.
-        draft.name,
+        { en: draft.name, ar: draft.name_ar, ku: draft.name_ku }[locale] || draft.name,
       ),
     onSettled() {
       setSynced(null);
