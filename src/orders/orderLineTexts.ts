@@ -11,6 +11,17 @@ const ORDERS: Record<AppLanguage, readonly AppLanguage[]> = {
   ku: ['ku', 'ar', 'en'],
 };
 
+/** Of what kind an option is. Others are called as the server calls them. */
+const OPTION_TYPES: Record<string, MessageKey | undefined> = {
+  size: 'myOrders.size',
+  color: 'myOrders.color',
+  weight: 'menuManagement.optionTypeWeight',
+  length: 'menuManagement.optionTypeLength',
+  volume: 'menuManagement.optionTypeVolume',
+  flavor: 'menuManagement.optionTypeFlavor',
+  material: 'menuManagement.optionTypeMaterial',
+};
+
 const firstIn = (lang: AppLanguage, texts: Localized) =>
   ORDERS[lang].map((language) => texts[language]).find(Boolean) ?? '';
 
@@ -20,14 +31,20 @@ export const getLocalizedItemName = ({ name }: OrderLine, lang: AppLanguage = 'e
 /** What was chosen for a line: parts of a combo, options, variant, size, colour. Each text once. */
 export function getLineVariantParts(line: OrderLine, lang: AppLanguage = 'en') {
   const text = textIn(lang);
-  const size = getLocalizedVariantOptionLabel(line.size, lang);
+  const name = (type: string, value: string) => {
+    const key = OPTION_TYPES[type.toLowerCase()];
+    return value && type ? `${key ? text(key) : type}: ${value}` : value;
+  };
+  // An option can say more than the variant's own field: that knows no unit.
+  const unlessOption = (type: string, value: string) =>
+    line.options.some((option) => option.type === type) ? '' : name(type, value);
   const parts = [
     ...getComboSelectionParts(line, lang),
     ...getOptionSelectionParts(line, lang),
     line.variant[lang],
-    size && `${text('myOrders.size')}: ${size}`,
-    line.color && `${text('myOrders.color')}: ${line.color}`,
-    ...line.options.map((option) => option[lang]),
+    unlessOption('size', getLocalizedVariantOptionLabel(line.size, lang)),
+    unlessOption('color', line.color),
+    ...line.options.map(({ type, label }) => name(type, label[lang])),
   ];
   return [...new Set(parts.filter(Boolean))];
 }

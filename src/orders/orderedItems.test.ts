@@ -78,6 +78,13 @@ test('a line says in the language of the reader what it is, as far as it can', (
     'Cloth: Cotton',
   ]);
   expect(getLineVariantParts(line, 'ar').slice(0, 2)).toEqual(['بطاطا', 'Large']);
+  const options = [
+    { type: 'size', value: 'Family', unit: null },
+    { type: 'weight', value: '500', unit: 'g' },
+    { type: 'custom', value: 'Spicy' },
+  ];
+  const portion = readOrderLine({ size: 'Family', variant: { size: 'Family', options } });
+  expect(getLineVariantParts(portion, 'en')).toEqual(['Size: Family', 'Weight: 500 g', 'Spicy']);
   expect(getLineAdjustmentBadge(line)).toBe('myOrders.replacement');
   expect(getLineAdjustmentBadge(readOrderLine({ is_added_to_invoice: '1' }))).toBe(
     'myOrders.addedToInvoice',

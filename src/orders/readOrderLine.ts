@@ -59,7 +59,7 @@ export function readOrderLine(line: ServerRecord): OrderLine {
     variant: readVariantLabel(variant, firstText(line.variant_label, line.label)),
     size: readWord(line.size, variant?.size),
     color: readWord(line.color, variant?.color),
-    options: readEach(line.options || variant?.options, describeOption),
+    options: readEach(line.options || variant?.options, readOption),
     option_selections: readEach(line.option_selections, ({ options }) =>
       readEach(options, (option) => readTexts(option, 'label')),
     ).flat(),
@@ -85,13 +85,16 @@ const readVariantLabel = (variant: ServerRecord | undefined, label: string): Loc
 
 const NO_VARIANT: Localized = { en: '', ar: '', ku: '' };
 
-const describeOption = (option: ServerRecord) =>
-  readLocalized((language) => {
+const readOption = (option: ServerRecord) => ({
+  // "Custom" tells nobody anything.
+  type: readWord(option.type).replace(/^custom$/i, ''),
+  label: readLocalized((language) => {
     const label =
       getLocalizedVariantLabel(option, language) ||
       getLocalizedVariantOptionLabel(
         firstOf(option, ['value', 'label', 'name'], Boolean),
         language,
       );
-    return label && option.type ? `${option.type}: ${label}` : label;
-  });
+    return [label, label && readWord(option.unit)].filter(Boolean).join(' ');
+  }),
+});

@@ -97,7 +97,8 @@ export interface OrderLine {
   variant: Localized;
   size: string;
   color: string;
-  options: Localized[];
+  /** What tells the variant, such as a weight of "500 g". */
+  options: { type: string; label: Localized }[];
   option_selections: Localized[];
   combo_selections: Localized[];
 }
