@@ -75,6 +75,15 @@ test('a step in the place of another one waits until the finger has paused', () 
   expect(onPress).toHaveBeenCalledTimes(5);
 });
 
+test('what comes under a finger that taps a plus waits until that has paused', () => {
+  tap('before', { after: 5000 });
+  render(<Touchable label="other dish" onPress={onPress} />);
+  tap('other dish', { after: 700 });
+  expect(onPress).not.toHaveBeenCalled();
+  tap('other dish', { after: 1100 });
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test('who taps on and on while something appears takes nothing of it', () => {
   jest.useFakeTimers();
   tap('before', { after: 5000 });

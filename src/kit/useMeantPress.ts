@@ -18,6 +18,8 @@ interface Control {
   /** The number of the last tap before it came. */
   cameAfter: number;
   leadsOn: boolean;
+  /** Such as a plus: whoever wants several taps on, and doesn't look at once. */
+  isRepeated: boolean;
 }
 
 /** Two quick taps of a finger can land as far apart, and neighbours are pressed farther apart. */
@@ -36,8 +38,8 @@ let count = 0;
 /**
  * Keeps taps from what they weren't meant for: the second of a double tap often meets something
  * that the first has brought under the finger, or laid bare. A step that has taken the place of
- * another one waits until the finger has paused. Keyboards and screen readers, which name what they
- * press, always get through.
+ * another one waits until the finger has paused, and so does whatever took that of a plus. Keyboards
+ * and screen readers, which name what they press, always get through.
  */
 export function useMeantPress(
   onPress: OnPress | undefined,
@@ -45,7 +47,7 @@ export function useMeantPress(
 ) {
   const id = useId();
   const [cameAfter] = useState(() => count);
-  const control = { target: series ?? id, cameAfter, leadsOn };
+  const control = { target: series ?? id, cameAfter, leadsOn, isRepeated: !!series };
   return (
     onPress &&
     ((event: GestureResponderEvent) => {
@@ -67,7 +69,7 @@ function isMeant(event: GestureResponderEvent, control: Control) {
   const tap = readTap(event);
   if (!tap) return true;
   const element = event.currentTarget as unknown as Element;
-  if (((tap.byFinger || isRepeated(tap)) && isCoverNew()) || isStray(tap, element, control)) {
+  if (((tap.byFinger || isCounted(tap)) && isCoverNew()) || isStray(tap, element, control)) {
     // Who taps on and on hasn't looked yet.
     goOn(tap);
     return false;
@@ -79,9 +81,9 @@ function isMeant(event: GestureResponderEvent, control: Control) {
 function isStray(tap: Tap, element: Element, { target, cameAfter, leadsOn }: Control) {
   if (!former || former.target === target) return false;
   const isNew = cameAfter >= former.number || !standsAt(former.element, former);
-  const isNextStep = isNew && leadsOn && former.leadsOn;
+  const waits = isNew && (former.isRepeated || (leadsOn && former.leadsOn));
   return (
-    followsWithin(isNextStep ? PAUSE_MS : DOUBLE_TAP_MS, tap, former) &&
+    followsWithin(waits ? PAUSE_MS : DOUBLE_TAP_MS, tap, former) &&
     // Otherwise it stood beside the other one, and both were meant.
     (isNear(tap, former) || standsAt(element, former))
   );
@@ -91,7 +93,7 @@ function goOn(tap: Tap) {
   if (former && followsWithin(PAUSE_MS, tap, former)) former.time = tap.time;
 }
 
-const isRepeated = ({ count = 1 }: Tap) => count > 1;
+const isCounted = ({ count = 1 }: Tap) => count > 1;
 
 const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) < FINGER;
 
