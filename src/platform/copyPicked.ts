@@ -7,6 +7,7 @@ import type { PickedMedia } from './pickedMedia';
 export async function copyPicked(
   assets: ImagePickerAsset[],
   read: (asset: ImagePickerAsset) => PickedMedia,
+  onUnreadable?: () => void,
 ) {
   const media: PickedMedia[] = [];
   for (const asset of assets) {
@@ -17,6 +18,7 @@ export async function copyPicked(
     } catch (error) {
       // As it is, it could tell where it was taken.
       console.warn('A photo can not be read:', String(error));
+      onUnreadable?.();
     }
   }
   return media;

@@ -74,5 +74,7 @@ test('of each photo a copy goes out, which is small and tells no place, and noth
   mockPhone.renderAsync.mockRejectedValueOnce(new Error('Out of memory'));
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   answer(photo, photo);
-  expect(await pickMedia()).toMatchObject([copy]);
+  const onUnreadable = jest.fn();
+  expect(await pickMedia({ onUnreadable })).toMatchObject([copy]);
+  expect(onUnreadable).toHaveBeenCalledTimes(1);
 });

@@ -8,14 +8,14 @@ import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMed
 /** Lets the user pick from the device's photos. Android's own picker needs no permission for it. */
 export const pickMedia = (options?: PickOptions) => expectPhotos(() => pick(options));
 
-async function pick({ videos, several }: PickOptions = {}): Promise<PickedMedia[]> {
+async function pick({ videos, several, onUnreadable }: PickOptions = {}): Promise<PickedMedia[]> {
   try {
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: videos ? ['images', 'videos'] : ['images'],
       allowsMultipleSelection: several,
       quality: QUALITY,
     });
-    return await copyPicked(assets ?? [], readAsset);
+    return await copyPicked(assets ?? [], readAsset, onUnreadable);
   } catch {
     // The device let nobody pick, or can't read what was picked.
     return [];

@@ -5,14 +5,16 @@ import { copyPicked } from './copyPicked';
 import { detectMediaType, type PickedMedia, type PickOptions } from './pickedMedia';
 
 /** Lets the user pick from the device's photos, in the browser's own window for files. */
-export async function pickMedia({ videos, several }: PickOptions = {}): Promise<PickedMedia[]> {
+export async function pickMedia({ videos, several, onUnreadable }: PickOptions = {}): Promise<
+  PickedMedia[]
+> {
   try {
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: videos ? ['images', 'videos'] : ['images'],
       allowsMultipleSelection: several,
     });
     // Some browsers never tell that their window was closed without a choice.
-    return await expectPhotos(() => copyPicked(assets ?? [], readAsset));
+    return await expectPhotos(() => copyPicked(assets ?? [], readAsset, onUnreadable));
   } catch {
     // The device let nobody pick, or can't read what was picked.
     return [];

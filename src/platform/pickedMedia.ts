@@ -14,6 +14,8 @@ export interface PickOptions {
   videos?: boolean;
   /** Lets the user pick more than one. */
   several?: boolean;
+  /** Hears of each photo that the device can't read. */
+  onUnreadable?: () => void;
 }
 
 interface Clues {

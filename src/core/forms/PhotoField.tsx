@@ -10,7 +10,8 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import type { PickedMedia } from '@/platform/pickedMedia';
-import { pickMedia } from '@/platform/pickMedia';
+
+import { usePickMedia } from './usePickMedia';
 
 interface Props {
   label: string;
@@ -40,6 +41,7 @@ export function PhotoField({
   error,
   disabled,
 }: Props) {
+  const pickMedia = usePickMedia();
   const uri = photo?.uri ?? stored?.uri;
   const name = photo ? nameOf(photo) : stored?.name;
 

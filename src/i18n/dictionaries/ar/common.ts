@@ -50,6 +50,7 @@ export const common = {
   updating: 'جارٍ التحديث...',
   retry: 'حاول مرة أخرى',
   mayHaveArrived: 'لم يصل رد، وربما وصل ما أرسلته. تحقق من اتصالك ثم حاول مرة أخرى.',
+  photoUnreadable: 'تعذّرت قراءة هذه الصورة. اختر صورة أخرى.',
   checkConnection: 'تحقق من اتصالك ثم حاول مرة أخرى.',
   refresh: 'تحديث',
   changedElsewhere: 'تم التغيير من جهاز آخر',

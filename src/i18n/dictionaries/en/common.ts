@@ -50,6 +50,7 @@ export const common = {
   updating: 'Updating...',
   retry: 'Retry',
   mayHaveArrived: 'No answer came, but it may have arrived. Check your connection and try again.',
+  photoUnreadable: 'This photo can not be read. Please pick another one.',
   checkConnection: 'Check your connection and try again.',
   refresh: 'Refresh',
   changedElsewhere: 'Also changed elsewhere',

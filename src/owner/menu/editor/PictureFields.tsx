@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { usePickMedia } from '@/core/forms/usePickMedia';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { IconButton } from '@/kit/IconButton';
@@ -13,7 +14,6 @@ import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useOneAtATime } from '@/kit/useOneAtATime';
-import { pickMedia } from '@/platform/pickMedia';
 
 import {
   addPictures,
@@ -34,6 +34,7 @@ interface Props {
 /** The main picture of an item, and further ones. A cancelled pick changes nothing. */
 export function PictureFields({ pictures, onChange, isFashion }: Props) {
   const text = useText();
+  const pickMedia = usePickMedia();
   const { preview, existing, added, main } = pictures;
   const thumbnails = [
     ...existing.map((image) => ({

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { usePickMedia } from '@/core/forms/usePickMedia';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { IconButton } from '@/kit/IconButton';
@@ -8,7 +9,6 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useOneAtATime } from '@/kit/useOneAtATime';
-import { pickMedia } from '@/platform/pickMedia';
 
 import { isPicked, type SettingsDraft } from './settingsDraft';
 
@@ -22,6 +22,7 @@ interface Props {
 /** The picture above the menu. A cancelled pick changes nothing. */
 export function BannerField({ banner, lent, onChange }: Props) {
   const text = useText();
+  const pickMedia = usePickMedia();
   const { run: pick, busy: picking } = useOneAtATime(async () => {
     const [picked] = await pickMedia();
     if (picked) onChange(picked);

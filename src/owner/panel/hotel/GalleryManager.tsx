@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { usePickMedia } from '@/core/forms/usePickMedia';
 import { Icon } from '@/kit/Icon';
 import { IconButton } from '@/kit/IconButton';
 import { Photo } from '@/kit/Photo';
@@ -8,7 +9,6 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { showDialog } from '@/platform/dialogs';
-import { pickMedia } from '@/platform/pickMedia';
 
 import { EmptyBox, PartHead } from './hotelControls';
 import type { HotelPhoto } from './hotelRecords';
@@ -20,6 +20,8 @@ interface Props {
 
 /** The photos of a hotel. The first one is its cover. */
 export function GalleryManager({ images = [], onChange }: Props) {
+  const pickMedia = usePickMedia();
+
   async function pickImage() {
     const media = await pickMedia({ several: true });
     if (!media.length) return;

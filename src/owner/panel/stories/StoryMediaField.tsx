@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { usePickMedia } from '@/core/forms/usePickMedia';
 import { useText } from '@/i18n/LocaleProvider';
 import { getFileSize } from '@/i18n/utilities';
 import { FieldNote } from '@/kit/Field';
@@ -11,7 +12,6 @@ import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { useOneAtATime } from '@/kit/useOneAtATime';
-import { pickMedia } from '@/platform/pickMedia';
 import type { PickedMedia } from '@/platform/pickedMedia';
 
 import { StoryMedia } from './StoryMedia';
@@ -37,6 +37,7 @@ export function StoryMediaField({
   onPlay,
 }: Props) {
   const text = useText();
+  const pickMedia = usePickMedia();
 
   // A phone takes a while to copy a long video.
   const { run: pick, busy: picking } = useOneAtATime(async () => {

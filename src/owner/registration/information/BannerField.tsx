@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { usePickMedia } from '@/core/forms/usePickMedia';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { IconButton } from '@/kit/IconButton';
@@ -8,7 +9,6 @@ import { Row } from '@/kit/Row';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import type { PickedMedia } from '@/platform/pickedMedia';
-import { pickMedia } from '@/platform/pickMedia';
 
 interface Props {
   picked: PickedMedia | null;
@@ -20,6 +20,7 @@ interface Props {
 /** The wide picture of a business. What was picked and isn't saved yet goes before the stored one. */
 export function BannerField({ picked, stored, onPick, onDeleteStored }: Props) {
   const text = useText();
+  const pickMedia = usePickMedia();
   const shown = picked?.uri ?? stored;
   const remove = picked ? () => onPick(null) : onDeleteStored;
 
