@@ -45,16 +45,15 @@ export function useServerChange<Values = void, Answer = unknown>(options: Option
     status: 'pending',
   } as const;
 
-  const { mutate, data, reset } = useMutation({
+  const { mutate } = useMutation({
     mutationKey: filters.mutationKey,
     scope: queue ? { id: queue } : undefined,
     // It can hold a password.
     gcTime: 0,
     mutationFn: ({ by, values }: Sent<Values>) => send(by, values),
-    onSuccess: (answer, { by, values }) => (by.hasLeft() ? undefined : onDone?.(answer, values)),
-    onError: (error, { by, values }) => (by.hasLeft() ? undefined : onFailed?.(error, values)),
-    onSettled: (_answer, _error, { by, values }) =>
-      by.hasLeft() ? undefined : onSettled?.(values),
+    onSuccess: (answer, { by, values }) => tell(by, () => onDone?.(answer, values)),
+    onError: (error, { by, values }) => tell(by, () => onFailed?.(error, values)),
+    onSettled: (_answer, _error, { by, values }) => tell(by, () => onSettled?.(values)),
   });
 
   // Whoever is known only now was there before.
@@ -82,9 +81,7 @@ export function useServerChange<Values = void, Answer = unknown>(options: Option
     if (isRunning || pressed.current.includes(its)) return;
     pressed.current.push(its);
     const sent = { by: new Sender(), userKey, values };
-    mutate(sent, {
-      onSuccess: (answer) => (sent.by.hasLeft() ? undefined : onDoneHere?.(answer)),
-    });
+    mutate(sent, { onSuccess: (answer) => tell(sent.by, () => onDoneHere?.(answer)) });
   }
 
   return {
@@ -92,15 +89,21 @@ export function useServerChange<Values = void, Answer = unknown>(options: Option
     /** What is on its way. */
     running,
     busy: running.length > 0,
-    /** The answer to the last change that this component has sent. */
-    answer: data,
-    forget: reset,
   };
 }
 
 /** Whether anything is on its way of what `of` begins with, from whichever screen. */
 export const useIsChanging = (...of: readonly unknown[]) =>
   useIsMutating({ mutationKey: ['server change', ...of] }) > 0;
+
+/** What goes wrong in the telling is no failure of the change itself. */
+async function tell(by: Sender, news: () => unknown) {
+  try {
+    if (!by.hasLeft()) await news();
+  } catch (error) {
+    console.warn('Error after a change:', String(error));
+  }
+}
 
 const variablesOf = <Values>({ state }: { state: { variables?: unknown } }) =>
   state.variables as Sent<Values>;
