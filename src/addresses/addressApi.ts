@@ -1,7 +1,7 @@
 import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
-import { expectList, isRecord, readEach, valueAt } from '@/core/api/records';
+import { expectList, isRecord, readEach, valueAt } from '@/core/api/values';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 

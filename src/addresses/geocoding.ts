@@ -1,5 +1,5 @@
 import { getJson } from '@/core/api/getJson';
-import { isRecord, valueAt } from '@/core/api/records';
+import { isRecord, valueAt } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 import { describePosition, type DevicePlace } from '@/platform/location';

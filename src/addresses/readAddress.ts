@@ -1,4 +1,4 @@
-import { firstText, readId, readRecord, readWord, valueAt } from '@/core/api/records';
+import { firstText, readId, readRecord, readWord, valueAt } from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { readPlace } from '@/core/records/readPlace';
 import type { SavedAddress } from '@/core/records/savedAddress';

@@ -1,4 +1,4 @@
-import { readRecord } from '@/core/api/records';
+import { readRecord } from '@/core/api/values';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { openEntry } from '@/platform/deviceEntry';
 import { keyValueStore } from '@/platform/keyValueStore';

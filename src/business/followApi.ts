@@ -1,7 +1,7 @@
 import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { idPath } from '@/core/api/idPath';
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 
 // Whoever follows a business has it among their favourites: to the server, that is one thing.

@@ -2,7 +2,7 @@ import type { IfLost, Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
-import { firstText, isRecord } from '@/core/api/records';
+import { firstText, isRecord } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 
 type Params = Record<string, unknown>;

@@ -1,4 +1,4 @@
-import { expectList, listPlaces, readEach, readId, readRecord, sourceOf } from '@/core/api/records';
+import { expectList, listPlaces, readEach, readId, readRecord, sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { readBusiness } from '@/core/records/readBusiness';

@@ -4,7 +4,7 @@ import { BackendError } from '@/core/api/BackendError';
 import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import type { Id } from '@/core/records/serverRecord';
 import { getUserKey } from '@/core/session/sessionCheck';

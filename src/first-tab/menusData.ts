@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { fetchBusinessesWithMenu, fetchMenuCategories, fetchSlides } from '@/core/api/directoryApi';
 import { queryClient } from '@/core/api/queryClient';
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import type { City } from '@/core/records/city';
 import { readBusiness } from '@/core/records/readBusiness';

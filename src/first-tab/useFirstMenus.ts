@@ -5,7 +5,7 @@ import { prefetchMenuOverview } from '@/catalogue/menus/menuOverviews';
 import { listCategories } from '@/catalogue/menus/menuOverviewShape';
 import { getMenuItemThumbImageUri } from '@/catalogue/pictures/imageAddresses';
 import { prefetchRemoteImageUris } from '@/catalogue/pictures/imagePrefetch';
-import { readEach } from '@/core/api/records';
+import { readEach } from '@/core/api/values';
 
 const MOST_MENUS = 2;
 const PICTURES_OF_EACH = 6;

@@ -1,4 +1,4 @@
-import { readWord, valueAt } from '@/core/api/records';
+import { readWord, valueAt } from '@/core/api/values';
 import { useText } from '@/i18n/LocaleProvider';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';

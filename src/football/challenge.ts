@@ -1,4 +1,4 @@
-import { isRecord, readRecord, readWord, safeNumber } from '@/core/api/records';
+import { isRecord, readRecord, readWord, safeNumber } from '@/core/api/values';
 import { readFlag } from '@/core/records/explicitFlags';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';

@@ -1,7 +1,7 @@
 import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
-import { expectList, listPlaces } from '@/core/api/records';
+import { expectList, listPlaces } from '@/core/api/values';
 
 import { readPredictions } from './challenge';
 import type { PredictionChoice } from './prediction';

@@ -1,4 +1,4 @@
-import { readRecord, readWord } from '@/core/api/records';
+import { readRecord, readWord } from '@/core/api/values';
 import { readFlag } from '@/core/records/explicitFlags';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';

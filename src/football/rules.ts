@@ -1,4 +1,4 @@
-import { readRecord, readWord } from '@/core/api/records';
+import { readRecord, readWord } from '@/core/api/values';
 import { textIn, type MessageKey, type TextLookup } from '@/i18n/i18n';
 
 const OWN_KEY = 'footballChallenge.';

@@ -1,4 +1,4 @@
-import { readRecord, readWord, safeNumber } from '@/core/api/records';
+import { readRecord, readWord, safeNumber } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { timestampFromScheduledAt } from './challengeTime';

@@ -8,7 +8,7 @@ import {
   parseRenderableMenuItemsPayload,
 } from '@/catalogue/menus/menuItemsPages';
 import type { MenuItemsPage } from '@/core/api/menuApi';
-import { isFilled, valueAt } from '@/core/api/records';
+import { isFilled, valueAt } from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';

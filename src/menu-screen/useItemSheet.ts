@@ -9,7 +9,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { menuItemQuery } from '@/catalogue/menus/menuItemQuery';
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { RootParams } from '@/core/navigation/routes';
 import type { MenuItem } from '@/core/records/menuItem';
 import { normalizePositiveId } from '@/core/records/positiveId';

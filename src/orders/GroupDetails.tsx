@@ -2,7 +2,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { fetchMultiBusinessOrderGroup } from '@/core/api/orderApi';
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 import type { MenuOrder, OrderGroup, OrderLine } from '@/core/records/order';
 import { isOrderCancelled } from '@/core/records/orderFacts';
 import { useUserKey } from '@/core/session/userKey';

@@ -1,5 +1,5 @@
 import { apiPath, getData } from '@/core/api/http';
-import { firstRecordAt, firstText, readWord, valueAt } from '@/core/api/records';
+import { firstRecordAt, firstText, readWord, valueAt } from '@/core/api/values';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';

@@ -1,4 +1,4 @@
-import { firstText, valueAt } from '@/core/api/records';
+import { firstText, valueAt } from '@/core/api/values';
 import type { MenuOrder, OrderGroupPickup } from '@/core/records/order';
 import { findOrderWords, ORDER_WORDS } from '@/core/records/orderWords';
 import { normalizePositiveId } from '@/core/records/positiveId';

@@ -5,7 +5,7 @@ import {
   submitOrderFeedback,
   type OrderFeedbackSubmission,
 } from '@/core/api/orderApi';
-import { firstText, readEach, valueAt } from '@/core/api/records';
+import { firstText, readEach, valueAt } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 

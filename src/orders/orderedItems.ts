@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstOf, firstText, isRecord, readEach, safeNumber, valueAt } from '@/core/api/records';
+import { firstOf, firstText, isRecord, readEach, safeNumber, valueAt } from '@/core/api/values';
 import { isExplicitFalse, isExplicitTrue } from '@/core/records/explicitFlags';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

@@ -10,7 +10,7 @@ import {
   readRecord,
   readWord,
   valueAt,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import type {
   MenuOrder,
   OrderBusiness,

@@ -5,7 +5,7 @@ import {
   readId,
   toAmount,
   valueAt,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import type { OrderGroup } from '@/core/records/order';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeCurrency } from '@/i18n/money';

@@ -11,7 +11,7 @@ import {
   readId,
   readRecord,
   readWord,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import type { Localized } from '@/core/records/localized';
 import type { OrderLine } from '@/core/records/order';
 import { readLocalized } from '@/core/records/readLocalized';

@@ -1,7 +1,7 @@
 import type { BusinessProfile } from '@/business/record/businessProfile';
 import { readBusinessProfile } from '@/business/record/readBusinessProfile';
 import { BackendError } from '@/core/api/http';
-import { firstText, isRecord, readEach, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readEach, valueAt } from '@/core/api/values';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 

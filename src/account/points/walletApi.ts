@@ -10,7 +10,7 @@ import {
   readWord,
   safeNumber,
   valueAt,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** The server's summary of a customer's points. It has more fields than the app reads. */

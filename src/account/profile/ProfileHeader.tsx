@@ -6,7 +6,7 @@ import { WhenKnown } from '@/account/points/WhenKnown';
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { mediaAddress } from '@/core/api/backendAddresses';
-import { firstText, readId, readWord } from '@/core/api/records';
+import { firstText, readId, readWord } from '@/core/api/values';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useText } from '@/i18n/LocaleProvider';

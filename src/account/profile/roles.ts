@@ -1,4 +1,4 @@
-import { extractApiList, firstRecordAt, valueAt } from '@/core/api/records';
+import { extractApiList, firstRecordAt, valueAt } from '@/core/api/values';
 import { isAttentionOrder } from '@/core/records/orderFacts';
 import type { SessionUser } from '@/core/session/sessionCheck';
 

@@ -1,6 +1,6 @@
 import { getData } from '@/core/api/http';
 import { incomingOrdersQuery } from '@/core/api/incomingOrders';
-import { extractApiList } from '@/core/api/records';
+import { extractApiList } from '@/core/api/values';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { explainSilence } from '@/core/api/failureReason';
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import { COUNTRIES } from '@/core/phone/countries';
 import {
   isPhoneText,

@@ -1,5 +1,5 @@
 import { failureReason } from '@/core/api/failureReason';
-import { isRecord, valueAt } from '@/core/api/records';
+import { isRecord, valueAt } from '@/core/api/values';
 import { i18n, type MessageKey, type TextLookup } from '@/i18n/i18n';
 
 /** One line of text for a failed request: the server's words, else the failure's, else the fallback. */

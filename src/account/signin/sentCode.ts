@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 import { keepOnDevice } from '@/platform/keepOnDevice';
 
 /**

@@ -1,5 +1,5 @@
 import { type IfLost, Sender } from '@/core/api/changes';
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 
 import { isAuthStep, type UserInfo } from './authStep';
 import { forgetSentCode, hasSentCode, noteSentCode } from './sentCode';

@@ -1,6 +1,6 @@
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
-import { readFiniteNumber } from '@/core/api/records';
+import { readFiniteNumber } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { SessionUser } from '@/core/session/sessionCheck';
 import { commaIn } from '@/i18n/comma';

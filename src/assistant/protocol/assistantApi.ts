@@ -1,6 +1,6 @@
 import type { Sender } from '@/core/api/changes';
 import { apiPath, BackendError, getData } from '@/core/api/http';
-import { expectList, isRecord, valueAt } from '@/core/api/records';
+import { expectList, isRecord, valueAt } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
 

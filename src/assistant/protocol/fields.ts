@@ -1,4 +1,4 @@
-import { isRecord, valueAt } from '@/core/api/records';
+import { isRecord, valueAt } from '@/core/api/values';
 import { saysYes } from '@/core/records/explicitFlags';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 

@@ -1,10 +1,4 @@
-import {
-  firstListAt,
-  firstRecordAt,
-  isRecord,
-  readFiniteNumber,
-  valueAt,
-} from '@/core/api/records';
+import { firstListAt, firstRecordAt, isRecord, readFiniteNumber, valueAt } from '@/core/api/values';
 import { serverNow } from '@/core/api/serverClock';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';

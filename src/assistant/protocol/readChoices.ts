@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { textIn, type MessageKey } from '@/i18n/i18n';
 

@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { isRecord, readFiniteNumber, valueAt } from '@/core/api/records';
+import { isRecord, readFiniteNumber, valueAt } from '@/core/api/values';
 import { serverNow } from '@/core/api/serverClock';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeCurrency } from '@/i18n/money';

@@ -1,5 +1,5 @@
 import { BackendError } from '@/core/api/http';
-import { readFiniteNumber, valueAt } from '@/core/api/records';
+import { readFiniteNumber, valueAt } from '@/core/api/values';
 import { postAssistantVoiceFormData } from '@/core/api/voiceApi';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 import { appendFile, type FormFile } from '@/platform/formFile';

@@ -1,4 +1,4 @@
-import { extractApiList, firstListAt, isRecord, readEach, readWord } from '@/core/api/records';
+import { extractApiList, firstListAt, isRecord, readEach, readWord } from '@/core/api/values';
 import { twoDigits } from '@/i18n/numbers';
 
 /** A time of day, such as "09:30", at which a service can begin. */

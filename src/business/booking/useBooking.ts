@@ -9,7 +9,7 @@ import {
   getBusySlots,
 } from '@/core/api/bookingApi';
 import { useServerChange } from '@/core/api/useServerChange';
-import { firstText, valueAt } from '@/core/api/records';
+import { firstText, valueAt } from '@/core/api/values';
 import { normalizeIraqPhoneForWhatsApp } from '@/core/phone/phoneNumbers';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';

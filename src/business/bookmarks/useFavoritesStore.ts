@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { readEach, sourceOf } from '@/core/api/records';
+import { readEach, sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { readBusiness } from '@/core/records/readBusiness';
 import type { Id } from '@/core/records/serverRecord';

@@ -6,7 +6,7 @@ import {
   readRecord,
   sourceOf,
   valueAt,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import type { Business, CategoryWithBusinesses } from '@/core/records/business';
 import { saysYes } from '@/core/records/explicitFlags';
 import { perRecord } from '@/core/records/perRecord';

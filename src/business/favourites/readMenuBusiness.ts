@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstText, readEach, readRecord, sourceOf, valueAt } from '@/core/api/records';
+import { firstText, readEach, readRecord, sourceOf, valueAt } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { getBusinessMenuTargetId } from '@/directory/businesses/menuTarget';

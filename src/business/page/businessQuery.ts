@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
 import { BackendError, postQuestion } from '@/core/api/http';
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 
 import type { BusinessProfile } from '../record/businessProfile';
 import { readBusinessProfile } from '../record/readBusinessProfile';

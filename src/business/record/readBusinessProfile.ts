@@ -8,7 +8,7 @@ import {
   readWord,
   toAmount,
   valueAt,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { Localized } from '@/core/records/localized';
 import { normalizePositiveId } from '@/core/records/positiveId';

@@ -13,7 +13,7 @@ import {
   readId,
   readRecord,
   toAmount,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import { toInstant } from '@/core/records/instant';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { MessageKey, TextLookup } from '@/i18n/i18n';

@@ -1,5 +1,5 @@
 import { readAddress } from '@/addresses/readAddress';
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { keyValueStore } from '@/platform/keyValueStore';
 

@@ -1,6 +1,6 @@
 import { useShallow } from 'zustand/react/shallow';
 
-import { readRecord } from '@/core/api/records';
+import { readRecord } from '@/core/api/values';
 import type { MiniCartBarProps } from '@/core/chrome/cartBars';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';

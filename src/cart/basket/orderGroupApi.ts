@@ -2,7 +2,7 @@ import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { queryClient } from '@/core/api/queryClient';
-import { isRecord, readId, readRecord, valueAt } from '@/core/api/records';
+import { isRecord, readId, readRecord, valueAt } from '@/core/api/values';
 import { readUserKey } from '@/core/session/useUserStore';
 
 import type { MultiBusinessCartLimits } from '../stores/basketGroups';

@@ -2,7 +2,7 @@ import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { answerOf } from '@/core/api/answerOf';
 import type { Sender } from '@/core/api/changes';
 import { queryClient } from '@/core/api/queryClient';
-import { readNumber, readRecord, readWord, valueAt } from '@/core/api/records';
+import { readNumber, readRecord, readWord, valueAt } from '@/core/api/values';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import { watchUser } from '@/core/session/watchHolder';
 import { textIn } from '@/i18n/i18n';

@@ -1,4 +1,4 @@
-import { toAmount } from '@/core/api/records';
+import { toAmount } from '@/core/api/values';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 
 /**

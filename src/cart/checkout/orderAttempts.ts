@@ -1,5 +1,5 @@
 import { answerOf } from '@/core/api/answerOf';
-import { readEach, valueAt } from '@/core/api/records';
+import { readEach, valueAt } from '@/core/api/values';
 import { loadOrdersAnew } from '@/core/api/myOrders';
 import { queryClient } from '@/core/api/queryClient';
 import type { ServerRecord } from '@/core/records/serverRecord';

@@ -1,6 +1,6 @@
 import { roundMenuAmount } from '@/catalogue/items/prices';
 import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
-import { readRecord, sourceOf } from '@/core/api/records';
+import { readRecord, sourceOf } from '@/core/api/values';
 import { toInstant } from '@/core/records/instant';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import { BAGHDAD } from '@/i18n/clocks';

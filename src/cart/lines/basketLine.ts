@@ -1,5 +1,5 @@
 import { describeSelections } from '@/catalogue/options/selections';
-import { toAmount } from '@/core/api/records';
+import { toAmount } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizePositiveId } from '@/core/records/positiveId';
 

@@ -3,7 +3,7 @@ import {
   getMenuComboSelectionKey,
   getMenuOptionSelectionKey,
 } from '@/catalogue/options/selections';
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import type {
   MenuCartLine,
   MenuComboSelection,

@@ -1,5 +1,5 @@
 import { roundMenuAmount } from '@/catalogue/items/prices';
-import { toAmount } from '@/core/api/records';
+import { toAmount } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { Id } from '@/core/records/serverRecord';
 

@@ -1,6 +1,6 @@
 import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
 import { describeSelections } from '@/catalogue/options/selections';
-import { firstText, isRecord, readId, readNumber, readWord, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readId, readNumber, readWord, valueAt } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { readFlag } from '@/core/records/explicitFlags';
 import { readLocalized } from '@/core/records/readLocalized';

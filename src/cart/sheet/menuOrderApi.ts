@@ -5,7 +5,7 @@ import {
 import type { Sender } from '@/core/api/changes';
 import { apiPath, BackendError } from '@/core/api/http';
 import { fetchMenuOrder } from '@/core/api/orderApi';
-import { readRecord, valueAt } from '@/core/api/records';
+import { readRecord, valueAt } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuOrder } from '@/core/records/order';
 import type { Id } from '@/core/records/serverRecord';

@@ -1,6 +1,6 @@
 import { answerOf } from '@/core/api/answerOf';
 import type { Sender } from '@/core/api/changes';
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { watchUser } from '@/core/session/watchHolder';

@@ -1,5 +1,5 @@
 import { readDeliveryRules } from '@/catalogue/menus/deliveryRules';
-import { firstText, readEach, toAmount } from '@/core/api/records';
+import { firstText, readEach, toAmount } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 import { normalizePositiveId } from '@/core/records/positiveId';

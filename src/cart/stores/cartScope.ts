@@ -1,4 +1,4 @@
-import { toAmount } from '@/core/api/records';
+import { toAmount } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { readEach, toAmount, valueAt } from '@/core/api/records';
+import { readEach, toAmount, valueAt } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { Id } from '@/core/records/serverRecord';
 import { keepOnDevice } from '@/platform/keepOnDevice';

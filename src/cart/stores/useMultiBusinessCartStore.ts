@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 import type { Id } from '@/core/records/serverRecord';

@@ -9,7 +9,7 @@ import {
   toAmount,
   toList,
   valueAt,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { TextLookup } from '@/i18n/i18n';

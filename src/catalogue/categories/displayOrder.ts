@@ -1,4 +1,4 @@
-import { isFilled, sourceOf } from '@/core/api/records';
+import { isFilled, sourceOf } from '@/core/api/values';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 

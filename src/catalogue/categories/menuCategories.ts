@@ -1,4 +1,4 @@
-import { firstListAt, isRecord, sourceOf } from '@/core/api/records';
+import { firstListAt, isRecord, sourceOf } from '@/core/api/values';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';

@@ -1,4 +1,4 @@
-import { firstText, readId, sourceOf, toAmount } from '@/core/api/records';
+import { firstText, readId, sourceOf, toAmount } from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { MenuCategory } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';

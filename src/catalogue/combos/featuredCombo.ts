@@ -1,4 +1,4 @@
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import { toInstant } from '@/core/records/instant';
 import type { MenuItem } from '@/core/records/menuItem';
 import { BAGHDAD, formatClock } from '@/i18n/clocks';

@@ -1,4 +1,4 @@
-import { readEach, sourceOf } from '@/core/api/records';
+import { readEach, sourceOf } from '@/core/api/values';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 
 import { listMenuItems } from '../categories/menuCategories';

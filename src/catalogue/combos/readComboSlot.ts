@@ -1,4 +1,4 @@
-import { firstText, readEach, readRecord } from '@/core/api/records';
+import { firstText, readEach, readRecord } from '@/core/api/values';
 import { isSet } from '@/core/records/explicitFlags';
 import type { MenuComboChoice, MenuComboSlot } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';

@@ -1,4 +1,4 @@
-import { firstOf, sourceOf } from '@/core/api/records';
+import { firstOf, sourceOf } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { uniqueValues } from '../options/variants';

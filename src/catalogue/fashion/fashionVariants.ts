@@ -1,11 +1,4 @@
-import {
-  firstOf,
-  firstText,
-  firstTextOf,
-  isRecord,
-  readRecord,
-  sourceOf,
-} from '@/core/api/records';
+import { firstOf, firstText, firstTextOf, isRecord, readRecord, sourceOf } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';

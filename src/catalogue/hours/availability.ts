@@ -1,6 +1,6 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
-import { firstOf, isFilled, isRecord } from '@/core/api/records';
+import { firstOf, isFilled, isRecord } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { isHiddenMenuItem } from '../items/renderableItems';

@@ -1,4 +1,4 @@
-import { firstOf, firstText, isRecord } from '@/core/api/records';
+import { firstOf, firstText, isRecord } from '@/core/api/values';
 import { isExplicitFalse, isSet } from '@/core/records/explicitFlags';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';

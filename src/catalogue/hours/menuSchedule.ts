@@ -1,4 +1,4 @@
-import { firstText, isRecord, readRecord } from '@/core/api/records';
+import { firstText, isRecord, readRecord } from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { BAGHDAD, readClock, whenShown } from '@/i18n/clocks';

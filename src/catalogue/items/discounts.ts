@@ -1,4 +1,4 @@
-import { firstOf, isFilled, sourceOf } from '@/core/api/records';
+import { firstOf, isFilled, sourceOf } from '@/core/api/values';
 import { saysYes } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
 

@@ -1,4 +1,4 @@
-import { readEach, sourceOf } from '@/core/api/records';
+import { readEach, sourceOf } from '@/core/api/values';
 import type { MenuItem, MenuItemChoices } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

@@ -1,4 +1,4 @@
-import { firstText, firstTextOf, isRecord, sourceOf } from '@/core/api/records';
+import { firstText, firstTextOf, isRecord, sourceOf } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';

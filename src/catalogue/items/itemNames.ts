@@ -1,4 +1,4 @@
-import { firstText, firstTextOf, isRecord, readId } from '@/core/api/records';
+import { firstText, firstTextOf, isRecord, readId } from '@/core/api/values';
 import type { Localized } from '@/core/records/localized';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';

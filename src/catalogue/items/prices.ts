@@ -1,4 +1,4 @@
-import { toAmount, valueAt } from '@/core/api/records';
+import { toAmount, valueAt } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 import { normalizeCurrency } from '@/i18n/money';
 

@@ -1,4 +1,4 @@
-import { sourceOf, valueAt } from '@/core/api/records';
+import { sourceOf, valueAt } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { ReadRecord } from '@/core/records/serverRecord';
 

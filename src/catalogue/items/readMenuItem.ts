@@ -1,4 +1,4 @@
-import { firstText, readId } from '@/core/api/records';
+import { firstText, readId } from '@/core/api/values';
 import { isSet, readFlag } from '@/core/records/explicitFlags';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';

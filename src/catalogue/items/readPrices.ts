@@ -1,4 +1,4 @@
-import { firstOf, isFilled, readNumber } from '@/core/api/records';
+import { firstOf, isFilled, readNumber } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { applyMenuItemDiscountToAmount } from './prices';

@@ -1,4 +1,4 @@
-import { firstOf, firstText, isFilled, isRecord } from '@/core/api/records';
+import { firstOf, firstText, isFilled, isRecord } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { getAnyName, stripEmoji } from './itemNames';

@@ -1,4 +1,4 @@
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 
 import { sharesCategoryWith } from '../categories/categoryMatching';

@@ -1,4 +1,4 @@
-import { readEach, toAmount } from '@/core/api/records';
+import { readEach, toAmount } from '@/core/api/values';
 import type { DeliveryRule } from '@/core/records/menuOverview';
 
 /**

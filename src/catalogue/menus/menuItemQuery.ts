@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { BackendError } from '@/core/api/BackendError';
 import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 
 import { getItemIdentity } from '../items/renderableItems';
 

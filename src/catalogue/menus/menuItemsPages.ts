@@ -6,7 +6,7 @@ import {
   type MenuItemsPage,
 } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
-import { firstListAt, isFilled } from '@/core/api/records';
+import { firstListAt, isFilled } from '@/core/api/values';
 import { perRecord } from '@/core/records/perRecord';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';

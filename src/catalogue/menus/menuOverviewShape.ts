@@ -1,4 +1,4 @@
-import { isRecord, readEach, toList } from '@/core/api/records';
+import { isRecord, readEach, toList } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { getAnyName } from '../items/itemNames';

@@ -1,4 +1,4 @@
-import { firstText, isRecord, readEach, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readEach, valueAt } from '@/core/api/values';
 import { isForSmokers } from '@/core/records/categoryKey';
 import { isSet } from '@/core/records/explicitFlags';
 import type { MenuOverview } from '@/core/records/menuOverview';

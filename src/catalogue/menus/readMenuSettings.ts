@@ -1,4 +1,4 @@
-import { firstText, readEach, readNumber, readWord } from '@/core/api/records';
+import { firstText, readEach, readNumber, readWord } from '@/core/api/values';
 import { isSet } from '@/core/records/explicitFlags';
 import type { MenuSettings } from '@/core/records/menuOverview';
 import type { ServerRecord } from '@/core/records/serverRecord';

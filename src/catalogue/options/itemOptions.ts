@@ -1,4 +1,4 @@
-import { isSoldOut, toAmount } from '@/core/api/records';
+import { isSoldOut, toAmount } from '@/core/api/values';
 import type { MenuItem, MenuOption, MenuOptionGroup, MenuVariant } from '@/core/records/menuItem';
 
 import { applyMenuItemDiscountToAmount, roundMenuAmount } from '../items/prices';

@@ -1,4 +1,4 @@
-import { firstText, readEach, readNumber, toAmount } from '@/core/api/records';
+import { firstText, readEach, readNumber, toAmount } from '@/core/api/values';
 import { isSet } from '@/core/records/explicitFlags';
 import type { MenuOption, MenuOptionGroup } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';

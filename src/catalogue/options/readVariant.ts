@@ -1,4 +1,4 @@
-import { firstText, readId, readNumber, toAmount } from '@/core/api/records';
+import { firstText, readId, readNumber, toAmount } from '@/core/api/values';
 import type { MenuVariant } from '@/core/records/menuItem';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';

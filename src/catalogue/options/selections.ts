@@ -1,4 +1,4 @@
-import { readEach, toList } from '@/core/api/records';
+import { readEach, toList } from '@/core/api/values';
 import type { MenuComboSelection, MenuOptionSelection } from '@/core/records/cartLine';
 import { normalizePositiveId } from '@/core/records/positiveId';
 

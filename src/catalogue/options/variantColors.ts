@@ -1,4 +1,4 @@
-import { firstText } from '@/core/api/records';
+import { firstText } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { fashionFilterSizeKey } from '../sizes/sizeLabels';

@@ -1,4 +1,4 @@
-import { firstText, isSoldOut, readEach, readRecord, readWord, toList } from '@/core/api/records';
+import { firstText, isSoldOut, readEach, readRecord, readWord, toList } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { FREE_SIZE_VALUE, isFreeSizeValue } from '../sizes/freeSize';

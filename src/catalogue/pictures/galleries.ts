@@ -1,4 +1,4 @@
-import { isRecord, readEach, readId, sourceOf, toList } from '@/core/api/records';
+import { isRecord, readEach, readId, sourceOf, toList } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 import { perRecord } from '@/core/records/perRecord';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

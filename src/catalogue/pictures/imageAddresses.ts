@@ -1,5 +1,5 @@
 import { siteURL } from '@/core/api/backendAddresses';
-import { firstOf, firstText, firstTextOf, isRecord } from '@/core/api/records';
+import { firstOf, firstText, firstTextOf, isRecord } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 type Source = ServerRecord | null | undefined;

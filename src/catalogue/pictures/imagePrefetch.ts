@@ -1,4 +1,4 @@
-import { toList } from '@/core/api/records';
+import { toList } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 import { prefetchPicture } from '@/platform/prefetchPicture';
 

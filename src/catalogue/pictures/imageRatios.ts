@@ -1,4 +1,4 @@
-import { firstOf, isRecord } from '@/core/api/records';
+import { firstOf, isRecord } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 const RATIOS = ['aspect_ratio', 'aspectRatio', 'ratio', 'image_ratio'];

@@ -1,4 +1,4 @@
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import type { Id } from '@/core/records/serverRecord';
 

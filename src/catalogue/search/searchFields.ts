@@ -1,4 +1,4 @@
-import { readEach, readRecord, sourceOf } from '@/core/api/records';
+import { readEach, readRecord, sourceOf } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

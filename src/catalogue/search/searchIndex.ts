@@ -1,4 +1,4 @@
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { MenuItem } from '@/core/records/menuItem';
 import { inPortions } from '@/core/records/inPortions';
 import { perRecord } from '@/core/records/perRecord';

@@ -1,4 +1,4 @@
-import { isRecord, sourceOf, valueAt } from '@/core/api/records';
+import { isRecord, sourceOf, valueAt } from '@/core/api/values';
 import type { MenuCategory, MenuItem } from '@/core/records/menuItem';
 import type { ReadRecord } from '@/core/records/serverRecord';
 

@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-import { firstText } from './records';
+import { firstText } from './values';
 
 /** The root of the server's media files. */
 export const siteURL = settings.apiHost;

@@ -2,7 +2,7 @@ import type { Id } from '@/core/records/serverRecord';
 import type { ContentLanguage } from '@/i18n/languages';
 
 import { getJson } from './getJson';
-import { expectList } from './records';
+import { expectList } from './values';
 
 type Params = Record<string, unknown>;
 

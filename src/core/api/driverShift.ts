@@ -4,7 +4,7 @@ import { toInstant } from '@/core/records/instant';
 import type { Sender } from './changes';
 import { getJson } from './getJson';
 import { BackendError } from './http';
-import { isRecord, toAmount, valueAt } from './records';
+import { isRecord, toAmount, valueAt } from './values';
 
 export interface DriverShift {
   onShift: boolean;

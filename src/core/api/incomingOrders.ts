@@ -5,7 +5,7 @@ import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { getJson } from './getJson';
 import { idPath } from './idPath';
 import { idOf, loadOrders } from './orderLists';
-import { expectOrders, firstText, isRecord, readRecord } from './records';
+import { expectOrders, firstText, isRecord, readRecord } from './values';
 
 /** How often an owner's orders are asked for, by all who show something of them together. */
 export const INCOMING_ORDERS_POLL_MS = 5000;

@@ -2,7 +2,7 @@ import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { getJson } from './getJson';
 import { apiPath } from './http';
-import { expectList, listPlaces } from './records';
+import { expectList, listPlaces } from './values';
 
 /** One page of a menu's items. */
 export type MenuItemsPage = ServerRecord;

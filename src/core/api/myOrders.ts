@@ -5,7 +5,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { fetchMenuOrder, fetchMenuOrders, fetchMultiBusinessOrderGroups } from './orderApi';
 import { areOver, idOf, loadOrders, wantWholeLists } from './orderLists';
-import { expectList, isRecord, listPlaces, readId } from './records';
+import { expectList, isRecord, listPlaces, readId } from './values';
 
 // One answer each for all who show something of the signed-in user's orders. Each reads of it what it
 // needs. Once all are over, they stay as they are until somebody looks.

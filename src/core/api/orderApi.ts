@@ -3,7 +3,7 @@ import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { IfLost, Sender } from './changes';
 import { getJson } from './getJson';
 import { apiPath } from './http';
-import { isRecord, readRecord, valueAt } from './records';
+import { isRecord, readRecord, valueAt } from './values';
 
 /** The user's single menu orders, as the server lists them. */
 export const fetchMenuOrders = () =>

@@ -1,6 +1,6 @@
 import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 
-import { isRecord, valueAt } from './records';
+import { isRecord, valueAt } from './values';
 
 interface PagedReply {
   reply: unknown;

@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { readProvince } from '@/core/records/readCity';
 
 import { fetchProvinces } from './directoryApi';
-import { readEach } from './records';
+import { readEach } from './values';
 
 /** The provinces with the cities that are served. They hardly ever change. */
 export const provincesQuery = queryOptions({

@@ -1,4 +1,4 @@
-import { readRecord, readWord, valueAt } from './records';
+import { readRecord, readWord, valueAt } from './values';
 
 /** What the backend told the user when it refused a request; "" for any other failure. */
 export const refusalMessage = (error: unknown) => readWord(valueAt(error, 'refusal.message'));

@@ -4,7 +4,7 @@ import { readSessionToken } from '@/core/session/sessionToken';
 import { baseURL } from './backendAddresses';
 import type { BackendError } from './BackendError';
 import { isRefused } from './isRefused';
-import { isRecord } from './records';
+import { isRecord } from './values';
 import { send } from './transport';
 
 /** A failed voice upload, with its status and code where a BackendError has them too. */

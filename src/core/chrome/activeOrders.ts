@@ -1,5 +1,5 @@
 import { myOrderGroupsQuery, myOrdersQuery } from '@/core/api/myOrders';
-import { extractApiList, readEach } from '@/core/api/records';
+import { extractApiList, readEach } from '@/core/api/values';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { OrderStage } from '@/core/records/order';
 import { isActiveMenuOrder } from '@/core/records/orderFacts';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { create } from 'zustand';
 
-import { isRecord, valueAt } from '@/core/api/records';
+import { isRecord, valueAt } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';

@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 
 /** A form as it was opened, as it is typed now, and as somebody else may have saved it since. */
 export interface Versions<Values> {

@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 import { dropPickedBut, findPicked, keepPicked } from '@/platform/pickedFiles';
 import type { PickedMedia } from '@/platform/pickedMedia';
 

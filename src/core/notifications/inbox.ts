@@ -1,5 +1,5 @@
 import { BackendError } from '@/core/api/http';
-import { firstText, isRecord, readId, readWord, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readId, readWord, valueAt } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import type { PushPayload } from './pushPayload';

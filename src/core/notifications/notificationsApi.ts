@@ -1,6 +1,6 @@
 import { Sender } from '@/core/api/changes';
 import { apiPath, BackendError, getData, type BackendResponse } from '@/core/api/http';
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 export const getNotifications = () => readInboxReply(getData('/user/notifications'));

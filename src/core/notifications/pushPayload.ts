@@ -1,4 +1,4 @@
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 /** What a message carries for the app. Its fields go by several names. */

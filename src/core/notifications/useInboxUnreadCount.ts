@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import { useUserKey } from '@/core/session/userKey';
 
 import { getUnreadCount } from './notificationsApi';

@@ -1,4 +1,4 @@
-import { readId } from '@/core/api/records';
+import { readId } from '@/core/api/values';
 
 import type { Business } from './business';
 import type { ServerRecord } from './serverRecord';

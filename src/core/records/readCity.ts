@@ -1,4 +1,4 @@
-import { firstText, isRecord, readEach, readId, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readEach, readId, valueAt } from '@/core/api/values';
 
 import type { City, Province } from './city';
 import { readPlace } from './readPlace';

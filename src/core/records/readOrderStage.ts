@@ -1,4 +1,4 @@
-import { firstText, readId, valueAt } from '@/core/api/records';
+import { firstText, readId, valueAt } from '@/core/api/values';
 
 import type { OrderStage } from './order';
 import { perRecord } from './perRecord';

@@ -1,4 +1,4 @@
-import { firstText, valueAt } from '@/core/api/records';
+import { firstText, valueAt } from '@/core/api/values';
 import { toContentLanguage } from '@/i18n/languages';
 
 import { readLocalized } from './readLocalized';

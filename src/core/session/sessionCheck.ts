@@ -1,5 +1,5 @@
 import { getData } from '@/core/api/http';
-import { isRecord, readId } from '@/core/api/records';
+import { isRecord, readId } from '@/core/api/values';
 import { refusesSession } from '@/core/api/refusesSession';
 
 import { readStoredToken } from './sessionToken';

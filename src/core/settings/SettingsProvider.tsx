@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 import { create } from 'zustand';
 
 import { getData } from '@/core/api/http';
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 
 /** What the server configures. No screen reads a setting yet, so no field has a type. */

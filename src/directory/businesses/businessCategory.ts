@@ -1,5 +1,5 @@
 import { getName } from '@/catalogue/items/itemNames';
-import { firstText, isRecord, readEach } from '@/core/api/records';
+import { firstText, isRecord, readEach } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { ContentLanguage } from '@/i18n/languages';
 

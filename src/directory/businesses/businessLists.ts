@@ -1,5 +1,5 @@
 import { readPageMeta } from '@/core/api/pages';
-import { expectList, listPlaces, readEach, sourceOf } from '@/core/api/records';
+import { expectList, listPlaces, readEach, sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { readBusiness } from '@/core/records/readBusiness';
 

@@ -1,4 +1,4 @@
-import { firstText, readEach, readRecord, sourceOf, valueAt } from '@/core/api/records';
+import { firstText, readEach, readRecord, sourceOf, valueAt } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { toInstant } from '@/core/records/instant';
 import type { ServerRecord } from '@/core/records/serverRecord';

@@ -1,4 +1,4 @@
-import { firstText, readWord, sourceOf } from '@/core/api/records';
+import { firstText, readWord, sourceOf } from '@/core/api/values';
 import { normalizeIraqPhoneForWhatsApp, readDialledPhone } from '@/core/phone/phoneNumbers';
 import type { Business } from '@/core/records/business';
 import type { ServerRecord } from '@/core/records/serverRecord';

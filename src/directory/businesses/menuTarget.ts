@@ -1,4 +1,4 @@
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

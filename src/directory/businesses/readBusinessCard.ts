@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstText, readEach, sourceOf, valueAt } from '@/core/api/records';
+import { firstText, readEach, sourceOf, valueAt } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { partsOfPlace } from '@/core/records/cityName';
 import { commaIn } from '@/i18n/comma';

@@ -1,4 +1,4 @@
-import { isRecord, readRecord, sourceOf } from '@/core/api/records';
+import { isRecord, readRecord, sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { normalizeCategoryKey } from '@/core/records/categoryKey';
 import type { ServerRecord } from '@/core/records/serverRecord';

@@ -1,4 +1,4 @@
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { BusinessCategory } from '@/core/records/business';
 import { keyValueStore } from '@/platform/keyValueStore';
 

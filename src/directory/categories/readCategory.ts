@@ -1,6 +1,6 @@
 import { getName } from '@/catalogue/items/itemNames';
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstText, isRecord, readId } from '@/core/api/records';
+import { firstText, isRecord, readId } from '@/core/api/values';
 import type { BusinessCategory } from '@/core/records/business';
 import { normalizeCategoryKey } from '@/core/records/categoryKey';
 import { readLocalized } from '@/core/records/readLocalized';

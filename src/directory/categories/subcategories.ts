@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
-import { firstListAt, readEach, valueAt } from '@/core/api/records';
+import { firstListAt, readEach, valueAt } from '@/core/api/values';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';
 
 import { filterValidHomeCategories } from '../home/homeRecords';

@@ -2,7 +2,7 @@ import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
 
 import { fetchBusinessesWithItems, fetchBusinessesWithMenu } from '@/core/api/directoryApi';
 import { nextPage } from '@/core/api/pages';
-import { readEach } from '@/core/api/records';
+import { readEach } from '@/core/api/values';
 import type { City } from '@/core/records/city';
 import type { Id } from '@/core/records/serverRecord';
 import { toContentLanguage, type AppLanguage } from '@/i18n/languages';

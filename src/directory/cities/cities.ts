@@ -1,4 +1,4 @@
-import { isRecord, sourceOf, valueAt } from '@/core/api/records';
+import { isRecord, sourceOf, valueAt } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import type { City, Province } from '@/core/records/city';
 import { nearestCity } from '@/core/records/nearestCity';

@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 import type { City } from '@/core/records/city';
 import { readCity } from '@/core/records/readCity';
 import { keyValueStore } from '@/platform/keyValueStore';

@@ -12,7 +12,7 @@ import {
   fetchHomeSpecialMenuBusinesses,
 } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
-import { expectList } from '@/core/api/records';
+import { expectList } from '@/core/api/values';
 import type {
   Business,
   BusinessCategory,

@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstText, isRecord, readEach, readId, valueAt } from '@/core/api/records';
+import { firstText, isRecord, readEach, readId, valueAt } from '@/core/api/values';
 import type { CategoryWithBusinesses, HomeSlide } from '@/core/records/business';
 import { readBusiness } from '@/core/records/readBusiness';
 import type { ServerRecord } from '@/core/records/serverRecord';

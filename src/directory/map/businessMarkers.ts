@@ -1,5 +1,5 @@
 import type { Business } from '@/core/records/business';
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 import type { MapContent, MapMarker } from '@/platform/maps/mapContent';
 import { readPosition, type Position } from '@/platform/position';

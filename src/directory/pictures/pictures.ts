@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { readRecord, sourceOf } from '@/core/api/records';
+import { readRecord, sourceOf } from '@/core/api/values';
 import type { BusinessCategory } from '@/core/records/business';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

@@ -1,4 +1,4 @@
-import { isRecord, sourceOf } from '@/core/api/records';
+import { isRecord, sourceOf } from '@/core/api/values';
 import { inPortions } from '@/core/records/inPortions';
 import { perRecord } from '@/core/records/perRecord';
 import type { ReadRecord, ServerRecord } from '@/core/records/serverRecord';

@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { firstText, readEach, readId, readRecord } from '@/core/api/records';
+import { firstText, readEach, readId, readRecord } from '@/core/api/values';
 import { serverNow } from '@/core/api/serverClock';
 import { toInstant } from '@/core/records/instant';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

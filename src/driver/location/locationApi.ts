@@ -1,5 +1,5 @@
 import { Sender } from '@/core/api/changes';
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 
 import type { DriverLocation, DriverLocationPoint } from './locationPoint';
 

@@ -1,4 +1,4 @@
-import { readFiniteNumber } from '@/core/api/records';
+import { readFiniteNumber } from '@/core/api/values';
 import type { PositionFix } from '@/platform/position';
 
 /** Where the driver is, as the server is told. What isn't known is left out. */

@@ -6,7 +6,7 @@ import {
   readFiniteNumber,
   readWord,
   valueAt,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import type { MenuOrder, OrderCustomer } from '@/core/records/order';
 import { perRecord } from '@/core/records/perRecord';
 import { normalizePositiveId } from '@/core/records/positiveId';

@@ -1,5 +1,5 @@
 import type { Sender } from '@/core/api/changes';
-import { firstText, valueAt } from '@/core/api/records';
+import { firstText, valueAt } from '@/core/api/values';
 
 import type { DeliveryStep, StepName } from './deliverySteps';
 import { getDeliveryTaskKey, type DeliveryTab } from './deliveryTasks';

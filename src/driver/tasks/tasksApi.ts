@@ -1,5 +1,5 @@
 import { getJson } from '@/core/api/getJson';
-import { expectOrders } from '@/core/api/records';
+import { expectOrders } from '@/core/api/values';
 
 import { getDeliveryTaskEndpoints, mergeDeliveryTasks, type DeliveryTab } from './deliveryTasks';
 

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { getAnyName } from '@/catalogue/items/itemNames';
 import { fetchRecentOrderedMenuBusinesses, fetchTopOrderedMenuItems } from '@/core/api/menuApi';
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 import { dedupeBusinessList, readBusinesses } from '@/directory/businesses/businessLists';
 import { FRESH_MS } from '@/directory/home/homeData';
 

@@ -1,7 +1,7 @@
 import { getName } from '@/catalogue/items/itemNames';
 import { getMenuCurrency } from '@/catalogue/items/prices';
 import { getBestImageUrl } from '@/catalogue/pictures/imageAddresses';
-import { firstText, readFiniteNumber, sourceOf } from '@/core/api/records';
+import { firstText, readFiniteNumber, sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { normalizeBusinessId } from '@/core/records/positiveId';
 import type { ServerRecord } from '@/core/records/serverRecord';

@@ -5,7 +5,7 @@ import { readBuyAgainItems } from '@/catalogue/buy-again/buyAgainItems';
 import { flattenMenuCategories } from '@/catalogue/categories/menuCategories';
 import { menuOverviewQuery } from '@/catalogue/menus/menuOverviews';
 import { queryClient } from '@/core/api/queryClient';
-import { readEach } from '@/core/api/records';
+import { readEach } from '@/core/api/values';
 import { useUserKey } from '@/core/session/userKey';
 
 const MOST = 30;

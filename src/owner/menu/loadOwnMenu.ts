@@ -1,6 +1,6 @@
 import { BackendError } from '@/core/api/BackendError';
 import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 
 import {
   getHiddenMenuItems,

@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { clearMenuOverviewCache } from '@/catalogue/menus/menuOverviews';
 import { answerOf } from '@/core/api/answerOf';
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import { restoreDrafts } from '@/core/forms/drafts';

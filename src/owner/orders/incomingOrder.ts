@@ -1,4 +1,4 @@
-import { firstText, readId, readWord, valueAt } from '@/core/api/records';
+import { firstText, readId, readWord, valueAt } from '@/core/api/values';
 import type { MenuOrder } from '@/core/records/order';
 import { perRecord } from '@/core/records/perRecord';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

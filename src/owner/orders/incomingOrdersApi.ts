@@ -2,7 +2,7 @@ import type { Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { idPath } from '@/core/api/idPath';
 import { fetchIncomingOrderRecord } from '@/core/api/incomingOrders';
-import { firstText, valueAt } from '@/core/api/records';
+import { firstText, valueAt } from '@/core/api/values';
 import { isAttentionOrder, isOrderCancelled } from '@/core/records/orderFacts';
 import type { Id } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';

@@ -1,5 +1,5 @@
 import { mediaAddress } from '@/core/api/backendAddresses';
-import { isRecord, readEach, readId, readRecord, readWord, valueAt } from '@/core/api/records';
+import { isRecord, readEach, readId, readRecord, readWord, valueAt } from '@/core/api/values';
 import { readPlace } from '@/core/records/readPlace';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { Position } from '@/platform/position';

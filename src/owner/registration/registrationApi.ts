@@ -1,7 +1,7 @@
 import { findNew, type Sender } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
-import { readEach } from '@/core/api/records';
+import { readEach } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 
 import { contentOf } from '../ownBusiness';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { BackendError, type BackendResponse } from '@/core/api/http';
-import { isRecord } from '@/core/api/records';
+import { isRecord } from '@/core/api/values';
 import { restoreDrafts } from '@/core/forms/drafts';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';

@@ -1,6 +1,6 @@
 import { getItemChoices } from '@/catalogue/items/itemChoices';
 import { isRequiredOptionGroup, setsPrice } from '@/catalogue/options/itemOptions';
-import { readEach, readRecord, readWord, sourceOf } from '@/core/api/records';
+import { readEach, readRecord, readWord, sourceOf } from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { MenuOptionGroup } from '@/core/records/menuItem';
 

@@ -1,5 +1,5 @@
 import { getBestImageUrl, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { isRecord, readId } from '@/core/api/records';
+import { isRecord, readId } from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { PickedMedia } from '@/platform/pickedMedia';

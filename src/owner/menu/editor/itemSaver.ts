@@ -1,7 +1,7 @@
 import { answerOf } from '@/core/api/answerOf';
 import type { Sender } from '@/core/api/changes';
 import { BackendError } from '@/core/api/http';
-import { readId, readRecord, sourceOf } from '@/core/api/records';
+import { readId, readRecord, sourceOf } from '@/core/api/values';
 import type { Versions } from '@/core/forms/joinChanges';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { MessageKey } from '@/i18n/i18n';

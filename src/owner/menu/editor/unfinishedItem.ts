@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { readEach, sourceOf } from '@/core/api/records';
+import { readEach, sourceOf } from '@/core/api/values';
 import { dropDraft, keepDraft, readDraft } from '@/core/forms/drafts';
 import { pick, type Unsaved } from '@/core/forms/unsaved';
 import type { Id } from '@/core/records/serverRecord';

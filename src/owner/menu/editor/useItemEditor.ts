@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

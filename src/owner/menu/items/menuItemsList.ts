@@ -1,4 +1,4 @@
-import { firstText, readEach, sourceOf, valueAt } from '@/core/api/records';
+import { firstText, readEach, sourceOf, valueAt } from '@/core/api/values';
 import { perRecord } from '@/core/records/perRecord';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getMenuBannerSource, getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { IconButton } from '@/kit/IconButton';

@@ -1,4 +1,4 @@
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { ReadRecord } from '@/core/records/serverRecord';
 
 export type ApprovalState = 'approved' | 'pending' | 'rejected';

@@ -1,4 +1,4 @@
-import { firstText, sourceOf, valueAt } from '@/core/api/records';
+import { firstText, sourceOf, valueAt } from '@/core/api/values';
 import type { ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 
 type Source = ServerRecord | null | undefined;

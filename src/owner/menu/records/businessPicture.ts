@@ -1,5 +1,5 @@
 import { getMenuImageUri } from '@/catalogue/pictures/imageAddresses';
-import { readWord, sourceOf } from '@/core/api/records';
+import { readWord, sourceOf } from '@/core/api/values';
 
 import type { OwnBusiness } from '../../ownBusiness';
 

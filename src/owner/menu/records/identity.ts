@@ -1,4 +1,4 @@
-import { readEach, sourceOf, valueAt } from '@/core/api/records';
+import { readEach, sourceOf, valueAt } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
 

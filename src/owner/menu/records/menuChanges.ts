@@ -1,4 +1,4 @@
-import { sourceOf } from '@/core/api/records';
+import { sourceOf } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 
 import { findOwnCategory, getItemCategoryIdentityValues } from './identity';

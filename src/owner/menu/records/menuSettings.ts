@@ -7,7 +7,7 @@ import {
   readRecord,
   readWord,
   valueAt,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import { readFlag } from '@/core/records/explicitFlags';
 import type { ServerRecord } from '@/core/records/serverRecord';
 

@@ -6,7 +6,7 @@ import {
   getMenuImageUri,
   getOwnBannerSource,
 } from '@/catalogue/pictures/imageAddresses';
-import { extractApiList, firstText, isRecord, readEach, readRecord } from '@/core/api/records';
+import { extractApiList, firstText, isRecord, readEach, readRecord } from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ServerRecord } from '@/core/records/serverRecord';

@@ -1,5 +1,5 @@
 import { describeOptions, getVariantOption } from '@/catalogue/options/variants';
-import { readEach, readId, readWord } from '@/core/api/records';
+import { readEach, readId, readWord } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { amountText } from '../records/typedAmount';

@@ -1,7 +1,7 @@
 import { describeOptions } from '@/catalogue/options/variants';
 import { answerOf } from '@/core/api/answerOf';
 import type { Sender } from '@/core/api/changes';
-import { readEach, readId, readRecord } from '@/core/api/records';
+import { readEach, readId, readRecord } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import {

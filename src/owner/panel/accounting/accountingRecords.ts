@@ -6,7 +6,7 @@ import {
   readWord,
   safeNumber,
   valueAt,
-} from '@/core/api/records';
+} from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { type Currency, normalizeCurrency } from '@/i18n/money';
 

@@ -1,5 +1,5 @@
 import { getJson } from '@/core/api/getJson';
-import { expectList, listPlaces, readEach } from '@/core/api/records';
+import { expectList, listPlaces, readEach } from '@/core/api/values';
 import { toInstant } from '@/core/records/instant';
 import type { MenuOrder } from '@/core/records/order';
 import { isAttentionOrder } from '@/core/records/orderFacts';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 
-import { firstListAt, readEach, valueAt } from '@/core/api/records';
+import { firstListAt, readEach, valueAt } from '@/core/api/values';
 import { useUserKey } from '@/core/session/userKey';
 
 import { useOpenBusiness, useOwnBusinesses } from '../../useOwnBusinesses';

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 
 import { INCOMING_ORDERS_POLL_MS, incomingOrdersQuery } from '@/core/api/incomingOrders';
-import { valueAt } from '@/core/api/records';
+import { valueAt } from '@/core/api/values';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import { needsDecision } from '@/core/records/orderFacts';
 import type { ServerRecord } from '@/core/records/serverRecord';

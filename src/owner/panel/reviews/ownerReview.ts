@@ -1,4 +1,4 @@
-import { firstText, readRecord, readWord, valueAt } from '@/core/api/records';
+import { firstText, readRecord, readWord, valueAt } from '@/core/api/values';
 import type { Localized } from '@/core/records/localized';
 import { readTranslated } from '@/core/records/readTranslated';
 import type { ServerRecord } from '@/core/records/serverRecord';

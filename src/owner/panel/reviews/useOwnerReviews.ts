@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { readEach, valueAt } from '@/core/api/records';
+import { readEach, valueAt } from '@/core/api/values';
 import { useUserKey } from '@/core/session/userKey';
 
 import { bodyOf } from '../bodyOf';

@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { expectList, firstText, readEach, readId } from '@/core/api/records';
+import { expectList, firstText, readEach, readId } from '@/core/api/values';
 import { serverNow } from '@/core/api/serverClock';
 import { toInstant } from '@/core/records/instant';
 import type { Id } from '@/core/records/serverRecord';

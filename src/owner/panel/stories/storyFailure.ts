@@ -1,5 +1,5 @@
 import { BackendError } from '@/core/api/http';
-import { firstText, isRecord, valueAt } from '@/core/api/records';
+import { firstText, isRecord, valueAt } from '@/core/api/values';
 import type { TextLookup } from '@/i18n/i18n';
 
 /** Why a story couldn't be published: the server's own words, else what its status means. */

@@ -1,4 +1,4 @@
-import { readId, readRecord, valueAt } from '@/core/api/records';
+import { readId, readRecord, valueAt } from '@/core/api/values';
 import type { Localized } from '@/core/records/localized';
 import { readTranslated } from '@/core/records/readTranslated';
 import type { Id } from '@/core/records/serverRecord';

@@ -1,4 +1,4 @@
-import { isRecord, readId, readWord, valueAt } from '@/core/api/records';
+import { isRecord, readId, readWord, valueAt } from '@/core/api/values';
 import type { Localized } from '@/core/records/localized';
 import { readTranslated } from '@/core/records/readTranslated';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

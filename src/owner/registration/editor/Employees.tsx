@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { extractApiList, readEach } from '@/core/api/records';
+import { extractApiList, readEach } from '@/core/api/values';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';

@@ -1,4 +1,4 @@
-import { firstText, readId, readRecord, toAmount, valueAt } from '@/core/api/records';
+import { firstText, readId, readRecord, toAmount, valueAt } from '@/core/api/values';
 import type { Localized } from '@/core/records/localized';
 import { readLocalized } from '@/core/records/readLocalized';
 import { readTranslated } from '@/core/records/readTranslated';

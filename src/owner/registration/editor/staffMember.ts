@@ -1,4 +1,4 @@
-import { readId, readWord } from '@/core/api/records';
+import { readId, readWord } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 /** Somebody who works for a business. */

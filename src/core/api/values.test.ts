@@ -1,4 +1,4 @@
-import { safeNumber } from './records';
+import { safeNumber } from './values';
 
 test.each([
   [' 12.5 ', 12.5],
