@@ -24,7 +24,9 @@ test('every change was tried on a line that loses its answer', () => {
 
 test('whoever signs in during a change neither makes it nor hears of it', async () => {
   test.setTimeout(600_000);
-  const run = spawn('npx playwright test --project=next-user --reporter=null', { shell: true });
+  const run = spawn('npx playwright test --project=next-user --reporter=null --workers=8', {
+    shell: true,
+  });
   await once(run, 'close');
   const notes = handedOver.read();
   expect(notes.filter(({ leaks }) => leaks.length)).toEqual([]);

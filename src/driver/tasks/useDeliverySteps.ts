@@ -28,6 +28,13 @@ export function useDeliverySteps() {
   const client = useQueryClient();
   const queryKey = deliveryTasksKey(useUserKey());
 
+  // They say what comes next, whether a step was taken whose answer got lost, and why one was
+  // refused. Those that are on their way know nothing of it.
+  async function reload() {
+    await client.cancelQueries({ queryKey });
+    await client.invalidateQueries({ queryKey });
+  }
+
   const { run, running } = useServerChange({
     of: ['delivery step'],
     part: ({ step }: Report) => step.key,
@@ -39,14 +46,12 @@ export function useDeliverySteps() {
         text: hint,
       });
       onSuccess?.();
+      // At once, or it would cancel what the next tab begins to load.
+      return reload();
     },
-    onFailed: (error) =>
-      showDriverAlert(text, describeFailure(text, error) || text('delivery.couldNotUpdateOrder')),
-    // They say what comes next, whether a step was taken whose answer got lost, and why one was
-    // refused. Those that are on their way know nothing of it.
-    async onSettled() {
-      await client.cancelQueries({ queryKey });
-      await client.invalidateQueries({ queryKey });
+    onFailed(error) {
+      showDriverAlert(text, describeFailure(text, error) || text('delivery.couldNotUpdateOrder'));
+      return reload();
     },
   });
 
