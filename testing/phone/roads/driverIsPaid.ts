@@ -4,6 +4,7 @@ import { DRIVER } from '../../../e2e/people';
 import { ar } from '../../../src/i18n/dictionaries/ar';
 import { pressInAlert } from '../native/alerts';
 import { page } from '../page';
+import { wait } from '../native/activity';
 import { startApp } from '../phone';
 import { hear, press, reach, see, sent } from './steps';
 
@@ -13,6 +14,8 @@ await press(ar.mobileNav.profile);
 await press(words.deliveryManagement);
 
 // The phone asks for the location, the app says why it wants it always, and the phone asks again.
+// What has just come under the finger takes no hurried tap.
+await wait(1100);
 await press(words.offShift);
 await pressInAlert(words.continue);
 await hear(/^POST .*shift.start$/);

@@ -1,7 +1,7 @@
 import { DRIVER } from '../../../e2e/people';
 import { ku } from '../../../src/i18n/dictionaries/ku';
 import { device, done } from '../device';
-import { speedUp } from '../native/activity';
+import { speedUp, wait } from '../native/activity';
 import { pressInAlert } from '../native/alerts';
 import { startApp } from '../phone';
 import { hear, press, see } from './steps';
@@ -14,6 +14,8 @@ await startApp({ person: DRIVER, language: 'ku' });
 await press(ku.mobileNav.profile);
 await press(words.deliveryManagement);
 
+// What has just come under the finger takes no hurried tap.
+await wait(1100);
 await press(words.offShift);
 await pressInAlert(ku.common.cancel);
 // The minute that the phone has for finding its place.

@@ -1,7 +1,7 @@
 import { DRIVER } from '../../../e2e/people';
 import { ku } from '../../../src/i18n/dictionaries/ku';
 import { device } from '../device';
-import { leaveApp } from '../native/activity';
+import { leaveApp, wait } from '../native/activity';
 import { pressInAlert } from '../native/alerts';
 import { tellPosition } from '../native/expo';
 import { startApp } from '../phone';
@@ -13,6 +13,8 @@ device.location = 'slow';
 await startApp({ person: DRIVER, language: 'ku' });
 await press(ku.mobileNav.profile);
 await press(words.deliveryManagement);
+// What has just come under the finger takes no hurried tap.
+await wait(1100);
 await press(words.offShift);
 await pressInAlert(words.continue);
 await hear(/^TRACK$/);
