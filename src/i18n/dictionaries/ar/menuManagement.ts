@@ -174,6 +174,7 @@ export const menuManagement = {
   searchSubCategories: 'ابحث في الفئات الفرعية',
   noMatchingSubCategories: 'لا توجد فئات فرعية مطابقة',
   discountRequired: 'أدخل تخفيضاً صحيحاً',
+  discountTooHigh: 'التخفيض أكبر من السعر',
   variantNameRequired: 'أدخل قيمة أو اسماً',
   fashionNameRequired: 'أدخل مقاساً أو لوناً أو اسماً',
   pricedByChoice: 'أقل سعر بين الأنواع. يدفع الزبون سعر النوع الذي يختاره.',

@@ -169,6 +169,7 @@ export const menuManagement = {
   searchSubCategories: 'Search sub-categories',
   noMatchingSubCategories: 'No matching sub-categories',
   discountRequired: 'Please enter a valid discount',
+  discountTooHigh: 'The discount is more than the price',
   variantNameRequired: 'Please enter a value or a label',
   fashionNameRequired: 'Please enter a size, a color or a label',
   pricedByChoice: 'The lowest price of the variants. Customers pay that of the one they choose.',

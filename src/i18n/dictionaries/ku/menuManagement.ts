@@ -174,6 +174,7 @@ export const menuManagement = {
   searchSubCategories: 'گەڕان لە هاوپۆلە لاوەکییەکان',
   noMatchingSubCategories: 'هیچ هاوپۆلێکی لاوەکی نەدۆزرایەوە',
   discountRequired: 'تکایە داشکاندنێکی دروست بنووسە',
+  discountTooHigh: 'داشکاندنەکە لە نرخەکە زیاترە',
   variantNameRequired: 'تکایە بەهایەک یان ناوێک بنووسە',
   fashionNameRequired: 'تکایە قەبارە، ڕەنگ یان ناوێک بنووسە',
   pricedByChoice: 'کەمترین نرخی جۆرەکانە. کڕیار نرخی ئەو جۆرە دەدات کە هەڵیدەبژێرێت.',

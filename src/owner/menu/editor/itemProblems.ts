@@ -27,8 +27,11 @@ export function findProblems(draft: ItemDraft, isFashion: boolean): DraftProblem
     tell('sortOrder', 'menuManagement.sortOrderRequired');
   }
   if (!draft.global_category_id) tell('category', 'menuManagement.itemCategoryRequired');
-  if (draft.discount_type !== 'none' && Number.isNaN(readTypedAmount(draft.discount_value))) {
-    tell('discount', 'menuManagement.discountRequired');
+  if (draft.discount_type !== 'none') {
+    const discount = readTypedAmount(draft.discount_value) ?? 0;
+    const most = draft.discount_type === 'percent' ? 100 : readTypedAmount(draft.price);
+    if (Number.isNaN(discount)) tell('discount', 'menuManagement.discountRequired');
+    else if (discount > (most ?? 0)) tell('discount', 'menuManagement.discountTooHigh');
   }
   if (!isFashion && !draft.has_variants) return problems;
 

@@ -336,6 +336,21 @@ test.each<[string, Partial<ItemDraft>, string[]]>([
   ['a price of 0', { price: '0' }, []],
   ['a sort order that is none', { sort_order: 'abc' }, ['sortOrder']],
   ['an unreadable discount', { discount_type: 'percent', discount_value: '1o' }, ['discount']],
+  [
+    'a discount above 100 %',
+    { price: '9000', discount_type: 'percent', discount_value: '101' },
+    ['discount'],
+  ],
+  [
+    'a discount above the price',
+    { price: '9000', discount_type: 'fixed', discount_value: '9,001' },
+    ['discount'],
+  ],
+  [
+    'a discount of the whole price',
+    { price: '9000', discount_type: 'fixed', discount_value: '9000' },
+    [],
+  ],
   ['a discount that is off', { discount_value: '1o' }, []],
   ['a variant without a price', { variants: [{ ...emptyVariant(), label: 'Big' }] }, ['variant']],
   ['a blank variant', { variants: [emptyVariant()] }, []],
