@@ -34,20 +34,18 @@ interface Answers {
   availability?: () => Promise<never> | { data: object };
   order?: () => Promise<Reply> | Reply;
   menu?: () => Promise<never>;
-  addresses?: () => Promise<Reply> | undefined;
 }
 
-let savedAddresses: object[];
 let navigation: NavigationProp<ReactNavigation.RootParamList>;
 
 /** Gives the keys with which orders were sent. */
-async function openCheckout({ availability, order, menu: sendMenu, addresses }: Answers = {}) {
+async function openCheckout({ availability, order, menu: sendMenu }: Answers = {}) {
   const keys: unknown[] = [];
   answerRequests(({ method, url, body }) => {
     if (url.endsWith('/availability')) return availability?.() ?? { data: available };
     const [, menu] = /\/menu\/(\d+)\/overview/.exec(url) ?? [];
     if (menu) return sendMenu?.() ?? { data: menus[menu] };
-    if (method !== 'POST') return addresses?.() ?? { data: savedAddresses };
+    if (method !== 'POST') return { data: [{ id: 3, label: 'Home' }] };
     keys.push((body as { idempotency_key: string }).idempotency_key);
     return order?.() ?? { data: { order_group: group } };
   });
@@ -76,7 +74,6 @@ const fill = (...businessIds: number[]) =>
 beforeEach(async () => {
   jest.clearAllMocks();
   queryClient.clear();
-  savedAddresses = [{ id: 3, label: 'Home' }];
   const basket = useMultiBusinessCartStore.getState();
   basket.clearCart();
   await basket.loadCart();
@@ -137,45 +134,7 @@ test('from the press on, nothing can be changed until the order has its outcome'
   expect(note().props.editable).toBe(true);
 });
 
-test('instead of an address that was deleted elsewhere, another one is asked for', async () => {
-  fill(12);
-  await handOverAddress({ id: 3, label: 'Home' });
-  await openCheckout({ order: () => ({ status: 422, data: {} }) });
-  await press('Place grouped order');
-  expect(screen.queryByText('Choose an address')).toBeNull();
-  savedAddresses = [{ id: 4, label: 'Office' }];
-  await press('Place grouped order');
-  expect(screen.getAllByText('Choose an address')).toHaveLength(2);
-  expect(said()!.text).toBe('Please select a delivery address first.');
-});
-
-test('an address that is chosen after a refusal stays, however late the list arrives', async () => {
-  fill(12);
-  savedAddresses.push({ id: 4, label: 'Work' });
-  await handOverAddress({ id: 3, label: 'Home' });
-  let late: Promise<Reply> | undefined;
-  let arrive = () => {};
-  await openCheckout({
-    addresses() {
-      const answer = late;
-      late = undefined;
-      return answer;
-    },
-    order() {
-      const data = [{ id: 3, label: 'Moved' }, savedAddresses[1]];
-      late = new Promise((resolve) => (arrive = () => resolve({ data })));
-      return { status: 422, data: {} };
-    },
-  });
-  await press('Place grouped order');
-  await press('Home');
-  await press('Work');
-  await act(async () => arrive());
-  expect(screen.queryByText('Moved')).toBeNull();
-  screen.getByText('Work');
-});
-
-test('what was edited or became dearer elsewhere is seen before it is ordered, or said after', async () => {
+test('what became dearer elsewhere is seen before it is ordered, or said after', async () => {
   fill(12);
   await handOverAddress({ id: 3, label: 'Home' });
   const dearer = { ...group, grand_total: 12000 };
@@ -186,11 +145,6 @@ test('what was edited or became dearer elsewhere is seen before it is ordered, o
   expect(said()!.text).toMatch('Some prices are in another currency now.');
   menus[12] = { ...menus[12], settings };
   await press('Place grouped order');
-
-  savedAddresses = [{ id: 3, label: 'Office' }];
-  await press('Place grouped order');
-  expect(said()!.title).toBe('Your address has changed');
-  expect(screen.getByText('Office')).toBeTruthy();
   expect(keys).toEqual([]);
   await press('Place grouped order');
   expect(keys).toHaveLength(1);

@@ -56,7 +56,7 @@ function Checkout() {
   const [address, setAddress] = useState<SavedAddress | null>(null);
   const [isChoosing, setChoosing] = useState(false);
   const checking = useAvailabilityCheck();
-  const { sending, send } = useBasketOrder(address, setAddress);
+  const { sending, send } = useBasketOrder(address);
   useReturnedAddress(setAddress);
   useCheckoutMark(useIsFocused());
   const hasNewPrices = usePriceNews(refreshBasketPrices);

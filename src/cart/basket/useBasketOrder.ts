@@ -1,5 +1,4 @@
 import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
-import type { Dispatch, SetStateAction } from 'react';
 
 import { useServerChange } from '@/core/api/useServerChange';
 import type { SavedAddress } from '@/core/records/savedAddress';
@@ -8,7 +7,6 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatWholeMoney } from '@/i18n/money';
 import { showDialog } from '@/platform/dialogs';
 
-import { isSameAddress, loadAddressAnew } from '../address/loadAddressAnew';
 import { useOrderDialogs } from '../checkout/useOrderDialogs';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { isBasketSummable } from './basketMenus';
@@ -16,14 +14,8 @@ import { orderGroupAttempts, placeOrderGroup, type OrderGroupOutcome } from './p
 import { refreshBasketCosts } from './refreshBasketCosts';
 import { getBasketTotals } from './useBasketTotals';
 
-/**
- * Sends the basket to an address, and says what became of it. The address can turn out to have been
- * edited or deleted on another phone.
- */
-export function useBasketOrder(
-  address: SavedAddress | null,
-  setAddress: Dispatch<SetStateAction<SavedAddress | null>>,
-) {
+/** Sends the basket to an address, and says what became of it. */
+export function useBasketOrder(address: SavedAddress | null) {
   const { locale } = useLocale();
   const text = useText();
   const navigation = useNavigation();
@@ -41,19 +33,8 @@ export function useBasketOrder(
       case 'signedOut':
         return signIn();
       case 'refused':
-        void checkAddress();
         return dialogs.say(outcome.message);
     }
-  }
-
-  /** Shows the address as it is now. Where that is another door or none, gives what tells so. */
-  async function checkAddress() {
-    if (!address) return null;
-    const now = await loadAddressAnew(address);
-    if (now && isSameAddress(address, now)) return null;
-    // The customer can have chosen another one since.
-    setAddress((chosen) => (chosen === address ? (now ?? null) : chosen));
-    return now ? dialogs.sayAddressChanged : () => dialogs.say(text('menuPage.selectAddressFirst'));
   }
 
   function sayItIsPlaced(
@@ -84,10 +65,9 @@ export function useBasketOrder(
     async send(by) {
       const shown = countShown();
       if (!(await dialogs.mayOrder())) return null;
-      const [addressNews] = await Promise.all([checkAddress(), refreshBasketCosts()]);
+      await refreshBasketCosts();
       const isOff = useMultiBusinessCartStore.getState().featureEnabled === false;
       if (isOff || by.hasLeft()) return null;
-      if (addressNews) return addressNews;
       const now = countShown();
       if (now.isSummable !== shown.isSummable) return dialogs.sayCurrencyChanged;
       if (now.total !== null && now.total !== shown.total) {

@@ -69,10 +69,6 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
     sayCurrencyChanged: () =>
       showAlert(text, 'menuPage.currencyChanged', 'menuPage.pricesChangedTitle'),
 
-    /** Nothing was sent. The customer finds the address as it is now. */
-    sayAddressChanged: () =>
-      showAlert(text, 'menuPage.addressChanged', 'menuPage.addressChangedTitle'),
-
     /** Signed in, the customer finds the cart of that business open. */
     askToSignIn: (businessId: Id) =>
       askFirst(text, {

@@ -204,20 +204,6 @@ test('what costs something else by now is shown before it is ordered', async () 
   expect(order()).toMatchObject({ stage: 'placed', shownTotal: 15000 });
 });
 
-test('an order goes nowhere else than its review said: an address edited elsewhere stops it', async () => {
-  const { requests, order } = await openReview();
-  const lookUp = jest.spyOn(queryClient, 'fetchQuery');
-  lookUp.mockResolvedValue([{ id: 3, label: 'Office' }]);
-  await tick(10);
-  expect(requests).toEqual([]);
-  expect(said()).toMatchObject({ title: 'Your address has changed' });
-  await tap(() => void order().placeOrder());
-  lookUp.mockResolvedValue([{ id: 3, label: 'Home', flat_no: '4' }]);
-  await tick(10);
-  expect(requests).toHaveLength(1);
-  lookUp.mockRestore();
-});
-
 test('the same number in another currency is another price', async () => {
   const { requests } = await openReview();
   const settings = { currency: 'USD', is_open_now: true };

@@ -12,7 +12,6 @@ import { formatMoney } from '@/i18n/money';
 import { useOneAtATime } from '@/kit/useOneAtATime';
 import { openWebPage } from '@/platform/links';
 
-import { isSameAddress, loadAddressAnew } from '../address/loadAddressAnew';
 import { countCosts, isSameCost } from '../checkout/checkoutTotals';
 import {
   getBackendRestrictionSource,
@@ -105,21 +104,15 @@ export function useMenuOrder(checkout: Checkout) {
   /** Why the order can't go out as it was reviewed: what tells the customer. */
   async function findObstacle() {
     const { address, costs } = review;
-    // The menu can have closed since, or have other prices, and the address another door.
-    const [addressNow, terms] = await Promise.all([
-      address && loadAddressAnew(address),
-      refreshCartCosts({ ...checkout, points }),
-    ]);
+    // The menu can have closed since, or have other prices.
+    const terms = await refreshCartCosts({ ...checkout, points });
     if (!review.advance('checking', 'over')) return () => undefined;
     const { items, getSubtotal } = useCartStore.getState();
     const reason = getOrderingBlockedReason(terms.settings, getSubtotal());
     if (reason) return () => restrict(reason, terms.settings);
     if (!fitsMenu(businessId)) return () => explain({ kind: 'mismatch' });
     if (!items.length) return inCart(() => dialogs.say(text('menuPage.cartEmptyError')));
-    if (!address?.id || !addressNow) {
-      return inCart(() => dialogs.say(text('menuPage.selectAddressFirst')));
-    }
-    if (!isSameAddress(address, addressNow)) return inCart(dialogs.sayAddressChanged);
+    if (!address?.id) return inCart(() => dialogs.say(text('menuPage.selectAddressFirst')));
     const costsNow = countCosts(terms);
     if (isSameCost(costs, costsNow)) return null;
     const total = formatMoney(costsNow.total, terms.currency);

@@ -68,8 +68,6 @@ export const menuPage = {
   pricesChangedTitle: 'تغيّر السعر',
   pricesChanged: 'أصبح مجموع طلبك {total}. راجعه مرة أخرى قبل أن تطلب.',
   currencyChanged: 'أصبحت بعض الأسعار بعملة أخرى. راجع سلتك مرة أخرى قبل أن تطلب.',
-  addressChangedTitle: 'تغيّر عنوانك',
-  addressChanged: 'تم تعديله منذ أن اخترته. تحقق من مكان توصيل طلبك قبل أن تطلب.',
   pricesChangedInCart: 'تغيّرت بعض الأسعار منذ أن ملأت سلتك.',
   pricesChangedOnTheWay: 'كان المجموع المعروض {total}. إذا لم يناسبك المجموع الجديد، فتواصل مع النشاط التجاري.',
   orderPlaced: 'تم إرسال طلبك!',

@@ -68,8 +68,6 @@ export const menuPage = {
   pricesChangedTitle: 'The price has changed',
   pricesChanged: 'Your order now costs {total}. Please look at it again before you order.',
   currencyChanged: 'Some prices are in another currency now. Please look at your cart again before you order.',
-  addressChangedTitle: 'Your address has changed',
-  addressChanged: 'It was edited since you chose it. Please check where your order goes before you order.',
   pricesChangedInCart: 'Some prices have changed since you filled your cart.',
   pricesChangedOnTheWay: 'You were shown {total}. If the new total does not suit you, please contact the business.',
   orderPlaced: 'Order Placed!',
