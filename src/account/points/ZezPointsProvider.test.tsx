@@ -3,7 +3,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { getData } from '@/core/api/http';
-import { myOrdersQuery } from '@/core/api/myOrders';
 import { useAuth } from '@/core/session/AuthProvider';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -66,17 +65,6 @@ test('refreshes share one load, and a failure keeps what was shown, without what
   expect(seen()).toMatchObject({ points: 3500, transactions: [{ id: 1 }], incomplete: false });
 });
 
-test('the balance is asked for again when an order has ended', async () => {
-  const { seen, tellOrders } = await open('avin');
-  await answerLoad(5000, []);
-  const order = (status: string) => [{ id: 7, status }];
-  for (const status of ['pending', 'business_confirmed']) await tellOrders(order(status));
-  expect(waiting).toEqual([]);
-  await tellOrders(order('rejected'));
-  await answerLoad(6500, []);
-  expect(seen().points).toBe(6500);
-});
-
 test('what never arrived is told from what is empty, until it arrives', async () => {
   const { seen } = await open('avin');
   await step(() => take(SUMMARY)[0]!.fail());
@@ -125,8 +113,6 @@ async function open(user: string) {
   });
   return {
     seen: () => result.current,
-    tellOrders: (orders: object[]) =>
-      step(() => client.setQueryData(myOrdersQuery(user).queryKey, orders)),
     async signIn(id: string | null) {
       become(id);
       await step(() => rerender({}));

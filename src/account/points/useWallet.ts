@@ -1,10 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { myOrdersQuery } from '@/core/api/myOrders';
-import { isActiveMenuOrder } from '@/core/records/orderFacts';
-import { readOrderStage } from '@/core/records/readOrderStage';
-import type { ServerRecord } from '@/core/records/serverRecord';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useUserKey } from '@/core/session/userKey';
 
@@ -60,8 +56,6 @@ export function useWallet() {
     setReloading(false);
   }
 
-  useEndedOrders(userKey, () => void refresh({ silent: true }));
-
   const loading = sessionLoading || reloading || (!!userKey && !historyAsked);
   const walletLoading = sessionLoading || reloading || !walletAsked;
   const isGuest = !userKey && !sessionLoading;
@@ -76,27 +70,6 @@ export function useWallet() {
     incomplete: !!userKey && !loading && !(wallet && transactions),
   };
 }
-
-/** An order that is delivered earns points, and one that is refused gives back what it took. */
-function useEndedOrders(userKey: string | null, onEnded: () => void) {
-  // Whoever shows the orders loads them.
-  const orders = { ...myOrdersQuery(userKey), enabled: false, select: listEnded };
-  const { data: ended } = useQuery(orders);
-  const known = useRef<{ userKey: string | null; ended?: string }>({ userKey });
-  const tell = useEffectEvent(onEnded);
-  useEffect(() => {
-    const before = known.current;
-    known.current = { userKey, ended };
-    if (before.userKey === userKey && before.ended !== undefined && before.ended !== ended) tell();
-  }, [userKey, ended]);
-}
-
-const listEnded = (orders: ServerRecord[]) =>
-  orders
-    .map(readOrderStage)
-    .filter((order) => !isActiveMenuOrder(order))
-    .map(({ id }) => id)
-    .join();
 
 async function fetchWallet(): Promise<Wallet> {
   const summary = await fetchWalletSummary();

@@ -114,6 +114,19 @@ test('what is missing to the minimum of a business is said before the order', as
   expect(screen.queryByText(/minimum/i)).toBeNull();
 });
 
+test('a business that opens while the basket is looked at no longer counts as closed', async () => {
+  jest.useFakeTimers();
+  fill(9);
+  menus[9] = { business: { id: 9, name: 'Naz' }, settings: { is_open_now: false } };
+  await openCheckout();
+  expect(screen.getByText(/currently closed/)).toBeTruthy();
+  menus[9] = { business: { id: 9, name: 'Naz' }, settings: { is_open_now: true } };
+  await act(() => jest.advanceTimersByTimeAsync(60000));
+  expect(screen.queryByText(/currently closed/)).toBeNull();
+  jest.useRealTimers();
+  delete menus[9];
+});
+
 test('from the press on, nothing can be changed until the order has its outcome', async () => {
   fill(12);
   await handOverAddress({ id: 3, label: 'Home' });

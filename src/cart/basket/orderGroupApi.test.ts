@@ -46,8 +46,13 @@ test('a failure is told, and leaves the last answer in force', async () => {
   expect(await getMultiBusinessCheckoutAvailability()).toEqual(enabled);
 });
 
-test.each(['<html>', '', { ok: true }])('%j says nothing about it', async (data) => {
-  answerRequests(() => ({ data }));
+test("an empty answer means that it is off, and a network's page says nothing", async () => {
+  for (const data of ['', {}]) {
+    answerRequests(() => ({ data }));
+    expect(await getMultiBusinessCheckoutAvailability()).toMatchObject({ enabled: false });
+    queryClient.clear();
+  }
+  answerRequests(() => ({ data: '<html>' }));
   await expect(getMultiBusinessCheckoutAvailability()).rejects.toThrow();
 });
 

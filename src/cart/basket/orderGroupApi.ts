@@ -1,6 +1,6 @@
 import type { Sender } from '@/core/api/changes';
-import { getJson } from '@/core/api/getJson';
-import { BackendError } from '@/core/api/http';
+import { BackendError, getData } from '@/core/api/http';
+import { isWebPage } from '@/core/api/isWebPage';
 import { queryClient } from '@/core/api/queryClient';
 import { isRecord, readId, readRecord, valueAt } from '@/core/api/values';
 import { readUserKey } from '@/core/session/useUserStore';
@@ -34,9 +34,10 @@ export async function getMultiBusinessCheckoutAvailability({ force = false } = {
 
 async function fetchAvailability(): Promise<MultiBusinessCheckoutAvailability> {
   try {
-    const answer = await getJson('/menu/order-groups/availability');
-    const { enabled, limits, company_fee } = readRecord(answer);
-    if (enabled === undefined) throw new BackendError('No word about order groups');
+    const { data } = await getData('/menu/order-groups/availability');
+    if (isWebPage(data)) throw new BackendError('No word about order groups');
+    // An empty answer means that there are none.
+    const { enabled, limits, company_fee } = readRecord(data);
     return {
       enabled: enabled === true,
       limits: isRecord(limits) ? limits : undefined,

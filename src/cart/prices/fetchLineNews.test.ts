@@ -33,6 +33,13 @@ test.each([
     8600,
   ],
   ['as a combo, whatever is chosen', {}, { is_combo: true, final_price: 9000 }, 9000],
+  ['as before, by a record without variants', { price: 700, variant_id: 1 }, { price: 900 }, 700],
+  [
+    'as before, by a record without options',
+    { price: 700, option_selections: [{ option_group_id: 1, option_ids: [11] }] },
+    { price: 900, option_groups: null },
+    700,
+  ],
   ['by a record that says nothing', {}, { ok: true }, undefined],
   ['by a price that is none', {}, { price: 'soon' }, undefined],
 ])('prices a line %s', (_, line, item, price) => {
@@ -56,7 +63,7 @@ test.each([
   [
     'with an option, where there is nothing to choose any more',
     { option_selections: [{ option_group_id: 1, option_ids: [11] }] },
-    { price: 900, option_groups: null },
+    { price: 900, option_groups: [] },
   ],
   [
     'with an option, where something else can be chosen by now',

@@ -1,4 +1,4 @@
-import { getItemChoices } from '@/catalogue/items/itemChoices';
+import { getItemChoices, tellsOf } from '@/catalogue/items/itemChoices';
 import { stripEmojis } from '@/catalogue/items/itemNames';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { menuItemQuery } from '@/catalogue/menus/menuItemQuery';
@@ -40,15 +40,22 @@ async function fetchNews(businessId: string, line: MenuCartLine, staleTime: numb
 
 export function readNews(line: MenuCartLine, item: MenuItem): NewsOfLine | undefined {
   const { is_available_now, available_again_at } = item;
+  const names = stripEmojis(item.name);
   const { variants, option_groups: groups } = getItemChoices(item);
   const chosen = Object.fromEntries(
     (line.option_selections ?? []).map((group) => [group.option_group_id, group.option_ids]),
   );
+  const isTold =
+    (!line.variant_id || tellsOf(item, 'variants')) &&
+    (!line.option_selections?.length || tellsOf(item, 'option_groups'));
+  if (!item.is_combo && !isTold) {
+    return { price: line.price, is_available_now, available_again_at, names };
+  }
   const variant = variants.find(({ id }) => String(id) === String(line.variant_id));
   if (!item.is_combo && !isOffered()) return hasGone(line);
   if (!Number.isFinite(variant?.price ?? item.final_price)) return undefined;
   const { unitPrice: price } = priceChosenItem(item, groups, chosen, variant);
-  return { price, is_available_now, available_again_at, names: stripEmojis(item.name) };
+  return { price, is_available_now, available_again_at, names };
 
   /** What was chosen has to be there still, or the item would go at the price that it has without. */
   function isOffered() {

@@ -22,5 +22,9 @@ export const hasNoVariants = (item: MenuItem) => {
   return Array.isArray(variants) && !variants.length;
 };
 
+/** Whether a record says anything of them at all: only then can a choice have gone. */
+export const tellsOf = (item: MenuItem, choices: 'variants' | 'option_groups') =>
+  Array.isArray(sourceOf(item)[choices]);
+
 /** An order names what was chosen by its id. */
 const hasId = ({ id }: { id?: Id }) => !!id;
