@@ -48,6 +48,8 @@ interface Props {
   /** Shows a spinner; the button doesn't react meanwhile. */
   busy?: boolean;
   disabled?: boolean;
+  /** See Touchable. */
+  final?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -59,13 +61,14 @@ export function Button({
   before,
   busy,
   disabled,
+  final,
   style,
 }: Props) {
   const sharesRow = use(InButtonRow);
   const { background, color, border } = disabled ? DISABLED : KINDS[kind];
   return (
     <Touchable
-      leadsOn={kind !== 'soft'}
+      final={final}
       onPress={onPress}
       disabled={disabled || undefined}
       busy={busy}

@@ -44,44 +44,24 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(times);
 });
 
-test('a step in the place of another one waits until the finger has paused', () => {
-  const draw = (name: string, kind: 'primary' | 'soft' = 'primary') => (
+test("what can't be taken back waits until no tap has come there for a while", () => {
+  const draw = (name: string) => (
     <Screen>
       <Text>A moment</Text>
-      <Button key={name} text={name} kind={kind} onPress={onPress} />
+      <Button final key={name} text={name} onPress={onPress} />
     </Screen>
   );
-  const { rerender } = render(draw('Next'));
-  tap('Next', { after: 5000 });
-  rerender(draw('Send'));
-  tap('Send', { after: 900 });
-  tap('Send', { after: 900 });
+  const { rerender } = render(draw('Picked up'));
+  tap('Picked up', { after: 5000 });
+  rerender(draw('Delivered'));
+  tap('Delivered', { after: 1050 });
+  tap('A moment', { after: 1050 }, 'touchEnd');
+  tap('Delivered', { after: 1050 });
   expect(onPress).toHaveBeenCalledTimes(1);
-  tap('Send', { after: 1100 });
-  // From here on it is the same one, as the keys of a keypad are.
-  tap('Send', { after: 100 });
+  tap('Delivered', { after: 1600 });
+  // From here on it is the same one, such as for another try.
+  tap('Delivered', { after: 100 });
   expect(onPress).toHaveBeenCalledTimes(3);
-
-  rerender(draw('Pay'));
-  tap('A moment', { after: 700 }, 'touchEnd');
-  tap('Pay', { after: 700 });
-  expect(onPress).toHaveBeenCalledTimes(3);
-
-  // Whoever knows the way goes back and on again without a pause.
-  rerender(draw('Back', 'soft'));
-  tap('Back', { after: 600 });
-  rerender(draw('Next'));
-  tap('Next', { after: 600 });
-  expect(onPress).toHaveBeenCalledTimes(5);
-});
-
-test('what comes under a finger that taps a plus waits until that has paused', () => {
-  tap('before', { after: 5000 });
-  render(<Touchable label="other dish" onPress={onPress} />);
-  tap('other dish', { after: 700 });
-  expect(onPress).not.toHaveBeenCalled();
-  tap('other dish', { after: 1100 });
-  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('who taps on and on while something appears takes nothing of it', () => {

@@ -8,8 +8,8 @@ interface Props extends Omit<PressableProps, 'style'> {
   label?: string;
   /** Shared by buttons that take each other's place: quick taps go on from one to the other. */
   series?: string;
-  /** It sends something or leads a step further: nobody shall take it for the step before. */
-  leadsOn?: boolean;
+  /** It can't be taken back: nobody shall press it for what stood there before. */
+  final?: boolean;
   /**
    * What it does is under way. It still feels taps, so that impatient ones don't press what soon comes
    * in its place.
@@ -22,7 +22,7 @@ interface Props extends Omit<PressableProps, 'style'> {
 export function Touchable({
   label,
   series,
-  leadsOn,
+  final,
   busy,
   style,
   disabled,
@@ -30,7 +30,7 @@ export function Touchable({
   ...rest
 }: Props) {
   const isOff = (useIsLocked() && !busy) || disabled;
-  const press = useMeantPress(busy ? ignore : onPress, { series, leadsOn });
+  const press = useMeantPress(busy ? ignore : onPress, { series, final });
   return (
     <Pressable
       role="button"

@@ -8,14 +8,15 @@ export interface Tap {
   time: number;
   /** Which one it is of several quick taps at one place, where the system counts them. */
   count?: number;
-  byFinger: boolean;
+  /** Unlike a mouse's single click, it can be meant for what stood there a moment before. */
+  mayStray: boolean;
 }
 
 /** Nothing for a press by keyboard, screen reader or test, which has no place. */
 export function readTap(event?: GestureResponderEvent): Tap | undefined {
   const touch = event?.nativeEvent;
   if (touch?.pageX === undefined) return undefined;
-  return { x: touch.pageX, y: touch.pageY, time: touch.timestamp, byFinger: true };
+  return { x: touch.pageX, y: touch.pageY, time: touch.timestamp, mayStray: true };
 }
 
 /** What a view is told of each tap in it, also where nothing can be pressed. */

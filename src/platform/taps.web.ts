@@ -12,7 +12,7 @@ export function readTap({ nativeEvent }: Partial<GestureResponderEvent>): Tap | 
   const click = nativeEvent as unknown as PointerEvent | undefined;
   if (!click?.detail) return undefined;
   const { clientX: x, clientY: y, timeStamp: time, detail: count, pointerType } = click;
-  return { x, y, time, count, byFinger: pointerType === 'touch' };
+  return { x, y, time, count, mayStray: pointerType === 'touch' || count > 1 };
 }
 
 export const TAP_EVENT = 'onClick';
@@ -22,4 +22,4 @@ export const TAP_EVENT = 'onClick';
  * finger's taps it counts three, and then begins anew.
  */
 export const followsWithin = (pause: number, tap: Tap, former: Tap) =>
-  tap.count! > 1 || (tap.byFinger && tap.time - former.time < pause);
+  tap.mayStray && (tap.count! > 1 || tap.time - former.time < pause);

@@ -10,7 +10,7 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 import { textDirection } from '@/platform/direction';
 import { MessageInput } from '@/platform/MessageInput';
 
-import { useDraft } from '../conversation/keptChat';
+import { useUnsentQuestion } from '../conversation/keptChat';
 import type { Question } from '../conversation/messages';
 import type { VoiceInput } from '../voice/voiceInput';
 import { VoiceButton } from '../voice/VoiceButton';
@@ -45,7 +45,7 @@ export function Composer(props: Props) {
   const { locale } = useLocale();
   const { direction } = useLanguage();
   const input = useRef<TextInput>(null);
-  const [draft, setDraft] = useDraft(userKey);
+  const [draft, setDraft] = useUnsentQuestion(userKey);
   const echo = useRef({ text: '', until: 0 });
   const isRecording = voice.phase === 'recording';
   const isSpeaking = voice.phase !== 'idle';

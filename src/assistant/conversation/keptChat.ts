@@ -26,7 +26,7 @@ export function keptChatOf(userKey: string) {
 }
 
 /** What the user is writing, for whoever draws nothing else. */
-export function useDraft(userKey: string) {
+export function useUnsentQuestion(userKey: string) {
   const [chat] = useState(() => keptChatOf(userKey));
   const draft = useStore(chat, (kept) => kept.draft);
   return [draft, (next: string) => chat.setState({ draft: next })] as const;

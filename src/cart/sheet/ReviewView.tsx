@@ -85,7 +85,7 @@ export function ReviewView({
             disabled={locked}
             onPress={onBack}
           />
-          <Button text={text('menuPage.sendNow')} busy={sending} onPress={onSend} />
+          <Button final text={text('menuPage.sendNow')} busy={sending} onPress={onSend} />
         </ButtonRow>
       </Foot>
     </>

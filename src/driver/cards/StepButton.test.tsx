@@ -25,6 +25,6 @@ test('who goes on tapping while a step is reported does not take the next one', 
   rerender(draw('Delivered', false));
   for (const time of [7400, 8000]) tap('Delivered', time);
   expect(onPress).toHaveBeenCalledTimes(1);
-  tap('Delivered', 9050);
+  tap('Delivered', 9550);
   expect(onPress).toHaveBeenCalledTimes(2);
 });

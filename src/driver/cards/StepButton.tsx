@@ -30,7 +30,7 @@ export function StepButton({
   const words = disabled ? ZEZ_COLORS.muted : seldom ? color : ZEZ_COLORS.card;
   return (
     <Touchable
-      leadsOn
+      final
       onPress={onPress}
       disabled={disabled}
       busy={busy}

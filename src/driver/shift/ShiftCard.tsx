@@ -46,7 +46,7 @@ export function ShiftCard({ shift, tracking, onPress, changing }: Props) {
     <Touchable
       // Two buttons in one place: the second of two quick taps doesn't take back what the first did.
       key={onShift ? 'end' : 'start'}
-      leadsOn
+      final
       onPress={onPress}
       aria-disabled={changing}
       aria-busy={changing}
