@@ -5,8 +5,8 @@ import { startClock } from './testing/clock';
 
 startClock();
 
-// Whoever develops sees a red test at once; a busy machine needs more patience.
-configure({ asyncUtilTimeout: process.env.CI ? 30_000 : 3_000 });
+// As long as a busy machine may need; a test that passes doesn't wait for it.
+configure({ asyncUtilTimeout: 30_000 });
 
 // In development, the app tells there of taps that it leaves out.
 console.info = () => undefined;

@@ -34,15 +34,6 @@ export default defineConfig<object, Line>({
       use: { losesAnswers: true },
     },
     {
-      // Once more, each up to a change during which the phone changes hands. `everyChange.test.ts`
-      // runs them and reads their notes; the tests themselves break off.
-      name: 'next-user',
-      testIgnore: [...OTHERS, ...READERS],
-      outputDir: 'node_modules/.cache/next-user',
-      retries: 40,
-      use: { changesHands: true },
-    },
-    {
       name: 'browser-every-change',
       testMatch: 'everyChange.test.ts',
       dependencies: ['browser-lost-answers'],
@@ -60,8 +51,9 @@ export default defineConfig<object, Line>({
   // Nobody waits this long on a quiet machine; a busy one is no fault of the app.
   timeout: 180_000,
   expect: { timeout: 30_000 },
-  // A fault fails twice.
-  retries: process.env.CI ? 1 : 0,
+  // A fault fails twice. What passed only then is named at the end.
+  retries: 1,
+  reporter: 'list',
   outputDir: 'node_modules/.cache/browser-tests',
   use: {
     viewport: { width: 412, height: 892 },

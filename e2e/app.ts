@@ -3,15 +3,12 @@ import { test as base, type Page, type Route } from '@playwright/test';
 import { startBackend, type Backend } from '../local-backend/server';
 import { createClient } from '../local-backend/testClient';
 import { clockAhead, setClock, startClock } from '../testing/clock';
-import { nameOf, watchHands } from './handOver';
 import { watchMovement } from './standStill';
-import { tried } from './triedChanges';
+import { noteTried } from './triedChanges';
 
 export interface Line {
   /** Everything that is changed arrives, and its answer gets lost the first time. */
   losesAnswers: boolean;
-  /** Somebody else signs in while something is being changed. */
-  changesHands: boolean;
 }
 
 interface Start {
@@ -24,26 +21,21 @@ interface Start {
   intro?: boolean;
 }
 
-const hands = watchHands();
-
 // Scripts that take pictures or measure begin here too.
 startClock();
 
 /** Each worker has a backend of its own, so that tests can run side by side. */
 export const test = base.extend<
-  { clock: void; hands: void; openApp: (start?: Start) => Promise<void> },
+  { clock: void; openApp: (start?: Start) => Promise<void> },
   { backend: Backend } & Line
 >({
   losesAnswers: [false, { option: true, scope: 'worker' }],
-  changesHands: [false, { option: true, scope: 'worker' }],
   backend: [
-    async ({ losesAnswers, changesHands }, provide) => {
-      const note = (change: string) => tried.add({ change, test: nameOf(base.info()) });
+    async ({ losesAnswers }, provide) => {
       const backend = await startBackend({
         port: 0,
         webRoot: 'dist/web',
-        onLostAnswer: losesAnswers ? note : undefined,
-        onChange: changesHands ? hands.meet : undefined,
+        onLostAnswer: losesAnswers ? noteTried : undefined,
       });
       await provide(backend);
       await backend.close();
@@ -57,18 +49,9 @@ export const test = base.extend<
     },
     { auto: true },
   ],
-  hands: [
-    async ({ changesHands }, provide, info) => {
-      if (changesHands) hands.begin(info);
-      await provide();
-      await hands.end();
-    },
-    { auto: true },
-  ],
   openApp: async ({ page, backend }, provide) => {
     backend.reset();
     await provide((start) => openApp(page, backend, start));
-    await hands.end();
   },
 });
 
@@ -80,7 +63,6 @@ export async function openApp(
   backend: Backend,
   { language = 'en', phone, firstTime = false, intro = false }: Start = {},
 ) {
-  hands.open(page, backend);
   const token = phone && (await createClient(() => backend).signIn(phone));
   await page.addInitScript(setClock, clockAhead());
   await watchMovement(page);

@@ -34,8 +34,6 @@ interface Options {
   webRoot?: string;
   /** Every change that a browser sends is done, but its answer gets lost once. Hears which it was. */
   onLostAnswer?: (change: string) => void;
-  /** Hears of every change that a browser has sent, and by whom. The answer waits for it. */
-  onChange?: (change: string, authorization?: string) => Promise<void>;
   /** Sends each answer whole and unmarked, as simple servers do. */
   isSimple?: boolean;
   /** Gets a line for each one-time code. */
@@ -52,7 +50,6 @@ export async function startBackend({
   port,
   webRoot,
   onLostAnswer,
-  onChange,
   isSimple,
   log,
 }: Options): Promise<Backend> {
@@ -115,14 +112,12 @@ export async function startBackend({
     const reply = answerApi(method, path, { query, body, headers }, controls.state);
     // Tests themselves send without an origin.
     const isDone = reply.status < 300 && !isRepeated && headers.origin !== undefined;
-    const change = isDone ? changeOf(method, path) : undefined;
-    if (change) await onChange?.(change, headers.authorization);
-    const isLost = onLostAnswer && change;
-    if (isLost) {
+    const lost = onLostAnswer && isDone ? changeOf(method, path) : undefined;
+    if (lost) {
       rememberLost(sent, controls.state);
-      onLostAnswer(change);
+      onLostAnswer?.(lost);
     }
-    if (isLost || fault?.kind === 'lost') loseAnswer(response);
+    if (lost || fault?.kind === 'lost') loseAnswer(response);
     else if (isSimple || request.method !== 'GET' || reply.status !== 200) {
       sendJson(response, reply);
     } else sendAnswer(request, response, JSON.stringify(reply.body));

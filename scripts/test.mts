@@ -24,10 +24,7 @@ const checks = [
   check('Packaged icons', 'npx tsx scripts/icons.mts --check'),
   check('Packaged map page', 'npx tsx scripts/maps.mts --check'),
   webApp,
-  check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`, {
-    // Beside all the rest, they take longer than alone.
-    env: { CI: 'true' },
-  }),
+  check('Unit tests', `npx jest --json --outputFile ${RESULTS}/unit.json`),
   testOn('browser', webApp),
   phoneApp,
   testOn('phone', phoneApp),
@@ -52,10 +49,15 @@ const unit = readResults('unit');
 let passed = unit?.numPassedTests ?? 0;
 // What can't even start has no failed test of its own.
 let failed = unit ? unit.numFailedTests + unit.numRuntimeErrorTestSuites : 1;
+const unsteady: string[] = [];
 for (const device of ['browser', 'phone']) {
-  const { stats, errors } = readResults(device) ?? {};
+  const { stats, errors, suites = [] } = readResults(device) ?? {};
+  unsteady.push(...suites.flatMap(findUnsteady));
   passed += stats ? stats.expected + stats.flaky : 0;
   failed += stats ? stats.unexpected + errors.length : 1;
+}
+if (unsteady.length) {
+  console.log(`\nPassed only the second time:\n${unsteady.map((name) => `  ${name}`).join('\n')}`);
 }
 if (unsound.length) console.log(`\nNot in order: ${unsound.join(', ')}`);
 console.log(`\n${passed} passed, ${failed} failed`);
@@ -103,4 +105,20 @@ function testOn(device: 'browser' | 'phone', app: Check) {
 function readResults(name: string) {
   const file = `${RESULTS}/${name}.json`;
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
+}
+
+interface Suite {
+  title: string;
+  suites?: Suite[];
+  specs: { title: string; tests: { projectName: string; status: string }[] }[];
+}
+
+/** The names of the tests that failed at first. */
+function findUnsteady({ title, suites = [], specs }: Suite): string[] {
+  const own = specs.flatMap((spec) =>
+    spec.tests
+      .filter(({ status }) => status === 'flaky')
+      .map(({ projectName }) => `${spec.title} (${projectName})`),
+  );
+  return [...own, ...suites.flatMap(findUnsteady)].map((name) => `${title} › ${name}`);
 }
