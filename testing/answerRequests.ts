@@ -50,7 +50,8 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
   const {
     status = 200,
     data,
-    type = 'application/json',
+    // An unchanged answer names none.
+    type = status === 304 ? undefined : 'application/json',
     etag,
     time,
   } = await Promise.race([
@@ -67,7 +68,8 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
   ]).finally(() => clearTimeout(stall));
   const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');
   const date = time === undefined ? undefined : { date: new Date(time).toUTCString() };
-  return { status, headers: { 'content-type': type, ...(etag && { etag }), ...date }, text };
+  const told = { ...(type && { 'content-type': type }), ...(etag && { etag }), ...date };
+  return { status, headers: told, text };
 }
 
 function cancelled(signal?: AbortSignal) {

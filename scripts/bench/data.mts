@@ -84,6 +84,9 @@ async function watch(browser: Browser, backend: Backend, { phone, open }: Viewer
   const context = await browser.newContext(PHONE);
   const page = await context.newPage();
   await openApp(page, backend, { phone });
+  // What it has asked for once must not be asked for again and again.
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Logout' }).waitFor();
   await open(page);
   await page.waitForTimeout(10_000);
   const count = { bytes: 0, requests: 0 };

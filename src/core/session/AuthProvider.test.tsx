@@ -31,6 +31,21 @@ test.each([
   expect(result.current.user).toEqual({ id: 1 });
 });
 
+test('who is signed in stays so when Android begins the activity anew', async () => {
+  await saveSession('C');
+  const requests = answerRequests(({ etag }) =>
+    etag ? { status: 304, etag } : { data: { id: 1 }, etag: '"1"' },
+  );
+  for (let activity = 0; activity < 2; activity++) {
+    const { result, unmount } = renderHook(useAuth, { wrapper: AuthProvider });
+    await act(async () => undefined);
+    expect(result.current.user).toEqual({ id: 1 });
+    unmount();
+  }
+  await getData('/slideshows');
+  expect(requests).toHaveLength(3);
+});
+
 test('a session that ends during the run is noticed at the first request that is refused', async () => {
   await saveSession('B');
   let ended = false;

@@ -71,12 +71,9 @@ export async function loadSessionUser(): Promise<SessionCheckResult> {
   try {
     token = await readStoredToken();
     if (!token) return result(SESSION_ANONYMOUS);
-    const { data, headers } = await getData('/user/userinfo', undefined, {
-      token,
-      timeout: CHECK_TIMEOUT_MS,
-    });
-    const isJson = String(headers['content-type']).includes('application/json');
-    return isJson && isUser(data) ? result(SESSION_OK, data) : result(SESSION_UNREACHABLE);
+    const options = { token, timeout: CHECK_TIMEOUT_MS };
+    const { data } = await getData('/user/userinfo', undefined, options);
+    return isUser(data) ? result(SESSION_OK, data) : result(SESSION_UNREACHABLE);
   } catch (error) {
     return result(refusesSession(error) ? SESSION_UNAUTHORIZED : SESSION_UNREACHABLE);
   }
