@@ -44,9 +44,7 @@ export const neverAnswer = () => new Promise<never>(() => undefined);
 
 /** Stands in for the app's transport; see jest.setup.ts. */
 export async function send(request: SentRequest): Promise<ReceivedReply> {
-  const { method, url, headers, body, timeout, idleTimeout = 0, signal, onStall } = request;
-  const stall = setTimeout(() => onStall?.(), 20000);
-  stall.unref?.();
+  const { method, url, headers, body, timeout, idleTimeout = 0, signal } = request;
   const {
     status = 200,
     data,
@@ -65,7 +63,7 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
     }),
     timeOut(timeout || idleTimeout),
     cancelled(signal),
-  ]).finally(() => clearTimeout(stall));
+  ]);
   const text = typeof data === 'string' ? data : (JSON.stringify(data) ?? '');
   const date = time === undefined ? undefined : { date: new Date(time).toUTCString() };
   const told = { ...(type && { 'content-type': type }), ...(etag && { etag }), ...date };

@@ -1,5 +1,5 @@
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 
 import { readAddress } from './readAddress';
 import { fetchAddresses, readSavedAddress, saveAddress } from './addressApi';

@@ -1,4 +1,4 @@
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { idPath } from '@/core/api/idPath';
 import { valueAt } from '@/core/api/values';

@@ -1,4 +1,5 @@
-import type { IfLost, Sender } from '@/core/api/changes';
+import type { IfLost } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';

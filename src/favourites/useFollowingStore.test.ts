@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import type { Business } from '@/core/records/business';
 import { readBusiness } from '@/core/records/readBusiness';
 import { useUserStore } from '@/core/session/useUserStore';

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import { BackendError } from '@/core/api/BackendError';
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { sourceOf } from '@/core/api/values';

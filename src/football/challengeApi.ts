@@ -1,4 +1,4 @@
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { expectList, listPlaces } from '@/core/api/values';
@@ -46,11 +46,9 @@ export const submitFootballPrediction = (
     apiPath`/football-challenge/matches/${matchId}/predict`,
     { prediction },
     {
-      ifLost: {
-        sendAgainThenAsk: async () =>
-          readPredictions(await getMyFootballPredictions()).find(
-            (own) => own.matchId === matchId && own.choice === prediction,
-          ),
-      },
+      ifLost: async () =>
+        readPredictions(await getMyFootballPredictions()).find(
+          (own) => own.matchId === matchId && own.choice === prediction,
+        ),
     },
   );

@@ -1,4 +1,4 @@
-import { RepeatRefused, type Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { BackendError } from '@/core/api/http';
 import {
   fetchPendingOrderFeedback,
@@ -44,14 +44,12 @@ export async function rateOrder(
   feedback: OrderFeedbackSubmission,
 ): Promise<Outcome> {
   try {
-    const ifLost = { sendAgainThenAsk: () => findRating(id) };
-    const answer = await submitOrderFeedback(by, id, feedback, ifLost);
+    const answer = await submitOrderFeedback(by, id, feedback, () => findRating(id));
     if (answer === RATED) return { kind: 'received' };
     if (valueAt(answer, 'already_submitted') === true) return { kind: 'known' };
     await keyValueStore.remove(postponementKey(id)).catch(() => undefined);
     return { kind: 'thanks' };
   } catch (error) {
-    if (error instanceof RepeatRefused) return { kind: 'received' };
     const response = error instanceof BackendError ? error.response : undefined;
     const message = firstText(valueAt(response?.data, 'message'));
     const known =

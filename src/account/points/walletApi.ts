@@ -1,4 +1,4 @@
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import {

@@ -1,4 +1,5 @@
-import { type IfLost, Sender } from '@/core/api/changes';
+import type { IfLost } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { valueAt } from '@/core/api/values';
 
 import { isAuthStep, type UserInfo } from './authStep';

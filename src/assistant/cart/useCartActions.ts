@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { showMessage } from '@/core/chrome/showAlert';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

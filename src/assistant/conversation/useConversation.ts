@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'zustand';
 
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { useAuth } from '@/core/session/AuthProvider';
 import { getLocale, type MessageKey } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';

@@ -1,6 +1,6 @@
 import { createContext, useContext, useLayoutEffect, useRef, useState } from 'react';
 
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import type { Id } from '@/core/records/serverRecord';
 
 import type { CartOutcome } from '../cart/useCartActions';

@@ -1,4 +1,4 @@
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { apiPath, BackendError, getData } from '@/core/api/http';
 import { expectList, isRecord, valueAt } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

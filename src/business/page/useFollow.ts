@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { BackendError } from '@/core/api/BackendError';
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert } from '@/core/chrome/showAlert';
 import type { Id } from '@/core/records/serverRecord';

@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
 import { answerOf } from '@/core/api/answerOf';
-import { mayHaveArrived, RepeatRefused, type Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
@@ -72,19 +72,17 @@ export const reviewsQuery = (businessId: string) =>
   });
 
 /** Gives whether the server surely has this one. It takes no second, and can have an older one. */
-export const submitReview = async (by: Sender, businessId: string, review: ReviewSubmission) =>
-  by
-    .post(idPath`/main/business/${businessId}/reviews`, review, { ifLost: 'sendAgain' })
-    .then(() => true)
-    .catch((error: unknown) => {
-      if (error instanceof RepeatRefused) return false;
-      throw error;
-    });
+export async function submitReview(by: Sender, businessId: string, review: ReviewSubmission) {
+  const path = idPath`/main/business/${businessId}/reviews`;
+  const answer = await by.post(path, review, { ifLost: 'sendAgain', doneStatus: 409 });
+  return answer !== undefined;
+}
 
 /** What to tell somebody whose review the server has refused. */
 export function explainRefusedReview(error: unknown): MessageKey {
-  if (mayHaveArrived(error)) return 'common.mayHaveArrived';
-  const status = answerOf(error)?.status;
+  const answer = answerOf(error);
+  if (!answer) return 'common.mayHaveArrived';
+  const { status } = answer;
   if (status === 409) return 'reviews.alreadySubmitted';
   return status === 403 ? 'reviews.notAuthorized' : 'reviews.submitError';
 }

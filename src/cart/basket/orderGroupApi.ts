@@ -1,7 +1,7 @@
-import type { Sender } from '@/core/api/changes';
 import { BackendError, getData } from '@/core/api/http';
 import { isWebPage } from '@/core/api/isWebPage';
 import { queryClient } from '@/core/api/queryClient';
+import type { Sender } from '@/core/api/sender';
 import { isRecord, readId, readRecord, valueAt } from '@/core/api/values';
 import { readUserKey } from '@/core/session/useUserStore';
 

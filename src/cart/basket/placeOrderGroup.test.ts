@@ -1,4 +1,4 @@
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { queryClient } from '@/core/api/queryClient';
 import { myOrdersQuery } from '@/core/api/myOrders';
 import { useUserStore } from '@/core/session/useUserStore';

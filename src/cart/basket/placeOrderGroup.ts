@@ -1,6 +1,6 @@
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { answerOf } from '@/core/api/answerOf';
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { queryClient } from '@/core/api/queryClient';
 import { readNumber, readRecord, readWord, valueAt } from '@/core/api/values';
 import { normalizePositiveId } from '@/core/records/positiveId';

@@ -2,7 +2,7 @@ import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { apiPath, BackendError } from '@/core/api/http';
 import { fetchMenuOrder } from '@/core/api/orderApi';
 import { readRecord, valueAt } from '@/core/api/values';

@@ -1,4 +1,4 @@
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { saveSession } from '@/core/session/sessionToken';
 import { useUserStore } from '@/core/session/useUserStore';
 import { keyValueStore } from '@/platform/keyValueStore';

@@ -1,5 +1,5 @@
 import { answerOf } from '@/core/api/answerOf';
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { valueAt } from '@/core/api/values';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';

@@ -1,4 +1,4 @@
-import { Sender } from './changes';
+import { Sender } from './sender';
 
 /** Deletes the signed-in user's account for good. The session ends with it. */
 export const deleteAccount = () =>

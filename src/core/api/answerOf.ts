@@ -1,10 +1,13 @@
 import { BackendError } from './BackendError';
+import { isWebPage } from './isWebPage';
 
-/** A gateway that gave up waiting knows as little as one that never answered. */
-const GATEWAY_FAILURES = [502, 504];
-
-/** How the server refused to do something; null when nobody knows whether it was done. */
+/**
+ * The answer that settles a request; null when nobody knows what became of it. A server can break
+ * after it has done what was asked, and a web page comes from something on the way to it, which knows
+ * only one thing: that a file is too large to pass.
+ */
 export function answerOf(error: unknown) {
   const response = error instanceof BackendError ? error.response : undefined;
-  return response && !GATEWAY_FAILURES.includes(response.status) ? response : null;
+  if (!response || response.status >= 500) return null;
+  return isWebPage(response.data) && response.status !== 413 ? null : response;
 }

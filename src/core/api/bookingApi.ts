@@ -1,6 +1,6 @@
 import type { Id } from '@/core/records/serverRecord';
 
-import type { Sender } from './changes';
+import type { Sender } from './sender';
 import { apiPath, getData, postQuestion } from './http';
 
 interface StaffDay {

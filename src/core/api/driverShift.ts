@@ -1,7 +1,7 @@
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { toInstant } from '@/core/records/instant';
 
-import type { Sender } from './changes';
+import type { Sender } from './sender';
 import { getJson } from './getJson';
 import { BackendError } from './http';
 import { isRecord, toAmount, valueAt } from './values';
@@ -34,7 +34,5 @@ export const startShift = (by: Sender, place: { lat?: number; lng?: number }) =>
 export const endShift = (by: Sender) => by.post('/driver/shift/end', {}, findShift(false));
 
 const findShift = (isOn: boolean) => ({
-  ifLost: {
-    sendAgainThenAsk: async () => ((await fetchDriverShift()).onShift === isOn ? {} : undefined),
-  },
+  ifLost: async () => ((await fetchDriverShift()).onShift === isOn ? {} : undefined),
 });

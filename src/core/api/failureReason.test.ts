@@ -2,7 +2,7 @@ import { loadDictionary, textIn } from '@/i18n/i18n';
 
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { failureReason } from './failureReason';
-import { Sender } from './changes';
+import { Sender } from './sender';
 
 beforeAll(() => Promise.all(['ar', 'ku'].map(loadDictionary)));
 

@@ -1,18 +1,33 @@
-import type { TextLookup } from '@/i18n/i18n';
+import type { MessageKey, TextLookup } from '@/i18n/i18n';
 
 import { answerOf } from './answerOf';
 import { BackendError } from './BackendError';
+import { isWebPage } from './isWebPage';
 import { refusalMessage } from './refusalMessage';
 
 // What an error says itself is for logs, and in English.
+
+/**
+ * What to tell whoever wanted something changed. Only what the server has refused has surely failed;
+ * whatever else went wrong, it may be stored.
+ */
+export const tellFailure = (text: TextLookup, error: unknown, failed: MessageKey) =>
+  answerOf(error)
+    ? { title: text(failed), text: failureReason(text, error) || undefined }
+    : { title: text('common.mayHaveArrived') };
 
 /** Why a request has failed, for its user; "" when the backend said nothing to them. */
 export const failureReason = (text: TextLookup, error: unknown) =>
   refusalMessage(error) || explainSilence(text, error) || explainSize(text, error);
 
-/** The one text for all requests that the backend hasn't answered, whatever came; "" for others. */
-export const explainSilence = (text: TextLookup, error: unknown) =>
-  error instanceof BackendError && !answerOf(error) ? text('common.checkConnection') : '';
+/** The one text for all requests that the backend itself hasn't answered; "" for others. */
+export function explainSilence(text: TextLookup, error: unknown) {
+  if (!(error instanceof BackendError) || answerOf(error)) return '';
+  const { status, data } = error.response ?? {};
+  // A gateway that gave up waiting speaks for nobody, and nor does a page.
+  const isHeard = status && ![502, 504].includes(status) && !isWebPage(data);
+  return isHeard ? '' : text('common.checkConnection');
+}
 
 /** Servers on the way refuse large files, with a page of their own. */
 const explainSize = (text: TextLookup, error: unknown) =>

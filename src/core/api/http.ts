@@ -28,7 +28,7 @@ interface Options {
   successStatus?: number;
 }
 
-export interface SendOptions extends Options, Pick<SentRequest, 'onProgress' | 'onStall'> {}
+export interface SendOptions extends Options, Pick<SentRequest, 'onProgress'> {}
 
 const TIMEOUT_MS = 30000;
 const UPLOAD_IDLE_MS = 60000;
@@ -88,7 +88,6 @@ async function request<T>(
     idleTimeout: isForm ? UPLOAD_IDLE_MS : undefined,
     signal: way.signal,
     onProgress: way.onProgress,
-    onStall: way.onStall,
     body: isForm || !isJson ? body : JSON.stringify(body),
     headers: {
       Accept: 'application/json',

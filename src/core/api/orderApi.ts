@@ -1,6 +1,7 @@
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
-import type { IfLost, Sender } from './changes';
+import type { IfLost } from './changes';
+import type { Sender } from './sender';
 import { getJson } from './getJson';
 import { apiPath } from './http';
 import { isRecord, readRecord, valueAt } from './values';

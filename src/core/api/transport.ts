@@ -13,8 +13,6 @@ export interface SentRequest {
   signal?: AbortSignal;
   /** Hears which share of the body has left the device, from 0 to 1. */
   onProgress?: (share: number) => void;
-  /** Hears when nothing has moved for a while, which can be long before the request ends. */
-  onStall?: () => void;
 }
 
 export interface ReceivedReply {
@@ -24,11 +22,9 @@ export interface ReceivedReply {
   text: string;
 }
 
-const STALL_MS = 20000;
-
 /** Sends a request, whatever the server then says to it. Rejects when no answer comes. */
 export function send(sent: SentRequest) {
-  const { method, url, headers, body, timeout, idleTimeout, signal, onProgress, onStall } = sent;
+  const { method, url, headers, body, timeout, idleTimeout, signal, onProgress } = sent;
   return new Promise<ReceivedReply>((resolve, reject) => {
     const fail = (message: string, code: string) => reject(new BackendError(message, code));
     const timeOut = () => fail(`timeout of ${timeout || idleTimeout}ms exceeded`, 'ECONNABORTED');
@@ -47,12 +43,10 @@ export function send(sent: SentRequest) {
       timeOut();
       cancel();
     });
-    const stallClock = startIdleClock(onStall && STALL_MS, () => onStall?.());
     // A browser asks another origin for leave before it tells of a request's progress.
     if (idleTimeout || onProgress) {
       request.upload.onprogress = ({ loaded, total }) => {
         idleClock.reset();
-        stallClock.reset();
         if (total > 0) onProgress?.(Math.min(1, loaded / total));
       };
     }
@@ -69,7 +63,6 @@ export function send(sent: SentRequest) {
     request.onabort = cancelled;
     request.onloadend = () => {
       idleClock.stop();
-      stallClock.stop();
       signal?.removeEventListener('abort', cancel);
     };
     signal?.addEventListener('abort', cancel);

@@ -7,7 +7,7 @@ import {
 import { useEffect, useRef } from 'react';
 
 import { useUserKey } from '../session/userKey';
-import { Sender } from './changes';
+import { Sender } from './sender';
 
 interface Options<Values, Answer> {
   /** What it changes, such as `['address', 12]`. Whatever names the same takes turns. */

@@ -1,4 +1,4 @@
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { apiPath, BackendError, getData, type BackendResponse } from '@/core/api/http';
 import { isRecord } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';

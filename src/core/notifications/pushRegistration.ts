@@ -1,4 +1,4 @@
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { readStoredToken } from '@/core/session/sessionToken';
 import type { AppLanguage } from '@/i18n/languages';
 import { createTurns } from '@/platform/inTurn';

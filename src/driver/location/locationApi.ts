@@ -1,4 +1,4 @@
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { valueAt } from '@/core/api/values';
 
 import type { DriverLocation, DriverLocationPoint } from './locationPoint';

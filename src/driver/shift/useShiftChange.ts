@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { driverShiftKey, endShift, startShift, type DriverShift } from '@/core/api/driverShift';
 import { serverNow } from '@/core/api/serverClock';
 import { useServerChange } from '@/core/api/useServerChange';

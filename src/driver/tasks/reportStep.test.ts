@@ -1,4 +1,4 @@
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { buildDeliveryStep, buildGroupDeliveryActionRequest } from './deliverySteps';

@@ -1,4 +1,4 @@
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { firstText, valueAt } from '@/core/api/values';
 
 import type { DeliveryStep, StepName } from './deliverySteps';

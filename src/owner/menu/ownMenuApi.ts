@@ -1,4 +1,4 @@
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import { expectList, listPlaces } from '@/core/api/values';

@@ -1,4 +1,5 @@
-import type { IfLost, Sender } from '@/core/api/changes';
+import type { IfLost } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { getData, postQuestion } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import type { Id } from '@/core/records/serverRecord';

@@ -1,5 +1,5 @@
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 
 import { addStaffMember } from '../panel/businessPanelApi';
 import { findAdded } from './registrationApi';

@@ -1,4 +1,5 @@
-import { findNew, type Sender } from '@/core/api/changes';
+import { findNew } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { readEach } from '@/core/api/values';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { useServerChange } from '@/core/api/useServerChange';
 import { useText } from '@/i18n/LocaleProvider';
 

@@ -49,7 +49,7 @@ export const common = {
   pleaseFillAllFields: 'املأ كل الحقول',
   updating: 'جارٍ التحديث...',
   retry: 'حاول مرة أخرى',
-  mayHaveArrived: 'لم يصل رد، وربما وصل ما أرسلته. تحقق من اتصالك ثم حاول مرة أخرى.',
+  mayHaveArrived: 'ربما وصل هذا رغم ذلك. تحقق قبل أن تحاول مرة أخرى.',
   photoUnreadable: 'تعذّرت قراءة هذه الصورة. اختر صورة أخرى.',
   checkConnection: 'تحقق من اتصالك ثم حاول مرة أخرى.',
   refresh: 'تحديث',

@@ -49,7 +49,7 @@ export const common = {
   pleaseFillAllFields: 'Please fill in all fields',
   updating: 'Updating...',
   retry: 'Retry',
-  mayHaveArrived: 'No answer came, but it may have arrived. Check your connection and try again.',
+  mayHaveArrived: 'This may have arrived all the same. Take a look before you try again.',
   photoUnreadable: 'This photo can not be read. Please pick another one.',
   checkConnection: 'Check your connection and try again.',
   refresh: 'Refresh',

@@ -1,5 +1,5 @@
 import type { Versions } from '@/core/forms/joinChanges';
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { textIn } from '@/i18n/i18n';
 import type { PickedMedia } from '@/platform/pickedMedia';
 

@@ -1,5 +1,5 @@
 import { answerOf } from '@/core/api/answerOf';
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { BackendError } from '@/core/api/http';
 import { readId, readRecord, sourceOf } from '@/core/api/values';
 import type { Versions } from '@/core/forms/joinChanges';

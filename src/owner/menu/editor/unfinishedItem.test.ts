@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { textIn } from '@/i18n/i18n';
 
 import { answerRequests } from '../../../../testing/answerRequests';

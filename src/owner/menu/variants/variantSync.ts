@@ -1,6 +1,6 @@
 import { describeOptions } from '@/catalogue/options/variants';
 import { answerOf } from '@/core/api/answerOf';
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import { readEach, readId, readRecord } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 

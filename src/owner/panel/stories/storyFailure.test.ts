@@ -1,5 +1,5 @@
 import { createStory } from '@/business/publishing';
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { textIn } from '@/i18n/i18n';
 
 import { answerRequests } from '../../../../testing/answerRequests';

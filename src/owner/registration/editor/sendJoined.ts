@@ -1,4 +1,4 @@
-import type { Sender } from '@/core/api/changes';
+import type { Sender } from '@/core/api/sender';
 import type { Versions } from '@/core/forms/joinChanges';
 import { joinOrAsk, type JoinOptions } from '@/core/forms/joinOrAsk';
 import type { Id } from '@/core/records/serverRecord';

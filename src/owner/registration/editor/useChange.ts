@@ -1,5 +1,5 @@
 import { answerOf } from '@/core/api/answerOf';
-import { Sender } from '@/core/api/changes';
+import { Sender } from '@/core/api/sender';
 import { failureReason } from '@/core/api/failureReason';
 import { refusedFields } from '@/core/api/refusalMessage';
 import type { MessageKey } from '@/i18n/i18n';
