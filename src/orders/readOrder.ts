@@ -111,7 +111,11 @@ export function getInvoiceRevision(order: ServerRecord) {
 }
 
 export const getOrderCurrency = (order: ServerRecord) =>
-  normalizeCurrency(CURRENCY_PLACES.map((path) => valueAt(order, path)).find(Boolean));
+  normalizeCurrency(findOrderCurrency(order));
+
+/** Nothing where the order doesn't say it. */
+export const findOrderCurrency = (order: ServerRecord) =>
+  CURRENCY_PLACES.map((path) => valueAt(order, path)).find(Boolean);
 
 const CURRENCY_PLACES = [
   'currency',

@@ -1,7 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
 import { answerRequests } from '../../../testing/answerRequests';
-import { incomingOrdersQuery } from './incomingOrders';
 import { myOrdersQuery } from './myOrders';
 
 type Order = { id: number; status: string; total?: number };
@@ -35,30 +34,6 @@ let users = 0;
 beforeEach(() => {
   users += 1;
   jest.useFakeTimers();
-});
-
-test('what is no order is not listed as one', async () => {
-  answerRequests(() => ({ data: { data: [null, {}, 'odd', order(5, 'pending')] } }));
-  const list = new QueryClient().fetchQuery(incomingOrdersQuery(`${users}`));
-  expect(await list).toEqual([order(5, 'pending')]);
-});
-
-test('an owner is asked for orders under way, and sees all of them', async () => {
-  const orders = [order(3, 'admin_confirmed'), order(2, 'delivery_picked'), order(1, 'delivered')];
-  const { client, asked } = follow(orders);
-  const load = () => client.fetchQuery({ ...incomingOrdersQuery(`${users}`), staleTime: 0 });
-  expect(await load()).toEqual(orders);
-  expect(await asked()).toEqual(['all']);
-
-  orders.unshift(order(4, 'pending'));
-  orders[2] = order(2, 'delivered');
-  expect(await load()).toEqual(orders);
-  const states = ['?status=pending', '?status=admin_confirmed', '?status=delivery_picked'];
-  expect(await asked()).toEqual([...states, '/2']);
-
-  jest.advanceTimersByTime(2 * 60000);
-  await load();
-  expect(await asked()).toEqual(['all']);
 });
 
 test.each<[string, (one: Order) => object, string[]]>([

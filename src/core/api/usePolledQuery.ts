@@ -1,9 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
-import { hashKey, useQuery, type QueryFunction, type QueryKey } from '@tanstack/react-query';
+import {
+  hashKey,
+  useQuery,
+  type QueryFunction,
+  type QueryKey,
+  type UseQueryOptions,
+} from '@tanstack/react-query';
 
 interface Options<T, Shown> {
   queryKey: QueryKey;
   queryFn: QueryFunction<T>;
+  /** What is known without asking, and since when. */
+  initialData?: () => T | undefined;
+  initialDataUpdatedAt?: number;
   /** What is shown of the answer. */
   select?: (answer: T) => Shown;
   /** From one answer to the next question. */
@@ -28,16 +37,21 @@ const LONGEST_PAUSE_MS = 15000;
  * Server data that is asked for again and again while its screen is in front, and at each return
  * to the app. Screens behind it, or that show the same data, add no requests.
  */
-export function usePolledQuery<T, Shown = T>({
+export function usePolledQuery<T, Shown = T>(options: Options<T, Shown>) {
+  const focused = useIsFocused();
+  return useQuery({ ...polled(options), subscribed: focused || !!options.behindScreens });
+}
+
+/** The same as options, for several questions at once. */
+export function polled<T, Shown>({
   queryFn,
   interval,
   staleTime = interval,
   restsAfter,
   behindScreens = false,
   ...query
-}: Options<T, Shown>) {
-  const focused = useIsFocused();
-  return useQuery({
+}: Options<T, Shown>): UseQueryOptions<T, Error, Shown> {
+  return {
     ...query,
     async queryFn(context) {
       const begun = Date.now();
@@ -47,7 +61,6 @@ export function usePolledQuery<T, Shown = T>({
         loadTimes.set(hashKey(context.queryKey), Date.now() - begun);
       }
     },
-    subscribed: focused || behindScreens,
     staleTime,
     refetchInterval({ queryHash, state: { data } }) {
       if (data !== undefined && restsAfter?.(data)) return false;
@@ -56,5 +69,5 @@ export function usePolledQuery<T, Shown = T>({
     },
     refetchIntervalInBackground: behindScreens,
     refetchOnWindowFocus: 'always',
-  });
+  };
 }

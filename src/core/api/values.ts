@@ -124,7 +124,7 @@ export function expectList(reply: unknown, paths = listPlaces()): unknown[] {
 
 /** The same for orders and deliveries: there, an answer without `data` says that there are none. */
 export const expectOrders = (reply: unknown) =>
-  expectList(Array.isArray(reply) ? reply : (valueAt(reply, 'data') ?? []), ['']);
+  findList(reply, listPlaces(['orders', 'items'])) ?? expectList(valueAt(reply, 'data') ?? []);
 
 const findList = (reply: unknown, paths: string[]): unknown[] | undefined =>
   paths.map((path) => valueAt(reply, path)).find(Array.isArray);

@@ -34,8 +34,8 @@ interface Props {
 export function OrderBody({ order: listed, withCustomer }: Props) {
   const text = useText();
   const { data, isError, isFetching, refetch } = useOrderDetail(listed);
-  // The record tells what was ordered. How far it is, the newest list knows best.
-  const order = data ? { ...listed, ...saidIn(data), ...progressOf(listed) } : listed;
+  // The record tells what was ordered. How far it is, and in what currency, the newest list knows best.
+  const order = data ? { ...listed, ...saidIn(data), ...listedFacts(listed) } : listed;
   const money = (amount?: number) => formatMoney(amount, order.currency);
   return (
     <View style={{ gap: 12 }}>
@@ -109,7 +109,8 @@ const saidIn = (order: IncomingOrder) =>
     ),
   ) as Partial<IncomingOrder>;
 
-const progressOf = ({
+const listedFacts = ({
+  currency,
   status,
   delivery_status,
   delivery,
@@ -117,6 +118,7 @@ const progressOf = ({
   updated_at,
   delivered_at,
 }: IncomingOrder) => ({
+  currency,
   status,
   delivery_status,
   delivery,

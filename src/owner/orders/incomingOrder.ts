@@ -2,11 +2,14 @@ import { firstText, readId, readWord, valueAt } from '@/core/api/values';
 import type { MenuOrder } from '@/core/records/order';
 import { perRecord } from '@/core/records/perRecord';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
-import { readOrder } from '@/orders/readOrder';
+import type { Currency } from '@/i18n/money';
+import { findOrderCurrency, readOrder } from '@/orders/readOrder';
 
 /** An order as the business gets it. The server decides what it tells of the customer. */
 export interface IncomingOrder extends MenuOrder {
   customer_id?: Id;
+  /** Else its menu's currency holds; see `inMenuCurrency`. */
+  says_currency: boolean;
   /** Texts are "" where the server says nothing. */
   place: DeliveryPlace;
 }
@@ -40,6 +43,7 @@ export const readIncomingOrder = perRecord((record: ServerRecord): IncomingOrder
       valueAt(record, 'user.id'),
       valueAt(record, 'customer.id'),
     ),
+    says_currency: !!findOrderCurrency(record),
     place: {
       label: at('address_label', 'label', 'address.label', 'customer_address.label'),
       address: at(
@@ -61,3 +65,6 @@ export const readIncomingOrder = perRecord((record: ServerRecord): IncomingOrder
     },
   };
 });
+
+export const inMenuCurrency = (order: IncomingOrder, currency: Currency): IncomingOrder =>
+  order.says_currency ? order : { ...order, currency };

@@ -1,8 +1,7 @@
 import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { idPath } from '@/core/api/idPath';
-import { fetchIncomingOrderRecord } from '@/core/api/incomingOrders';
-import { firstText, valueAt } from '@/core/api/values';
+import { firstText, readRecord, valueAt } from '@/core/api/values';
 import { isAttentionOrder, isOrderCancelled } from '@/core/records/orderFacts';
 import type { Id } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
@@ -14,7 +13,7 @@ export type OrderDecision =
   { status: 'business_confirmed' } | { status: 'rejected'; rejection_reason: string };
 
 export const fetchIncomingOrder = async (id: Id) =>
-  readIncomingOrder(await fetchIncomingOrderRecord(id));
+  readIncomingOrder(readRecord(await getJson(idPath`/panel/business/menu/orders/${id}`)));
 
 /** The server takes one decision on an order, and refuses the same when it comes again. */
 export const decideOnOrder = (by: Sender, id: Id, decision: OrderDecision) =>

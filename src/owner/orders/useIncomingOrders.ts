@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useQueries, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import {
@@ -6,22 +6,20 @@ import {
   incomingOrdersKey,
   incomingOrdersQuery,
 } from '@/core/api/incomingOrders';
-import { wantWholeLists } from '@/core/api/orderLists';
-import { usePolledQuery } from '@/core/api/usePolledQuery';
+import { polled, usePolledQuery } from '@/core/api/usePolledQuery';
 import { isAttentionOrder } from '@/core/records/orderFacts';
+import { readOrderStage } from '@/core/records/readOrderStage';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 import { vibrate } from '@/platform/vibration';
 
-import { readIncomingOrder, type IncomingOrder } from './incomingOrder';
+import { useMenuCurrency } from '../useMenuCurrency';
+import { inMenuCurrency, readIncomingOrder, type IncomingOrder } from './incomingOrder';
 import { createOrderAlarm } from './orderAlarm';
 import { createOrderWatch, type OrderNews } from './orderWatch';
 import { tellOfNewOrders } from './tellOfNewOrders';
-
-/** What else is asked for about orders, here and on the dashboard. */
-const ABOUT_ORDERS = ['order', 'orders-of-all'];
 
 interface Watched {
   businessId?: Id;
@@ -31,63 +29,69 @@ interface Watched {
   aloud?: boolean;
 }
 
+/** Orders are asked for also while another screen is in front, or they would be missed. */
+const LISTENING = { interval: INCOMING_ORDERS_POLL_MS, staleTime: 0, behindScreens: true };
+
 /** A business's orders, newest first. Those that arrive meanwhile are announced. */
 export function useIncomingOrders({ businessId, status, aloud = false }: Watched) {
-  const { data, dataUpdatedAt, isError, isFetching, refetch } = useOrdersOfAll((records) =>
-    ordersOf(businessId, records)
-      .filter((order) => !status || order.status === status)
-      .sort((one, other) => other.created_at.localeCompare(one.created_at)),
-  );
-  useOrderNews(`${businessId} ${status}`, data, dataUpdatedAt, aloud);
+  const client = useQueryClient();
+  const userKey = useUserKey();
+  const currency = useMenuCurrency(businessId);
+  const { data, dataUpdatedAt, errorUpdatedAt, isError, isFetching, refetch } = usePolledQuery({
+    ...incomingOrdersQuery(userKey, { businessId, status }),
+    ...LISTENING,
+    // What is known of those in one state shows until the server has answered.
+    initialData() {
+      const { queryKey } = incomingOrdersQuery(userKey, { businessId });
+      const all = client.getQueryData<ServerRecord[]>(queryKey);
+      return all?.filter((order) => readOrderStage(order).status === status);
+    },
+    initialDataUpdatedAt: 0,
+    select: (records) =>
+      records
+        .map((record) => inMenuCurrency(readIncomingOrder(record), currency))
+        .sort((one, other) => other.created_at.localeCompare(one.created_at)),
+  });
+  const answeredAt = Math.max(dataUpdatedAt, errorUpdatedAt);
+  useOrderNews(`${businessId} ${status}`, data, answeredAt, aloud);
   // A poll that brings nothing new shall change nothing here, or the list is drawn each time.
   const loading = isFetching && !data;
-  function reload() {
-    wantWholeLists();
-    void refetch();
-  }
-  return { orders: data, failed: isError, loading, reload };
+  return { orders: data, failed: isError, loading, reload: () => void refetch() };
 }
 
 /** How many orders wait at each business. A count that fails keeps the last number. */
 export function useWaitingCounts(businessIds: readonly Id[]): ReadonlyMap<string, number> {
-  const { data = {} } = useOrdersOfAll((records) =>
-    Object.fromEntries(
-      businessIds.map((id) => [id, ordersOf(id, records).filter(isAttentionOrder).length]),
+  const userKey = useUserKey();
+  const counts = useQueries({
+    queries: businessIds.map((businessId) =>
+      polled({
+        ...incomingOrdersQuery(userKey, { businessId }),
+        ...LISTENING,
+        select: countWaiting,
+      }),
     ),
-  );
-  return new Map(Object.entries(data));
+    combine: getCounts,
+  });
+  return new Map(businessIds.map((id, i) => [String(id), counts[i] ?? 0]));
 }
 
-/** Orders are asked for also while another screen is in front, or they would be missed. */
-const useOrdersOfAll = <Shown>(select: (records: ServerRecord[]) => Shown) =>
-  usePolledQuery({
-    ...incomingOrdersQuery(useUserKey()),
-    select,
-    interval: INCOMING_ORDERS_POLL_MS,
-    staleTime: 0,
-    behindScreens: true,
-  });
+const countWaiting = (records: ServerRecord[]) =>
+  records.map(readOrderStage).filter(isAttentionOrder).length;
 
-/** One that names no business belongs to the only one there is. */
-const ordersOf = (businessId: Id | undefined, records: ServerRecord[]) =>
-  records
-    .map(readIncomingOrder)
-    .filter(({ business_id = businessId }) => Number(business_id) === Number(businessId));
+const getCounts = (results: { data?: number }[]) => results.map(({ data }) => data);
 
 /** Shows at once what the business has decided, if that is known here, and asks for the rest. */
 export function useDecidedOrder() {
   const client = useQueryClient();
-  const queryKey = incomingOrdersKey(useUserKey());
+  const userKey = useUserKey();
+  const queryKey = incomingOrdersKey(userKey);
   return (id: Id, status?: string) => {
     if (status)
-      client.setQueryData<ServerRecord[]>(queryKey, (orders) =>
+      client.setQueriesData<ServerRecord[]>({ queryKey }, (orders) =>
         orders?.map((order) => (order.id === id ? { ...order, status } : order)),
       );
-    void client.invalidateQueries({
-      predicate: ({ queryKey: [area, name] }) =>
-        area === 'owner' && ABOUT_ORDERS.includes(String(name)),
-    });
-    return client.refetchQueries({ queryKey });
+    void client.invalidateQueries({ queryKey: ['owner', 'order', userKey] });
+    return client.invalidateQueries({ queryKey });
   };
 }
 
@@ -95,7 +99,8 @@ function useOrderNews(
   /** Whose orders, and which. Another list begins with no news. */
   list: string,
   orders: IncomingOrder[] | undefined,
-  loadedAt: number,
+  /** When the last question for them ended, in one way or another. */
+  answeredAt: number,
   aloud: boolean,
 ) {
   const text = useText();
@@ -118,9 +123,10 @@ function useOrderNews(
       watch.current = { list, since: Date.now(), look: createOrderWatch() };
       alarm.quieten();
     }
-    // What is still held from an earlier look would make news of all that came since.
-    if (orders && loadedAt >= watch.current.since) announce(watch.current.look(orders));
+    // What is still held from an earlier look would make news of all that came since. Only when the
+    // first answer gets lost, it has to do: better one ring too many than an order that nobody hears.
+    if (orders && answeredAt >= watch.current.since) announce(watch.current.look(orders));
   });
-  useEffect(() => look(), [list, loadedAt]);
+  useEffect(() => look(), [list, answeredAt]);
   useEffect(() => () => alarm.end(), [alarm]);
 }

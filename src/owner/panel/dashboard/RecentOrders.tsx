@@ -1,18 +1,19 @@
 import { View } from 'react-native';
 
 import { toInstant } from '@/core/records/instant';
-import type { MenuOrder } from '@/core/records/order';
 import { formatDate } from '@/i18n/dates';
 import { useText } from '@/i18n/LocaleProvider';
 import { formatAccountMoney } from '@/i18n/money';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 
+import { inMenuCurrency, type IncomingOrder } from '../../orders/incomingOrder';
+import { useMenuCurrency } from '../../useMenuCurrency';
 import { usePanelNavigation } from '../usePanelNavigation';
 import { RecentPart } from './RecentPart';
 
 interface Props {
-  orders?: MenuOrder[];
+  orders?: IncomingOrder[];
   failed: boolean;
   onRetry: () => void;
 }
@@ -37,9 +38,11 @@ export function RecentOrders({ orders, failed, onRetry }: Props) {
   );
 }
 
-function OrderRow({ order }: { order: MenuOrder }) {
+function OrderRow({ order }: { order: IncomingOrder }) {
   const text = useText();
-  const { id, order_number, created_at, total, currency } = order;
+  const { id, order_number, created_at, total, business_id } = order;
+  const menuCurrency = useMenuCurrency(order.says_currency ? undefined : business_id);
+  const { currency } = inMenuCurrency(order, menuCurrency);
   return (
     <Row justify="space-between" gap={12}>
       <View style={{ flex: 1, alignItems: 'flex-start' }}>

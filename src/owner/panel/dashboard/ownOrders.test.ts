@@ -1,5 +1,4 @@
-import { answerRequests } from '../../../../testing/answerRequests';
-import { fetchMenuOrdersForBusinesses } from './ownOrders';
+import { joinOrders } from './ownOrders';
 
 const order = (id: number, created_at?: string, status = 'delivered') => ({
   id,
@@ -7,19 +6,15 @@ const order = (id: number, created_at?: string, status = 'delivered') => ({
   status,
 });
 
-test('a business that does not answer hides nothing of the others', async () => {
-  answerRequests(({ url }) =>
-    url.includes('business_id=3')
-      ? {
-          data: {
-            data: { items: [null, order(1, undefined, ' Pending '), order(2, '2026-03-05')] },
-          },
-        }
-      : url.includes('business_id=4')
-        ? { status: 500, data: {} }
-        : { data: [order(5, '2026-03-05', 'business_confirmed'), order(6, '2026-03-06')] },
+test('a business that does not answer hides nothing of the others', () => {
+  const { orders, waiting } = joinOrders(
+    [3, 4, '5'],
+    [
+      [order(1, undefined, ' Pending '), order(2, '2026-03-05')],
+      undefined,
+      [order(5, '2026-03-05', 'business_confirmed'), order(6, '2026-03-06')],
+    ],
   );
-  const { orders, waiting } = await fetchMenuOrdersForBusinesses([3, 4, '5']);
   expect([...waiting]).toEqual([
     ['3', 1],
     ['4', 0],
@@ -31,6 +26,4 @@ test('a business that does not answer hides nothing of the others', async () => 
     [5, '5'],
     [1, 3],
   ]);
-  await expect(fetchMenuOrdersForBusinesses([4])).rejects.toThrow('500');
-  expect((await fetchMenuOrdersForBusinesses([])).orders).toEqual([]);
 });

@@ -1,14 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
+import { useQueries, useQuery, type UseQueryResult } from '@tanstack/react-query';
 
+import { incomingOrdersQuery } from '@/core/api/incomingOrders';
 import { firstListAt, readEach, valueAt } from '@/core/api/values';
+import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { useOpenBusiness, useOwnBusinesses } from '../../useOwnBusinesses';
 import { bodyOf } from '../bodyOf';
 import { getBusinessReviewsStats } from '../businessPanelApi';
 import { readOwnerReview } from '../reviews/ownerReview';
-import { fetchMenuOrdersForBusinesses } from './ownOrders';
+import { joinOrders } from './ownOrders';
 
 /** All that the dashboard shows. Each part is asked for anew when the owner comes back to it. */
 export function useBusinessDashboard() {
@@ -18,11 +20,12 @@ export function useBusinessDashboard() {
   const openBusiness = useOpenBusiness();
   const ids = (businesses.data ?? []).flatMap(({ id }) => id ?? []);
 
-  const orders = useQuery({
-    queryKey: ['owner', 'orders-of-all', userKey, ids],
-    queryFn: ({ signal }) => fetchMenuOrdersForBusinesses(ids, signal),
-    enabled: !!userKey && !!businesses.data,
-    staleTime: 0,
+  const { answers, ...orders } = useQueries({
+    queries: ids.map((businessId) => ({
+      ...incomingOrdersQuery(userKey, { businessId }),
+      staleTime: 0,
+    })),
+    combine: combineAnswers,
     subscribed,
   });
   const reviews = useQuery({
@@ -32,7 +35,24 @@ export function useBusinessDashboard() {
     staleTime: 0,
     subscribed,
   });
-  return { businesses, openBusiness, orders, reviews };
+  return {
+    businesses,
+    openBusiness,
+    orders: { ...orders, data: answers && joinOrders(ids, answers) },
+    reviews,
+  };
+}
+
+/** Nothing until each business has answered or failed. It is a failure only when none answers. */
+function combineAnswers(results: UseQueryResult<ServerRecord[]>[]) {
+  const isError = results.length > 0 && results.every((result) => result.isError);
+  const isKnown =
+    results.every((result) => !result.isPending) && !results.every(({ data }) => !data);
+  return {
+    answers: isKnown ? results.map(({ data }) => data) : undefined,
+    isError,
+    refetch: () => results.forEach((result) => void result.refetch()),
+  };
 }
 
 async function fetchLatestReviews() {

@@ -1,7 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 
-import { INCOMING_ORDERS_POLL_MS, incomingOrdersQuery } from '@/core/api/incomingOrders';
+import {
+  INCOMING_ORDERS_POLL_MS,
+  incomingOrdersKey,
+  incomingOrdersQuery,
+} from '@/core/api/incomingOrders';
 import { valueAt } from '@/core/api/values';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import { needsDecision } from '@/core/records/orderFacts';
@@ -22,10 +26,10 @@ export function useWaitingOrders() {
   const last = useRef(count);
   useEffect(() => {
     if (last.current !== undefined && last.current !== count) {
-      void client.invalidateQueries({ queryKey: ['owner', 'orders-of-all'] });
+      void client.invalidateQueries({ queryKey: incomingOrdersKey(userKey) });
     }
     last.current = count;
-  }, [client, count]);
+  }, [client, count, userKey]);
   return count ?? 0;
 }
 
