@@ -34,6 +34,40 @@ const floorZones = FLOORS.slice(1).map((folder, i) => ({
   message: 'Imports run downwards, in the order of the floors in eslint.config.js.',
 }));
 
+const RAILS_ONLY = {
+  selector:
+    'JSXOpeningElement:matches([name.name=/List$/], [name.property.name=/List$/]) > JSXAttribute[name.name="horizontal"]',
+  message: 'Use the Rail: a horizontal list leaves most rows out in Arabic and Kurdish.',
+};
+
+/** Whoever signs in during a change neither makes it nor hears of it. */
+const CHANGES_BY_TAPS = [
+  {
+    selector: 'NewExpression[callee.name="Sender"]',
+    message: 'Use useServerChange, which gives each tap a Sender of its own.',
+  },
+  {
+    selector:
+      ':function:has(> [name="by"]) CallExpression[callee.name=/^show(Toast|Alert|Dialog)$/]',
+    message: 'Tell of the outcome in onDone and onFailed: somebody else can have the phone by now.',
+  },
+];
+
+/** Who sends on their own, and why the next user of the phone neither does it nor hears of it. */
+const OWN_SENDERS = {
+  'src/account/points/walletApi.ts': 'The server counts points by itself.',
+  'src/account/signin/signInApi.ts': 'Nobody has signed in yet.',
+  'src/assistant/cart/useCartActions.ts': 'Nobody waits for it: the server only counts.',
+  'src/assistant/conversation/useConversation.ts': 'The answer goes into the chat of its user.',
+  'src/core/api/accountApi.ts': 'The session itself tells who has left.',
+  'src/core/notifications/notificationsApi.ts': 'What is read shows at once, without a word.',
+  'src/core/notifications/pushRegistration.ts': 'The device tells whose messages it gets.',
+  'src/driver/location/locationApi.ts': 'The shift sends positions, also without a screen.',
+  // Its forms come to useServerChange next.
+  'src/owner/registration/editor/useChange.ts': 'It asks who has the phone before it speaks.',
+  'src/owner/registration/wizard/useStepSave.ts': 'The same.',
+};
+
 module.exports = tseslint.config(
   { ignores: ['dist', 'android', 'shots', 'node_modules', '**/*.js', '**/*.mjs'] },
   ...tseslint.configs.recommended,
@@ -46,14 +80,7 @@ module.exports = tseslint.config(
       'import-x/no-cycle': 'error',
       'import-x/no-duplicates': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector:
-            'JSXOpeningElement:matches([name.name=/List$/], [name.property.name=/List$/]) > JSXAttribute[name.name="horizontal"]',
-          message: 'Use the Rail: a horizontal list leaves most rows out in Arabic and Kurdish.',
-        },
-      ],
+      'no-restricted-syntax': ['error', RAILS_ONLY],
       // A dictionary is required when its language is first needed.
       '@typescript-eslint/no-require-imports': 'off',
     },
@@ -106,5 +133,10 @@ module.exports = tseslint.config(
         },
       ],
     },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/core/api/useServerChange.ts', '**/*.test.*', ...Object.keys(OWN_SENDERS)],
+    rules: { 'no-restricted-syntax': ['error', RAILS_ONLY, ...CHANGES_BY_TAPS] },
   },
 );
