@@ -10,7 +10,7 @@ import {
 import type { Address, Person } from '../records';
 
 export const listAddresses: SignedInHandler = ({ person }) =>
-  ok({ data: person.addresses.map(describeAddress) });
+  ok(person.addresses.length ? { data: person.addresses.map(describeAddress) } : {});
 
 export const addAddress: SignedInHandler = ({ person, body }, state) => {
   const form = readForm(body);

@@ -10,6 +10,8 @@ test.each([
   ['a list', [home], [home]],
   ['a list in data', { data: [home] }, [home]],
   ['an empty place', { data: null }, []],
+  ['a record without one', {}, []],
+  ['a record in its place', { data: { data: [home] } }, []],
 ])('reads the addresses from %s', async (_, data, addresses) => {
   answerRequests(() => ({ data }));
   expect(await fetchAddresses()).toMatchObject(addresses);
@@ -19,7 +21,6 @@ test.each([
   ['a refusal', { status: 401, data: { message: 'Please sign in.' } }],
   ['a failure with a list in it', { status: 500, data: [] }],
   ['a page', { data: '<html>', type: 'text/html' }],
-  ['a record in place of the list', { data: { data: home } }],
 ])('takes %s for no answer, not for no addresses', async (_, reply) => {
   answerRequests(() => reply);
   await expect(fetchAddresses()).rejects.toThrow();

@@ -1,7 +1,7 @@
 import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
-import { expectList, isRecord, readEach, valueAt } from '@/core/api/values';
+import { firstListAt, isRecord, readEach, valueAt } from '@/core/api/values';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { Id } from '@/core/records/serverRecord';
 
@@ -20,10 +20,13 @@ export interface AddressPayload {
   lon: string;
 }
 
-/** Nothing can be done with an address that has no id. */
+/**
+ * An answer without a list is how the server says that there are none. Nothing can be done with an
+ * address that has no id.
+ */
 export async function fetchAddresses(signal?: AbortSignal) {
   const reply = await getJson('/user/addresses', undefined, { signal });
-  return readEach(expectList(reply, ['', 'data']).filter(hasId), readAddress);
+  return readEach(firstListAt(reply, ['', 'data']).filter(hasId), readAddress);
 }
 
 /** Gives the saved record, or the server's answer that has it. */

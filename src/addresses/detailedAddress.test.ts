@@ -1,8 +1,11 @@
+import { loadDictionary, textIn } from '@/i18n/i18n';
+
 import {
   buildAddressFromParts,
   buildDetailedAddressFromFields,
   getFreeDirections,
   parseDetailedAddressFields,
+  translateLabels,
 } from './detailedAddress';
 
 test('writes a line for each field, and reads back what was typed', () => {
@@ -31,6 +34,14 @@ test('reads labels in any spelling, and what stands beside them', () => {
   const stored = 'street no.: 7\r\nFLOOR : 2\nFlat No:\n: x\nbehind the mosque\n\nGate: green';
   expect(parseDetailedAddressFields(stored)).toEqual({ street_no: '7', floor: '2' });
   expect(getFreeDirections(stored)).toBe(': x behind the mosque Gate: green');
+});
+
+test('an address reads in English as it is stored, and has translated labels elsewhere', async () => {
+  await loadDictionary('ar');
+  const fields = { street_name: 'Main', street_no: '1', floor: '2', flat_no: '3', landmark: 'a' };
+  const stored = buildDetailedAddressFromFields({ ...fields, nickname: 'b' }, 'Home');
+  expect(translateLabels(stored, textIn('en'))).toBe(stored);
+  expect(translateLabels(stored, textIn('ar'))).not.toMatch(/[A-Z][a-z]+:/);
 });
 
 test('names a place once', () =>

@@ -53,7 +53,7 @@ test('what both have changed is asked about, in words', async () => {
   );
   const [[dialog]] = jest.mocked(showDialog).mock.calls as [[Parameters<typeof showDialog>[0]]];
   expect(dialog.text!.split('\n').sort()).toEqual([
-    'Address type: Other',
+    'Type: Other',
     'Flat No: —',
     expect.stringMatching(/^Mobile: .*46701234567$/),
   ]);

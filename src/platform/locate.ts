@@ -8,7 +8,7 @@ import {
 import type { LocatedPosition, Position } from './position';
 
 interface Search {
-  /** Whether the user is asked for leave; otherwise they have to have given it. */
+  /** Whether the user may be asked for anything; otherwise they have to have allowed it already. */
   asks?: boolean;
   /** Whether a place where the device was before will do: never, if need be, or before any search. */
   last?: 'never' | 'otherwise' | 'first';
@@ -32,8 +32,8 @@ export async function findFix({
   try {
     if (!offersLocation || !(await (asks ? askToLocate() : mayLocate()))) return null;
     if (last === 'first')
-      return (await getLastPosition()) ?? (await getCurrentPosition(SHORT_SEARCH_MS));
-    const found = getCurrentPosition(LONGEST_SEARCH_MS);
+      return (await getLastPosition()) ?? (await getCurrentPosition(SHORT_SEARCH_MS, { asks }));
+    const found = getCurrentPosition(LONGEST_SEARCH_MS, { asks });
     return await (last === 'otherwise' ? found.catch(getLastPosition) : found);
   } catch {
     return null;

@@ -49,9 +49,14 @@ export async function canAskToLocate() {
 /** Whether the device's own switch for all apps is on. */
 export const isLocationOn = () => hasServicesEnabledAsync();
 
-/** Where the device is, to about a hundred metres if it may tell that. Rejects when that takes longer. */
-export const getCurrentPosition = async (milliseconds: number) =>
-  toPosition(await within(milliseconds, getCurrentPositionAsync({ accuracy: Accuracy.Balanced })));
+/**
+ * Where the device is, to about a hundred metres if it may tell that. Rejects when that takes longer.
+ * With `asks`, it asks whoever has switched the location off to switch it on.
+ */
+export async function getCurrentPosition(milliseconds: number, { asks }: { asks: boolean }) {
+  const options = { accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: asks };
+  return toPosition(await within(milliseconds, getCurrentPositionAsync(options)));
+}
 
 export async function getLastPosition() {
   const last = await getLastKnownPositionAsync();

@@ -25,7 +25,7 @@ export const canAskToLocate = askToLocate;
 export const isLocationOn = async () => true;
 
 /** Where the device is, to about a hundred metres. Rejects when that takes longer. */
-export const getCurrentPosition = (milliseconds: number) =>
+export const getCurrentPosition = (milliseconds: number, _: { asks: boolean }) =>
   // While a page watches the position, a browser that stands still may measure nothing new.
   within(milliseconds, locate({ maximumAge: 60000 })).then(toPosition);
 

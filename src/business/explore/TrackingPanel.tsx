@@ -25,6 +25,7 @@ import { getFullOrderName, getOrderName } from './orderNames';
 import { getOrderStageTitle } from './orderStages';
 import { StageSteps } from './StageSteps';
 import type { useTrackedOrder } from './useTrackedOrder';
+import { nameVehicle } from './vehicleName';
 
 interface Props extends ReturnType<typeof useTrackedOrder> {
   order: MenuOrder;
@@ -138,7 +139,7 @@ function Driver({ order, driver }: PartProps) {
           {name || text('explore.notAssignedYet')}
         </Text>
         <Text anyLanguage preset="caption" numberOfLines={2}>
-          {vehicle || phone || text('explore.driverWillAppear')}
+          {nameVehicle(vehicle, text) || phone || text('explore.driverWillAppear')}
         </Text>
       </View>
       {phone ? (

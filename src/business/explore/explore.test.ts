@@ -1,11 +1,13 @@
 import { readBusinesses } from '@/directory/businesses/businessLists';
 import { readCategoriesWithBusinesses } from '@/directory/home/homeRecords';
+import { loadDictionary, textIn } from '@/i18n/i18n';
 
 import { getCategoryEmoji } from './categoryEmoji';
 import { mergeBusinessLists } from './exploreBusiness';
 import { filterBusinesses, listCategories, listFilters, sortByDistance } from './exploreFilters';
 import { getOrderStageKey, getOrderStageTitle, shouldFetchDriverLocation } from './orderStages';
 import { listActiveOrders } from './useTrackedOrder';
+import { nameVehicle } from './vehicleName';
 
 const categories = readCategoriesWithBusinesses([
   {
@@ -140,4 +142,11 @@ test('only orders under way are followed, the newest first', () => {
     { id: 62, status: 'cancelled' },
   ];
   expect(listActiveOrders(orders).map(({ id }) => id)).toEqual([60, 57]);
+});
+
+test('a known vehicle is named in the language of the app, any other as the server does', async () => {
+  await loadDictionary('ar');
+  const text = textIn('ar');
+  expect(nameVehicle('Motorcycle', text)).toBe('دراجة نارية');
+  expect(nameVehicle('Vespa 50', text)).toBe('Vespa 50');
 });

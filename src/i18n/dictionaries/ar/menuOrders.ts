@@ -31,7 +31,7 @@ export const menuOrders = {
   confirmRejectSome: 'يمكنك تأكيد {count} منها أو رفضها أدناه.',
   beingChecked: 'زيروزي يتحقق الآن. بعدها يمكنك التأكيد أو الرفض.',
   alreadyAnswered: 'سبق الرد على هذا الطلب، ربما من هاتف آخر.',
-  screenStaysOn: 'تبقى الشاشة مضاءة لتسمع بالطلبات الجديدة.',
+  screenStaysOn: 'تبقى الشاشة مضاءة لتسمع بالطلبات الجديدة. ارفع صوت الوسائط في هاتفك كي تسمع رنينها.',
   noOrdersForBusiness: 'لا توجد طلبات لدى {businessName}',
   butBusinessHasPendingOrders: 'لكن لدى {businessName}‏ {count} {count|=طلبان|طلبات|طلباً|طلب} قيد الانتظار',
   switchToBusiness: 'الانتقال إلى {businessName}',

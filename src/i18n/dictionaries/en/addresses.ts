@@ -7,7 +7,7 @@ export const addresses = {
   noAddressesCheckout: 'No addresses. Add one to continue.',
   addNew: 'Add New',
   label: 'Label',
-  addressType: 'Address type',
+  addressType: 'Type',
   labelRequired: 'Label is required',
   selectLabel: 'Select label',
   labelHome: 'Home',

@@ -31,7 +31,7 @@ export const menuOrders = {
   confirmRejectSome: '{count} of them can be confirmed or rejected below.',
   beingChecked: 'Ziruzi is checking. After that you can confirm or reject.',
   alreadyAnswered: 'This order has already been answered, perhaps on another phone.',
-  screenStaysOn: 'The screen stays on, so that new orders ring.',
+  screenStaysOn: 'The screen stays on, so that new orders ring. Keep the media volume up to hear them.',
   noOrdersForBusiness: 'No orders for {businessName}',
   butBusinessHasPendingOrders: 'But {businessName} has {count} pending orders',
   switchToBusiness: 'Switch to {businessName}',

@@ -31,7 +31,7 @@ export const menuOrders = {
   confirmRejectSome: 'دەتوانیت {count} دانەیان لە خوارەوە پەسەند بکەیت یان ڕەت بکەیتەوە.',
   beingChecked: 'زیروزی خەریکی پشکنینە. دوای ئەوە دەتوانیت پەسەندکردن یان ڕەتکردنەوە هەڵبژێریت.',
   alreadyAnswered: 'پێشتر وەڵامی ئەم داواکارییە دراوەتەوە، لەوانەیە لە مۆبایلێکی ترەوە بێت.',
-  screenStaysOn: 'شاشەکە داناکەوێت، تا گوێت لە داواکاریی نوێ بێت.',
+  screenStaysOn: 'شاشەکە داناکەوێت، تا گوێت لە داواکاریی نوێ بێت. با دەنگی میدیای مۆبایلەکەت بەرز بێت.',
   noOrdersForBusiness: 'هیچ داواکارییەک بۆ {businessName} نییە',
   butBusinessHasPendingOrders: 'بەڵام {count} داواکاریی {businessName} لە چاوەڕوانیدایە',
   switchToBusiness: 'بڕۆ بۆ {businessName}',
