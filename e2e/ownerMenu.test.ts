@@ -123,6 +123,28 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await expect(page.getByText('8,500 IQD')).toBeVisible();
 });
 
+test('a price that is mended while its dish is being hidden stays, and customers don’t see the dish', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, GRILL, 'Items');
+  await page.getByRole('button', { name: /From the pot \d/ }).click();
+  const path = '/panel/business/menu/items/*';
+  backend.faults.add({ method: 'PUT', path, kind: 'slow', ms: 3000, times: 1 });
+  await page.getByRole('button', { name: 'Hide: Dolma' }).click();
+  await page.getByRole('button', { name: 'Edit: Dolma' }).click();
+  const form = page.getByRole('dialog', { name: 'Edit Item' });
+  await form.getByLabel('Price *').fill('9500');
+  await form.getByRole('button', { name: 'Save Changes' }).click();
+  await expect(form).toBeHidden();
+  // This list comes from the server.
+  await page.getByRole('radio', { name: 'Hidden' }).click();
+  await expect(page.getByText('Dolma')).toBeVisible();
+  await expect(page.getByText('9,500 IQD')).toBeVisible();
+});
+
 test('a change whose answer gets lost is no failure, and is there once', async ({
   page,
   openApp,

@@ -25,10 +25,11 @@ export function priceLine(
   if (!describeAvailability(item, state).is_available_now) return 'unavailable_item';
   if (!quantity || quantity > MOST_OF_ONE) return 'invalid_quantity';
 
-  const variant = item.variants.find(({ id }) => id === wholeNumber(sent.variant_id));
+  const variants = takesVariant(item) ? item.variants : [];
+  const variant = variants.find(({ id }) => id === wholeNumber(sent.variant_id));
   const options = chooseOptions(item.optionGroups, listOf(sent.option_selections));
   const comboItemIds = fillSlots(item.comboSlots, listOf(sent.combo_selections));
-  const isVariantMissing = item.variants.length > 0 && (!variant || variant.stock === 0);
+  const isVariantMissing = variants.length > 0 && (!variant || variant.stock === 0);
   if (isVariantMissing || !options || !comboItemIds) return 'invalid_choices';
 
   return {
@@ -43,6 +44,10 @@ export function priceLine(
     comboItemIds,
   };
 }
+
+/** What is chosen in a combo, or of options, takes the place of a variant. */
+const takesVariant = ({ optionGroups, comboSlots }: MenuItem) =>
+  !optionGroups.length && !comboSlots.length;
 
 interface Chosen {
   group: OptionGroup;

@@ -142,6 +142,22 @@ test('variants come, change and go, and a variant that nobody counts never runs 
   expect(await read()).toHaveLength(1);
 });
 
+test('a dish with options is ordered without its variants, for the price of the options', async () => {
+  const [kebab] = await seen('Kebab');
+  const { option_groups: groups } = await get(`menu/${GRILL}/items/${kebab.id}`);
+  await edit('POST', `items/${kebab.id}/variants`, { label: 'Big', price: 90000 });
+  const option_selections = (groups as { id: number; required: boolean; options: object[] }[])
+    .filter(({ required }) => required)
+    .map(({ id, options }) => ({
+      option_group_id: id,
+      option_ids: [(options[0] as { id: number }).id],
+    }));
+  const items = [{ item_id: kebab.id, qty: 1, option_selections }];
+  const path = `/api/menu/${GRILL}/orders`;
+  const placed = await send('POST', path, { address_id: 301, items }, await signIn(AVIN));
+  expect(placed.order.subtotal).toBeLessThan(90000);
+});
+
 test.each([
   ['no name', { name: ' ' }],
   ['a price below 0', { price: -1 }],

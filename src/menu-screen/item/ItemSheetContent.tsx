@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getProductPresentationProfile } from '@/catalogue/items/productPresentation';
+import { getDetailPictures } from '@/catalogue/pictures/galleries';
 import type { MenuItem } from '@/core/records/menuItem';
 import { ScrollView } from '@/kit/scrolling';
 import { ZEZ_COLORS } from '@/kit/theme';
@@ -38,7 +39,8 @@ export function ItemSheetContent(props: Props) {
   const { configured, lists, choices } = order;
   const sections = useSections(scroller, content, configured.missing);
   const look = getProductPresentationProfile(item, isFashion, { business, settings });
-  const overlap = look.key === 'fashion' ? 0 : OVERLAP;
+  const hasPictures = getDetailPictures(item).length > 0;
+  const overlap = look.key === 'fashion' || !hasPictures ? 0 : OVERLAP;
 
   const showStep = useEffectEvent(() => sections.beginAgain('combo'));
   useEffect(() => showStep(), [steps.step]);

@@ -1,5 +1,4 @@
 import { BackendError } from '@/core/api/BackendError';
-import { fetchBusinessMenuItemDetail } from '@/core/api/menuApi';
 import { sourceOf } from '@/core/api/values';
 
 import {
@@ -10,7 +9,7 @@ import {
   getPublicMenuData,
 } from './ownMenuApi';
 import { isItem } from './records/menuChanges';
-import type { OwnItem, OwnMenu } from './records/ownMenu';
+import type { OwnCategory, OwnItem, OwnMenu } from './records/ownMenu';
 import { readOwnItems, readOwnMenu } from './records/readOwnMenu';
 
 /** What can't be asked for again stays as it was held. */
@@ -55,16 +54,24 @@ export async function loadOwnCategories(businessId: string) {
   return categories;
 }
 
-/** An item as it is on the server now, asked for in the smallest answer that has it. Rejects without it. */
+/** An item as it is on the server now: what customers get can be older. Rejects without it. */
 export async function findOwnItem(businessId: string, { id, is_hidden }: OwnItem) {
-  const find = (items: OwnItem[]) => items.find((item) => isItem(item, id!));
-  const alone = is_hidden
-    ? getHiddenMenuItems(businessId)
-    : // The changing parameter keeps caches on the way from answering.
-      fetchBusinessMenuItemDetail(businessId, id!, { _ts: Date.now() }).then((item) => [item]);
-  const found = await alone.then(readOwnItems).then(find, () => undefined);
-  // Somebody else may have hidden it, or customers don't see the menu yet.
-  const listed = found ?? find((await loadOwnCategories(businessId)).flatMap(({ items }) => items));
-  if (!listed) throw new Error(`The menu came without item ${id}`);
-  return listed;
+  const itemsOf = (categories: OwnCategory[]) => categories.flatMap(({ items }) => items);
+  const lists = [
+    // The shortest one.
+    ...(is_hidden ? [() => getHiddenMenuItems(businessId).then(readOwnItems)] : []),
+    () => loadOwnCategories(businessId).then(itemsOf),
+    async () => {
+      const overview = await getOwnMenuData(businessId);
+      return itemsOf(
+        readOwnMenu(businessId, { overview, categories: null, settings: null }).categories,
+      );
+    },
+  ];
+  for (const load of lists) {
+    const items = await load().catch((): OwnItem[] => []);
+    const found = items.find((item) => isItem(item, id!));
+    if (found) return found;
+  }
+  throw new Error(`The menu came without item ${id}`);
 }

@@ -10,6 +10,7 @@ import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 
+import { inTurnOf } from './itemTurns';
 import { findOwnItem, loadOwnMenu } from './loadOwnMenu';
 import { changeMenuItem, deleteMenuItem, getHiddenMenuItems } from './ownMenuApi';
 import {
@@ -109,14 +110,14 @@ export function useItemChanges(businessId: string) {
   const visibility = useServerChange({
     of: ['visibility of items', businessId],
     part: ({ item }: Visibility) => String(item.id),
-    queue: `owner-menu-${businessId}`,
-    async send(by, { item, hidden }: Visibility) {
-      // The server wants the price along, which can be another one by now.
-      const now = await findOwnItem(businessId, item);
-      const { category_id, price } = sourceOf(now);
-      await changeMenuItem(by, item.id!, { category_id, price, is_hidden: hidden });
-      return now;
-    },
+    send: (by, { item, hidden }: Visibility) =>
+      inTurnOf(item.id!, async () => {
+        // The server wants the price along, which can be another one by now.
+        const now = await findOwnItem(businessId, item);
+        const { category_id, price } = sourceOf(now);
+        await changeMenuItem(by, item.id!, { category_id, price, is_hidden: hidden });
+        return now;
+      }),
     // The menu may have been loaded again meanwhile, without the change.
     onDone(now, { item, hidden }) {
       show(item, hidden);

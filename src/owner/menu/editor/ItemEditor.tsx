@@ -18,7 +18,7 @@ import { VariantCard } from '../variants/VariantCard';
 import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
 import { VariantsHead } from '../variants/VariantsHead';
 import type { EditedItem } from './editedItem';
-import { findLowestPrice } from './itemDraft';
+import { findLowestPrice, takesVariants } from './itemDraft';
 import type { DraftProblem } from './itemProblems';
 import { ItemFields } from './ItemFields';
 import { PictureFields } from './PictureFields';
@@ -53,7 +53,7 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
     isFashion && expanded
       ? generatorParts({
           choice,
-          price: draft.price,
+          itemPrice: draft.price,
           language: locale,
           variants: draft.variants,
           onGenerate: (variants) => change({ variants }),
@@ -119,7 +119,13 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
                 change={change}
                 categories={menu.categories}
                 isFashion={isFashion}
-                isPricedByChoice={findLowestPrice(draft, edited.item) !== undefined}
+                pricedBy={
+                  findLowestPrice(draft, edited.item) === undefined
+                    ? undefined
+                    : takesVariants(edited.item)
+                      ? 'variants'
+                      : 'options'
+                }
                 problems={problems}
               />
               <PictureFields
@@ -132,6 +138,7 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
                 change={change}
                 choice={choice}
                 isFashion={isFashion}
+                isOffered={takesVariants(edited.item)}
                 expanded={expanded}
                 onExpand={() => setExpanded(!expanded)}
               />

@@ -16,20 +16,13 @@ interface Props {
   change: (changes: Partial<ItemDraft>) => void;
   categories: readonly OwnCategory[];
   isFashion: boolean;
-  /** The price is the lowest of the variants, and not typed. */
-  isPricedByChoice: boolean;
+  /** The price is the lowest of these, and not typed. */
+  pricedBy?: 'variants' | 'options';
   problems: readonly DraftProblem[];
 }
 
 /** The names, the price, the place in the menu and the description of an item. */
-export function ItemFields({
-  draft,
-  change,
-  categories,
-  isFashion,
-  problems,
-  isPricedByChoice,
-}: Props) {
+export function ItemFields({ draft, change, categories, isFashion, problems, pricedBy }: Props) {
   const text = useText();
   const errorOf = (field: DraftProblem['field']) => {
     const problem = problems.find((one) => one.field === field);
@@ -71,9 +64,9 @@ export function ItemFields({
               keyboardType="decimal-pad"
               value={draft.price}
               onChangeText={(price) => change({ price })}
-              disabled={isPricedByChoice}
+              disabled={!!pricedBy}
               error={errorOf('price')}
-              hint={isPricedByChoice ? text('menuManagement.pricedByChoice') : undefined}
+              hint={pricedBy && text(PRICED_BY[pricedBy])}
             />
           </View>
           <View style={{ flex: 1 }}>
@@ -158,3 +151,8 @@ export function ItemFields({
     </>
   );
 }
+
+const PRICED_BY = {
+  variants: 'menuManagement.pricedByVariants',
+  options: 'menuManagement.pricedByOptions',
+} as const;

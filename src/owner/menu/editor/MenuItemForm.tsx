@@ -8,6 +8,7 @@ import { FullSheet } from '@/kit/FullSheet';
 
 import type { OwnMenu } from '../records/ownMenu';
 import type { EditedItem } from './editedItem';
+import { takesVariants } from './itemDraft';
 import { ItemEditor } from './ItemEditor';
 import type { FormState } from './useItemEditor';
 import { dropUnfinished, findUnfinished } from './unfinishedItem';
@@ -29,7 +30,8 @@ interface Props {
 /** The form of an item, over the list that it came from. */
 export function MenuItemForm({ edited, onRestore, onSaved, ...form }: Props) {
   const text = useText();
-  const { isFashion, onClose } = form;
+  const { onClose } = form;
+  const isFashion = form.isFashion && takesVariants(edited?.item);
   const title = edited?.item
     ? text(isFashion ? 'menuManagement.editProduct' : 'menuManagement.editItem')
     : text(isFashion ? 'menuManagement.addProduct' : 'menuManagement.addItem');
@@ -83,6 +85,7 @@ export function MenuItemForm({ edited, onRestore, onSaved, ...form }: Props) {
           onBack={goBack}
           onSaved={() => onSaved(edited)}
           {...form}
+          isFashion={isFashion}
         />
       ) : null}
     </FullSheet>

@@ -2,7 +2,6 @@ import { getItemChoices } from '@/catalogue/items/itemChoices';
 import { isRequiredOptionGroup, setsPrice } from '@/catalogue/options/itemOptions';
 import { readEach, readRecord, readWord, sourceOf } from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
-import type { MenuOptionGroup } from '@/core/records/menuItem';
 
 import { resolveOwnerItemSelection } from '../records/identity';
 import type { OwnCategory, OwnItem } from '../records/ownMenu';
@@ -102,23 +101,32 @@ export const isDraftOf = ({ source, price }: OwnItem, typed: Partial<ItemDraft> 
   price === (findLowestPrice(typed ?? {}) ?? readTypedAmount(typed?.price ?? '')) &&
   readWord(readRecord(source).name) === typed?.name?.trim();
 
+/** Customers choose what is in a combo, or options, and are asked for no variant there. */
+export const takesVariants = (item?: OwnItem) =>
+  !item ||
+  (!item.is_combo && !item.has_option_groups && !getItemChoices(item).option_groups.length);
+
 /**
  * The lowest price of what customers choose from, and have to. Nothing where somebody pays the
- * item's own price: without variants, or for one that has no price of its own.
+ * item's own price: for a combo, without variants, or for one that has no price of its own.
  */
-export function findLowestPrice(
-  { has_variants, variants = [] }: Partial<ItemDraft>,
-  item?: OwnItem,
-) {
-  const rows = has_variants === false ? [] : variants.filter((row) => !isBlank(row));
-  const portions = item && getItemChoices(item).option_groups.find(isPortions);
-  const prices = rows.length
-    ? rows.map(({ price }) => readTypedAmount(price) ?? NaN).filter(Number.isFinite)
-    : (portions?.options.map(({ price }) => price) ?? []);
+export function findLowestPrice(draft: Partial<ItemDraft>, item?: OwnItem) {
+  const prices = takesVariants(item) ? variantPrices(draft) : portionPrices(item!);
   return prices.length && !prices.includes(0) ? Math.min(...prices) : undefined;
 }
 
-const isPortions = (group: MenuOptionGroup) => setsPrice(group) && isRequiredOptionGroup(group);
+const variantPrices = ({ has_variants, variants = [] }: Partial<ItemDraft>) =>
+  (has_variants === false ? [] : variants)
+    .filter((row) => !isBlank(row))
+    .map(({ price }) => readTypedAmount(price) ?? NaN)
+    .filter(Number.isFinite);
+
+function portionPrices(item: OwnItem) {
+  const portions = getItemChoices(item).option_groups.find(
+    (group) => setsPrice(group) && isRequiredOptionGroup(group),
+  );
+  return item.is_combo || !portions ? [] : portions.options.map(({ price }) => price);
+}
 
 /** Lists, cards and "Add to Cart" show the item's price, so it has to be one that can be paid. */
 export function withLowestPrice(draft: ItemDraft, item?: OwnItem): ItemDraft {

@@ -10,6 +10,7 @@ import { showToast } from '@/platform/toast';
 
 import { nameOfPlace, resolveOwnerItemSelection } from '../records/identity';
 import type { OwnMenu } from '../records/ownMenu';
+import { inTurnOf } from '../itemTurns';
 import { loadOwnCategories } from '../loadOwnMenu';
 import { useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
@@ -101,12 +102,14 @@ export function useItemEditor({ edited, businessId, menu, isFashion, state, ...e
   const { run, busy } = useServerChange({
     of: ['menu item', businessId, edited.item?.id ?? start.name],
     send: (by) =>
-      start.save(by, draft, {
-        join: (versions) => joinItem(versions, { text, locale, categories: menu.categories }),
-        onJoined: setDraft,
-        onPictures: (pictures: PicturesDraft) => change({ pictures }),
-        onVariants: (done: number, total: number) => setSynced({ done, total }),
-      }),
+      inTurnOf(edited.item?.id ?? start.name, () =>
+        start.save(by, draft, {
+          join: (versions) => joinItem(versions, { text, locale, categories: menu.categories }),
+          onJoined: setDraft,
+          onPictures: (pictures: PicturesDraft) => change({ pictures }),
+          onVariants: (done: number, total: number) => setSynced({ done, total }),
+        }),
+      ),
     onDone(saved) {
       if (!saved) return;
       keepItem(saved);

@@ -79,7 +79,7 @@ export function HiddenItemsList({ businessId, onTheWay, ...row }: Props) {
         />
       }
       renderItem={({ item }) => (
-        <HiddenItemRow {...row} item={item} isOnTheWay={onTheWay.has(String(item.id))} />
+        <HiddenItemRow {...row} item={item} isBeingHidden={onTheWay.get(String(item.id))} />
       )}
     />
   );
@@ -87,10 +87,11 @@ export function HiddenItemsList({ businessId, onTheWay, ...row }: Props) {
 
 interface RowProps extends Pick<Props, 'currency' | 'onUnhide' | 'onDelete'> {
   item: OwnItem;
-  isOnTheWay: boolean;
+  /** False while it is being shown again. */
+  isBeingHidden?: boolean;
 }
 
-function HiddenItemRow({ item, currency, isOnTheWay, onUnhide, onDelete }: RowProps) {
+function HiddenItemRow({ item, currency, isBeingHidden, onUnhide, onDelete }: RowProps) {
   const text = useText();
   const { locale } = useLocale();
   const name = item.name[locale] || text('menuManagement.product');
@@ -111,13 +112,13 @@ function HiddenItemRow({ item, currency, isOnTheWay, onUnhide, onDelete }: RowPr
             {formatMoney(item.final_price ?? item.price, currency)}
           </Text>
         </Row>
-        {isOnTheWay ? <OnTheWay hidden /> : null}
+        {isBeingHidden === undefined ? null : <OnTheWay hidden={isBeingHidden} />}
       </View>
       <Button
         kind="soft"
         icon="solar:eye-linear"
         text={text('menuManagement.activate')}
-        busy={isOnTheWay}
+        busy={isBeingHidden !== undefined}
         onPress={() => onUnhide(item)}
         style={{ paddingHorizontal: 14 }}
       />

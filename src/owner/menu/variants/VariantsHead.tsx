@@ -13,13 +13,16 @@ interface Props {
   change: (changes: Partial<ItemDraft>) => void;
   choice: FashionChoice;
   isFashion: boolean;
+  /** Else variants can only be switched off. */
+  isOffered: boolean;
   expanded: boolean;
   onExpand: () => void;
 }
 
 /** How an item is shown, and whether its variants are: they stand below. */
-export function VariantsHead({ draft, change, choice, isFashion, expanded, onExpand }: Props) {
+export function VariantsHead({ draft, change, choice, isFashion, ...props }: Props) {
   const text = useText();
+  const { isOffered, expanded, onExpand } = props;
   return (
     <>
       <Section icon="solar:settings-linear" title={text('menuManagement.tabSettings')}>
@@ -33,7 +36,7 @@ export function VariantsHead({ draft, change, choice, isFashion, expanded, onExp
           on={draft.is_hidden}
           onChange={(is_hidden) => change({ is_hidden })}
         />
-        {isFashion ? null : (
+        {isFashion || !(isOffered || draft.has_variants) ? null : (
           <Switch
             text={text('menuManagement.hasVariants')}
             on={draft.has_variants}

@@ -10,6 +10,7 @@ import { ScrollRow } from '@/kit/ScrollRow';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 
+import { isTypedAmount } from '../records/typedAmount';
 import { ColorDot } from './ColorDot';
 import {
   ADULT_CLOTHING_SIZES,
@@ -43,7 +44,7 @@ export interface GeneratorPart {
 interface Props {
   choice: FashionChoice;
   /** Of the item, as it was typed. */
-  price: string;
+  itemPrice: string;
   language: string;
   variants: VariantDraft[];
   onGenerate: (variants: VariantDraft[]) => void;
@@ -60,7 +61,7 @@ export const generatorParts = (props: Props): GeneratorPart[] => [
     element: <FashionSizeChipGroup {...group} choice={props.choice} />,
   })),
   { key: 'colors', element: <Colors choice={props.choice} /> },
-  { key: 'generate', element: <GenerateButton {...props} /> },
+  { key: 'generate', element: <Generate {...props} /> },
 ];
 
 function GeneratorHead() {
@@ -150,24 +151,36 @@ function Colors({ choice }: Pick<Props, 'choice'>) {
   );
 }
 
-function GenerateButton({ choice, price, language, variants, onGenerate }: Props) {
+/** New variants can cost more than the item, which has the lowest price of all. */
+function Generate({ choice, itemPrice, language, variants, onGenerate }: Props) {
   const text = useText();
-  const { sizes, colors } = choice;
+  const { sizes, colors, price = itemPrice } = choice;
 
   function generate() {
     if (!sizes.length || !colors.length) {
       return showAlert(text, 'menuManagement.selectSizeAndColor');
     }
+    if (!isTypedAmount(price)) return showAlert(text, 'menuManagement.itemPriceRequired');
     const all = generateVariants(variants, { sizes, colors, price, language });
     if (all === variants) return showAlert(text, 'menuManagement.combinationsExist');
     onGenerate(all);
   }
 
   return (
-    <Button
-      icon="solar:magic-stick-3-linear"
-      text={text('menuManagement.generateVariants')}
-      onPress={generate}
-    />
+    <View style={{ gap: 12 }}>
+      <Field
+        latin
+        label={text('menuManagement.newVariantsPrice')}
+        placeholder="15000"
+        keyboardType="decimal-pad"
+        value={price}
+        onChangeText={choice.setPrice}
+      />
+      <Button
+        icon="solar:magic-stick-3-linear"
+        text={text('menuManagement.generateVariants')}
+        onPress={generate}
+      />
+    </View>
   );
 }

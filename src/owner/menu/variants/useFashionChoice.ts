@@ -13,6 +13,9 @@ export interface FashionChoice {
   /** In the order in which they were chosen. */
   sizes: string[];
   colors: string[];
+  /** Of new ones, as it was typed; nothing before. */
+  price?: string;
+  setPrice: (price: string) => void;
   toggleSize: (size: string) => void;
   toggleColor: (color: string) => void;
   addColor: (color: string) => void;
@@ -26,12 +29,15 @@ export function useFashionChoice(variants: readonly VariantDraft[]): FashionChoi
   const [colors, setColors] = useKeptState('chosen colors', () =>
     getUniquePreviewValues(variants.map(({ color }) => getCanonicalColorValue(color))),
   );
+  const [price, setPrice] = useKeptState<string | undefined>('price of new variants', undefined);
   const add = (color: string) =>
     setColors((before) => [...without(before, color, normalizeColorKey), color]);
 
   return {
     sizes,
     colors,
+    price,
+    setPrice,
     toggleSize: (size) =>
       setSizes((before) => toggle(before, normalizeFashionSizeLabel(size), getFashionSizeKey)),
     toggleColor: (color) =>
