@@ -1,4 +1,4 @@
-import { expectList, listPlaces, readEach, readId, readRecord, sourceOf } from '@/core/api/values';
+import { extractApiList, readEach, readId, readRecord, sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { readBusiness } from '@/core/records/readBusiness';
@@ -11,7 +11,7 @@ export interface FavouriteBusiness extends Business {
 
 /** The businesses of the server's list, each once. A row without one is left out. */
 export function readFavourites(reply: unknown) {
-  const rows = expectList(reply, listPlaces(['businesses', 'favorites', 'items']));
+  const rows = extractApiList(reply, ['businesses', 'favorites', 'items']);
   const businesses = readEach(rows, normalizeFavoriteBusiness).filter(
     (business) => business !== null,
   );

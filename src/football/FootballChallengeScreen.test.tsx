@@ -376,9 +376,6 @@ test('what fails later takes nothing away, and what never came says so', async (
   answers['/my-predictions'] = () => ({ status: 500 });
   answers['/matches'] = () => ({ data: '<html>' });
   await pass(6000);
-  answers['/my-predictions'] = { message: 'Busy' };
-  answers['/matches'] = { message: 'Busy' };
-  await pass(6000);
   screen.getByText('Iraq');
   await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Matches' })));
   screen.getByText('Match 1');

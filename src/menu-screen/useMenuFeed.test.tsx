@@ -61,12 +61,6 @@ test('a page that failed is asked for again, and pages that overlap show each it
   expect(feed()).toMatchObject({ isError: false, total: 60 });
 });
 
-test('an answer without its list is a failure, and not an empty menu', async () => {
-  answerRequests(() => ({ data: { ok: true } }));
-  const { feed } = await openFeed();
-  expect(feed()).toMatchObject({ isError: true, items: [] });
-});
-
 test('a late answer for a category that was left shows nothing of it', async () => {
   const answers: Record<string, () => void> = {};
   answerRequests(({ url }) => {

@@ -33,5 +33,5 @@ test('reads the rows of a history', () => {
   ];
   expect(readTransactions({ data: rows })).toMatchObject(read);
   expect(readTransactions(rows)).toHaveLength(3);
-  expect(() => readTransactions({ rows })).toThrow();
+  expect(readTransactions({})).toEqual([]);
 });

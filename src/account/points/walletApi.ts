@@ -2,7 +2,7 @@ import { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import {
-  expectList,
+  extractApiList,
   firstRecordAt,
   firstText,
   isRecord,
@@ -59,7 +59,7 @@ export function readWalletSummary(reply: unknown): WalletSummary {
 }
 
 export const readTransactions = (reply: unknown) =>
-  expectList(reply).filter(isRecord).map(readTransaction);
+  extractApiList(reply).filter(isRecord).map(readTransaction);
 
 function readTransaction(row: ServerRecord): PointsTransaction {
   const points = safeNumber(row.earned_points);

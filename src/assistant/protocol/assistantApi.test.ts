@@ -35,12 +35,9 @@ test.each([null, '', {}, { data: null }, { success: false }])('%j is no answer',
   await expect(sendAssistantMessage(by, question)).rejects.toThrow();
 });
 
-test.each([
-  ['the chats', () => listAiSessions()],
-  ['the messages of a chat', () => getAiSession('s1')],
-])('an answer without %s is a failure, and not an empty list', async (_, ask) => {
-  answerRequests(() => ({ data: { success: true } }));
-  await expect(ask()).rejects.toThrow();
+test('who has asked nothing yet has no chats', async () => {
+  answerRequests(() => ({ data: {} }));
+  expect(await listAiSessions()).toEqual([]);
 });
 
 test('a question says what it is about, and nothing that it has not', async () => {

@@ -1,6 +1,6 @@
 import type { Sender } from '@/core/api/sender';
 import { apiPath, BackendError, getData } from '@/core/api/http';
-import { expectList, isRecord, valueAt } from '@/core/api/values';
+import { firstListAt, isRecord, valueAt } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
 
@@ -89,7 +89,7 @@ export async function listAiSessions({
   signal,
 }: { limit?: number; signal?: AbortSignal } = {}) {
   const body = toJson((await getData('/assistant/sessions', { limit }, { signal })).data);
-  const rows = expectList(body, ['sessions', 'data.sessions', 'data', '']);
+  const rows = firstListAt(body, ['sessions', 'data.sessions', 'data', '']);
   return rows.filter(isRecord).map(toSession);
 }
 
@@ -97,7 +97,7 @@ export async function getAiSession(sessionId: string) {
   const body = toJson((await getData(apiPath`/assistant/sessions/${sessionId}`)).data);
   return {
     session: readSession(body),
-    messages: mapStoredAiMessages(expectList(body, ['messages', 'data.messages', 'data'])),
+    messages: mapStoredAiMessages(firstListAt(body, ['messages', 'data.messages', 'data'])),
   };
 }
 

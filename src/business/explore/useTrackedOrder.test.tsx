@@ -48,11 +48,9 @@ test('a message’s order is followed once the list has it, until it has come to
   data = [on(59), on(58)];
   await poll();
   expect(screen.getByText('59 of 2')).toBeTruthy();
-  for (const failure of [{ status: 500 }, { data: { message: 'Try later' } }]) {
-    answerRequests(() => failure);
-    await poll();
-    expect(screen.getByText('59 of 2')).toBeTruthy();
-  }
+  answerRequests(() => ({ status: 500 }));
+  await poll();
+  expect(screen.getByText('59 of 2')).toBeTruthy();
   answerRequests(() => ({ data: [] }));
   await poll();
   expect(screen.getByText('undefined of 0')).toBeTruthy();

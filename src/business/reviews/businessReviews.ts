@@ -6,7 +6,7 @@ import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import {
-  expectList,
+  extractApiList,
   firstText,
   isRecord,
   readEach,
@@ -67,7 +67,7 @@ export const reviewsQuery = (businessId: string) =>
       const path = idPath`/main/business/${businessId}/reviews`;
       const page = { page: 1, per_page: SHOWN_REVIEWS };
       const reply = await getJson(path, page, { auth: false, signal });
-      return readEach(expectList(reply), readReview);
+      return readEach(extractApiList(reply), readReview);
     },
   });
 

@@ -1,4 +1,3 @@
-import { BUY_AGAIN_PLACES } from '@/core/api/menuApi';
 import {
   firstListAt,
   firstOf,
@@ -80,7 +79,11 @@ const IMAGES = [
 const IMAGE_SIZES = ['card', 'thumbnail', 'optimized', 'webp', 'original', 'detail'];
 
 /** The rows of the reply about what was ordered before. They are thin, and vary in their shape. */
-export const parseBuyAgainRows = (reply: unknown) => firstListAt(reply, BUY_AGAIN_PLACES);
+export const parseBuyAgainRows = (reply: unknown) =>
+  firstListAt(reply, [
+    ...['items', 'data.items', 'data.data', 'data', 'result.items', 'result'],
+    '',
+  ]);
 
 /** Makes items of the rows. What a row lacks comes from the items that the menu shows anyway. */
 export function normalizeBuyAgainItems(rows: unknown, knownItems: ServerRecord[] = []) {

@@ -1,10 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import {
-  fetchBusinessMenuCategoryItems,
-  MENU_ITEM_PLACES,
-  type MenuItemsPage,
-} from '@/core/api/menuApi';
+import { fetchBusinessMenuCategoryItems, type MenuItemsPage } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
 import { firstListAt, isFilled } from '@/core/api/values';
 import { perRecord } from '@/core/records/perRecord';
@@ -66,7 +62,8 @@ const hasSoundItems = perRecord((page: object) => {
 export const parseRenderableMenuItemsPayload = (page: unknown) =>
   filterRenderableMenuItems(parseMenuItemsPayload(page));
 
-export const parseMenuItemsPayload = (page: unknown) => firstListAt(page, MENU_ITEM_PLACES);
+export const parseMenuItemsPayload = (page: unknown) =>
+  firstListAt(page, ['data', 'data.items', 'items', 'data.data']);
 
 /** A search goes through the whole category, whatever part of it is chosen. */
 export function getMenuItemsRequestParams(

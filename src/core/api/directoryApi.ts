@@ -2,7 +2,7 @@ import type { Id } from '@/core/records/serverRecord';
 import type { ContentLanguage } from '@/i18n/languages';
 
 import { getJson } from './getJson';
-import { expectList } from './values';
+import { extractApiList } from './values';
 
 type Params = Record<string, unknown>;
 
@@ -11,7 +11,7 @@ const getPublic = (path: string, params?: Params, signal?: AbortSignal) =>
   getJson(path, params, { auth: false, signal });
 
 const fetchList = async (path: string, params?: Params, signal?: AbortSignal) =>
-  expectList(await getPublic(path, params, signal));
+  extractApiList(await getPublic(path, params, signal));
 
 /** All categories of the directory, parents and children alike. */
 export const fetchDirectoryCategories = (language: ContentLanguage, signal?: AbortSignal) =>

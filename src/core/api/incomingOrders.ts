@@ -4,7 +4,7 @@ import { readOrderStage } from '@/core/records/readOrderStage';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { getJson } from './getJson';
-import { expectOrders, isRecord } from './values';
+import { extractApiList, isRecord } from './values';
 
 /** How often an owner's orders are asked for. */
 export const INCOMING_ORDERS_POLL_MS = 5000;
@@ -28,7 +28,7 @@ export const incomingOrdersQuery = (
   async queryFn({ signal }: QueryFunctionContext): Promise<ServerRecord[]> {
     const params = { business_id: businessId, status };
     const reply = await getJson('/panel/business/menu/orders', params, { signal });
-    return expectOrders(reply)
+    return extractApiList(reply, ['orders', 'items'])
       .filter(isRecord)
       .filter((order) => readOrderStage(order).id);
   },

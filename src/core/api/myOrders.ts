@@ -5,7 +5,7 @@ import type { ServerRecord } from '@/core/records/serverRecord';
 
 import { fetchMenuOrder, fetchMenuOrders, fetchMultiBusinessOrderGroups } from './orderApi';
 import { areOver, idOf, loadOrders, wantWholeLists } from './orderLists';
-import { expectList, isRecord, listPlaces, readId } from './values';
+import { extractApiList, isRecord, readId } from './values';
 
 // One answer each for all who show something of the signed-in user's orders. Each reads of it what it
 // needs. Once all are over, they stay as they are until somebody looks.
@@ -53,7 +53,7 @@ export function loadOrdersAnew(client: QueryClient) {
 }
 
 const listRecords = (reply: unknown, names?: string[]) =>
-  expectList(reply, listPlaces(names)).filter(isRecord).filter(isNamed);
+  extractApiList(reply, names).filter(isRecord).filter(isNamed);
 
 /** Without a number or a code, nobody could tell an order from others. */
 const isNamed = (order: ServerRecord) => !!readId(readOrderStage(order).id, order.public_code);

@@ -1,7 +1,5 @@
 import type { Id, ReadRecord, ServerRecord } from '@/core/records/serverRecord';
 
-import { BackendError } from './BackendError';
-
 // The server names one fact in many ways, and writes numbers as texts. Readers make typed records of
 // its answers with the help of these.
 
@@ -108,37 +106,16 @@ export function valueAt(reply: unknown, path: string): unknown {
 export const firstRecordAt = (reply: unknown, paths: string[]) =>
   paths.map((path) => valueAt(reply, path)).find(isRecord);
 
-/** The first list among the paths, else an empty one. */
-export const firstListAt = (reply: unknown, paths: string[]) => findList(reply, paths) ?? [];
-
-/**
- * The list that was asked for. An answer without one has no sense, and fails: taken for an empty
- * list, it would be kept. Only a server that says "nothing" in the list's place has none.
- */
-export function expectList(reply: unknown, paths = listPlaces()): unknown[] {
-  const list = findList(reply, paths);
-  if (list) return list;
-  if (paths.some((path) => path && valueAt(reply, path) === null)) return [];
-  throw new BackendError('An answer without its list');
-}
-
-/** The same for orders and deliveries: there, an answer without `data` says that there are none. */
-export const expectOrders = (reply: unknown) =>
-  findList(reply, listPlaces(['orders', 'items'])) ?? expectList(valueAt(reply, 'data') ?? []);
-
-const findList = (reply: unknown, paths: string[]): unknown[] | undefined =>
-  paths.map((path) => valueAt(reply, path)).find(Array.isArray);
+/** The first list among the paths. Without any, there is nothing yet: servers leave out empty lists. */
+export const firstListAt = (reply: unknown, paths: string[]): unknown[] =>
+  paths.map((path) => valueAt(reply, path)).find(Array.isArray) ?? [];
 
 /** The list of a reply: itself, its `data`, its `data.data`, or under one of the names in either. */
-export const extractApiList = (reply: unknown, names?: string[]) =>
-  firstListAt(reply, listPlaces(names));
-
-export const listPlaces = (names: string[] = []) => [
-  '',
-  'data',
-  'data.data',
-  ...names.flatMap((name) => [name, `data.${name}`]),
-];
+export const extractApiList = (reply: unknown, names: string[] = []) =>
+  firstListAt(reply, [
+    ...['', 'data', 'data.data'],
+    ...names.flatMap((name) => [name, `data.${name}`]),
+  ]);
 
 /** A list as it is; an empty one for whatever is none. */
 export function toList<T>(value: readonly T[] | null | undefined): readonly T[];

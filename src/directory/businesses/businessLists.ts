@@ -1,5 +1,5 @@
 import { readPageMeta } from '@/core/api/pages';
-import { expectList, listPlaces, readEach, sourceOf } from '@/core/api/values';
+import { extractApiList, readEach, sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { readBusiness } from '@/core/records/readBusiness';
 
@@ -10,7 +10,7 @@ import { saysYes } from './saysYes';
  * businesses has a next one.
  */
 export function readBusinessPage(reply: unknown, page: number, fullPage = Infinity) {
-  const rows = readBusinesses(expectList(reply, listPlaces(['businesses', 'items'])));
+  const rows = readBusinesses(extractApiList(reply, ['businesses', 'items']));
   return { rows, meta: readPageMeta({ reply, page, rows: rows.length, fullPage }) };
 }
 

@@ -12,7 +12,7 @@ import {
   fetchHomeSpecialMenuBusinesses,
 } from '@/core/api/menuApi';
 import { queryClient } from '@/core/api/queryClient';
-import { expectList } from '@/core/api/values';
+import { extractApiList } from '@/core/api/values';
 import type {
   Business,
   BusinessCategory,
@@ -118,7 +118,7 @@ export const homeQueries = {
       queryKey: ['home', 'stories', language],
       queryFn: async ({ signal }) =>
         readBusinessStories(
-          expectList(await getAllStories({ page: 1, per_page: 20, language }, signal)),
+          extractApiList(await getAllStories({ page: 1, per_page: 20, language }, signal)),
         ),
       ...keptForTheRun,
     }),

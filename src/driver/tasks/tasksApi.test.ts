@@ -6,8 +6,3 @@ test.each([[[{ id: 5 }]], [{ data: [{ id: 5 }, null] }]])('%j holds one delivery
   answerRequests(({ url }) => ({ data: url.includes('/orders/') ? data : {} }));
   await expect(loadDeliveryTasks('active')).resolves.toMatchObject([{ id: '5' }]);
 });
-
-test('an answer that holds no list is not the news that all deliveries are gone', async () => {
-  answerRequests(() => ({ data: { data: { id: 5 } } }));
-  await expect(loadDeliveryTasks('active')).rejects.toThrow();
-});

@@ -1,5 +1,5 @@
 import { getJson } from '@/core/api/getJson';
-import { expectOrders } from '@/core/api/values';
+import { extractApiList } from '@/core/api/values';
 
 import { getDeliveryTaskEndpoints, mergeDeliveryTasks, type DeliveryTab } from './deliveryTasks';
 
@@ -14,4 +14,4 @@ export async function loadDeliveryTasks(tab: DeliveryTab, signal?: AbortSignal) 
 }
 
 const fetchDeliveryList = async (path: string, signal?: AbortSignal) =>
-  expectOrders(await getJson(path, undefined, { signal }));
+  extractApiList(await getJson(path, undefined, { signal }));

@@ -1,7 +1,7 @@
 import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
-import { expectList, listPlaces } from '@/core/api/values';
+import { extractApiList } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 
 import { CATEGORY_NAMES } from './records/readOwnMenu';
@@ -21,13 +21,13 @@ export const getPublicMenuData = (businessId: Id, signal?: AbortSignal) =>
 
 /** All categories with all their items, hidden ones too. */
 export const getOwnMenuCategories = async (businessId: Id, signal?: AbortSignal) =>
-  expectList(
+  extractApiList(
     await getJson('/panel/business/menu/categories', { business_id: businessId }, { signal }),
-    listPlaces(CATEGORY_NAMES),
+    CATEGORY_NAMES,
   );
 
 export const getHiddenMenuItems = async (businessId: Id, signal?: AbortSignal) =>
-  expectList(await getJson(ITEMS, { is_hidden: 1, business_id: businessId }, { signal }));
+  extractApiList(await getJson(ITEMS, { is_hidden: 1, business_id: businessId }, { signal }));
 
 export const addMenuItem = (by: Sender, body: Body) => by.post(ITEMS, body, { ifLost: SOUGHT });
 export const changeMenuItem = (by: Sender, id: Id, body: Body) =>

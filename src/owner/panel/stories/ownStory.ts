@@ -1,5 +1,5 @@
 import { resolveMediaUrl } from '@/core/api/backendAddresses';
-import { expectList, firstText, readEach, readId } from '@/core/api/values';
+import { extractApiList, firstText, readEach, readId } from '@/core/api/values';
 import { serverNow } from '@/core/api/serverClock';
 import { toInstant } from '@/core/records/instant';
 import type { Id } from '@/core/records/serverRecord';
@@ -17,7 +17,7 @@ export interface OwnStory extends Story {
 }
 
 export const readOwnStories = (reply: unknown, now = serverNow()): OwnStory[] =>
-  readEach(expectList(reply), (story, i) => ({
+  readEach(extractApiList(reply), (story, i) => ({
     ...readStory(story),
     key: `${readId(story.id) ?? ''} ${i}`,
     id: readId(story.id),
