@@ -67,7 +67,7 @@ test('the messages stay unread when the server could not be told', async ({
   await openInbox(page);
   await openApp({ phone: SILVER_CUSTOMER });
   const markAll = page.getByRole('button', { name: 'Mark all as read' });
-  backend.faults.add({ path: `${INBOX}/read-all`, kind: 'fail', times: 1 });
+  backend.faults.add({ path: `${INBOX}/read-all`, kind: 'fail', times: 2 });
   await markAll.click();
   // Both the list and the count are asked for anew.
   const asked = () =>

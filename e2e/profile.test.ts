@@ -85,9 +85,14 @@ test('an account is deleted after a question; when that fails, its owner stays',
     await page.getByRole('dialog').getByRole('button', { name: 'Delete Account' }).click();
   }
 
-  backend.faults.add({ method: 'DELETE', path: '/user/userinfo', kind: 'fail', times: 1 });
+  const fail = { method: 'DELETE', path: '/user/userinfo', kind: 'fail' } as const;
+  backend.faults.add({ ...fail, status: 409, times: 1 });
   await deleteAccount();
   await expect(page.getByText(/^Could not delete your account/)).toBeVisible();
+  // A server that breaks can have done it.
+  backend.faults.add({ ...fail, times: 2 });
+  await deleteAccount();
+  await expect(page.getByText(/^Your account may have been deleted/)).toBeVisible();
   await expect(page.getByText('Sara Kareem')).toBeVisible();
 
   await deleteAccount();

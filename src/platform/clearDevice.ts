@@ -14,7 +14,7 @@ export const forgetSession = () =>
 export async function forgetPerson(userKey: string) {
   tellStores(userKey);
   await clearAway(async (name) => {
-    if (isOf('phone', name)) return;
+    if (isOf('phone', name) || isOf('duties', name)) return;
     if (isOf('person', name)) await removePart(name, userKey);
     // What isn't on the list is from another version of the app.
     else await keyValueStore.remove(name);

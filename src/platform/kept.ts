@@ -16,9 +16,10 @@ export const KEPT = {
     'followed_notification_taps',
     '@ziruzi_cart_reminder_asked',
   ],
+  /** What is left to do for whoever has signed out. Each goes by itself once that is done. */
+  duties: ['former_messages', 'deleted_user'],
   /** Goes whenever somebody signs out. */
   session: [
-    'unanswered_deletion',
     'sent_code',
     'checkout:selectedAddress',
     'ZIRUZI_LAST_MENU_ORDER_ADDRESS',
@@ -53,9 +54,5 @@ type Filled<Name> = Name extends `${infer Start}*` ? `${Start}${string}` : Name;
 /** The name of something that is kept on the device. */
 export type KeptName = Filled<(typeof KEPT)[Belonging][number]>;
 
-/** Secrets aren't in the list above, since another store keeps them. Both go by themselves. */
-export type SecretName =
-  /** The session's. It goes with a sign-out. */
-  | 'token'
-  /** Those of sessions that have ended, for as long as the server hasn't heard of it. */
-  | 'push_for_former_users';
+/** Secrets aren't in the list above, since another store keeps them: the session's, until its sign-out. */
+export type SecretName = 'token';

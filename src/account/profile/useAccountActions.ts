@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
+import { answerOf } from '@/core/api/answerOf';
+import { useServerChange } from '@/core/api/useServerChange';
 import { askFirst } from '@/core/chrome/askFirst';
+import { deleteOwnAccount } from '@/core/session/accountDeletion';
 import { useAuth } from '@/core/session/AuthProvider';
-import { watchUser } from '@/core/session/watchHolder';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
@@ -12,10 +13,9 @@ import { useRoles } from './useRoles';
 
 /** Signing out and deleting the account. Both ask first. */
 export function useAccountActions() {
-  const { logout, deleteAccount } = useAuth();
+  const { logout } = useAuth();
   const navigation = useNavigation();
   const text = useText();
-  const [deleting, setDeleting] = useState(false);
 
   const { signOut, busy: leaving } = useSignOut({
     isDriver: useRoles().isDriver,
@@ -26,22 +26,19 @@ export function useAccountActions() {
     },
   });
 
-  async function remove() {
-    setDeleting(true);
-    const isNextUser = watchUser();
-    // The hub opens sign-in by itself when its user is gone.
-    const deleted = await deleteAccount().then(
-      () => true,
-      () => false,
-    );
-    setDeleting(false);
-    if (isNextUser()) return;
-    showToast(
-      deleted
-        ? { kind: 'success', title: text('auth.deleteAccountSuccess') }
-        : { kind: 'error', title: text('auth.deleteAccountFailed') },
-    );
-  }
+  const { run: remove, busy: deleting } = useServerChange({
+    of: ['account'],
+    send: deleteOwnAccount,
+    async onDone() {
+      // The hub opens sign-in by itself when its user is gone.
+      await logout();
+      showToast({ kind: 'success', title: text('auth.deleteAccountSuccess') });
+    },
+    onFailed(error) {
+      const key = answerOf(error) ? 'auth.deleteAccountFailed' : 'auth.accountMayBeDeleted';
+      showToast({ kind: 'error', title: text(key) });
+    },
+  });
 
   const removeAccount = () =>
     askFirst(text, {

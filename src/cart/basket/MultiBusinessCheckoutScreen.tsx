@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { openTab } from '@/core/navigation/openTab';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { useHolderKey } from '@/core/session/userKey';
+import { useHolder } from '@/core/session/holder';
 import { useText } from '@/i18n/LocaleProvider';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Notice } from '@/kit/Notice';
@@ -39,7 +39,7 @@ export default function MultiBusinessCheckoutScreen() {
   return (
     <Screen>
       <AboveKeyboard>
-        <Checkout key={useHolderKey()} />
+        <Checkout key={useHolder()} />
       </AboveKeyboard>
     </Screen>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
-import { useHolderKey } from '@/core/session/userKey';
+import { useHolder } from '@/core/session/holder';
 
 import { useReturnedAddress } from '../address/useReturnedAddress';
 import { Checkout } from './Checkout';
@@ -18,9 +18,7 @@ interface CartSheetProps extends MenuTerms {
  * The cart of one business, up to the order. It stands on the screen of the business's menu. The cart
  * is the phone's, but all else begins anew with each user.
  */
-export const MenuCartSheet = (props: CartSheetProps) => (
-  <CartSheet key={useHolderKey()} {...props} />
-);
+export const MenuCartSheet = (props: CartSheetProps) => <CartSheet key={useHolder()} {...props} />;
 
 function CartSheet({ open, onClose, onOpen, ...menu }: CartSheetProps) {
   // Each opening begins anew; the last one stays while its sheet slides away.

@@ -5,7 +5,7 @@ import { readMenuSettings } from '@/catalogue/menus/readMenuSettings';
 import { queryClient } from '@/core/api/queryClient';
 import { removeSession, saveSession } from '@/core/session/sessionToken';
 import { useUserStore } from '@/core/session/useUserStore';
-import { noteSignOut } from '@/core/session/watchHolder';
+import { noteNextHolder } from '@/core/session/holder';
 import { showDialog } from '@/platform/dialogs';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { openWebPage } from '@/platform/links';
@@ -145,7 +145,7 @@ test('the order is sent once after ten seconds, and the cart is empty then', asy
 
 test('an order that is placed after the sign-out leaves no address on the device', async () => {
   await openReview(async () => {
-    noteSignOut();
+    noteNextHolder();
     await clearUpAfterUser();
     return { data: placed };
   });

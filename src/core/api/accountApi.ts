@@ -1,8 +1,8 @@
 import { Sender } from './sender';
 
 /** Deletes the signed-in user's account for good. The session ends with it. */
-export const deleteAccount = () =>
-  new Sender().delete('/user/userinfo', undefined, { doneStatus: 401 });
+export const deleteAccount = (by: Sender) =>
+  by.delete('/user/userinfo', undefined, { doneStatus: 401 });
 
 /** Ends a session on the server, whose token opens nothing from then on. */
 export const endSession = (token: string) =>

@@ -1,5 +1,4 @@
 import type { Id } from '@/core/records/serverRecord';
-import { readSessionToken } from '@/core/session/sessionToken';
 import { describeForm } from '@/platform/formFile';
 import { within } from '@/platform/within';
 
@@ -94,7 +93,7 @@ async function create(sent: Change, ifLost: Question) {
     return data;
   } catch (error) {
     const isOpen = !answerOf(error);
-    const found = isOpen && (await isStillHere(sent)) ? await look(question, error) : undefined;
+    const found = isOpen && isStillHere(sent) ? await look(question, error) : undefined;
     if (!isOpen || found !== undefined) inDoubt.delete(name);
     if (found === undefined) throw error;
     return found;
@@ -131,7 +130,7 @@ export const findNew =
 
 async function send(sent: Change) {
   const { by, method, path, body, holds, timeout, ...options } = sent;
-  if (!(await isStillHere(sent))) {
+  if (!isStillHere(sent)) {
     throw new BackendError('Somebody else has the phone now', 'ERR_CANCELED');
   }
   const { data } = await SENDERS[method](path, body, {
@@ -147,8 +146,7 @@ async function send(sent: Change) {
 }
 
 /** Without an account, such as for a sign-in, nobody can have left it. */
-const isStillHere = async ({ by, auth, token }: Change) =>
-  auth === false || !!token || (!by.hasLeft() && (await by.session) === (await readSessionToken()));
+const isStillHere = ({ by, auth, token }: Change) => auth === false || !!token || !by.hasLeft();
 
 const nameOf = ({ method, path, body }: Change) =>
   `${method} ${path} ${body instanceof FormData ? describeForm(body) : JSON.stringify(body)}`;

@@ -1,5 +1,5 @@
 import { readSessionToken } from '@/core/session/sessionToken';
-import { watchHolder } from '@/core/session/watchHolder';
+import { watchHolder } from '@/core/session/holder';
 
 import { answerOf } from './answerOf';
 import { change, type ChangeOptions } from './changes';

@@ -6,7 +6,7 @@ import {
 } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 
-import { useUserKey } from '../session/userKey';
+import { useHolder } from '../session/holder';
 import { Sender } from './sender';
 
 interface Options<Values, Answer> {
@@ -26,7 +26,7 @@ interface Options<Values, Answer> {
 
 interface Sent<Values> {
   by: Sender;
-  userKey: string | null;
+  holder: number;
   values: Values;
 }
 
@@ -38,7 +38,7 @@ interface Sent<Values> {
 export function useServerChange<Values = void, Answer = unknown>(options: Options<Values, Answer>) {
   const { of, part, send, onDone, onFailed, onSettled, queue } = options;
   const client = useQueryClient();
-  const userKey = useUserKey();
+  const holder = useHolder();
   const filters = {
     mutationKey: ['server change', ...of],
     exact: true,
@@ -56,8 +56,7 @@ export function useServerChange<Values = void, Answer = unknown>(options: Option
     onSettled: (_answer, _error, { by, values }) => tell(by, () => onSettled?.(values)),
   });
 
-  // Whoever is known only now was there before.
-  const isMine = (sent: Sent<Values>) => sent.userKey === null || sent.userKey === userKey;
+  const isMine = (sent: Sent<Values>) => sent.holder === holder;
   const running = useMutationState({ filters, select: variablesOf<Values> })
     .filter(isMine)
     .map(({ values }) => values);
@@ -80,7 +79,7 @@ export function useServerChange<Values = void, Answer = unknown>(options: Option
     const isRunning = all.some((sent) => isMine(sent) && part?.(sent.values) === its);
     if (isRunning || pressed.current.includes(its)) return;
     pressed.current.push(its);
-    const sent = { by: new Sender(), userKey, values };
+    const sent = { by: new Sender(), holder, values };
     mutate(sent, { onSuccess: (answer) => tell(sent.by, () => onDoneHere?.(answer)) });
   }
 

@@ -23,16 +23,12 @@ export const reportCampaignOpened = (campaignId: Id) =>
     )
     .catch(() => undefined);
 
-/** Ends a user's messages to the device. Tells what became of it, and never rejects. */
-export async function deletePushToken(pushToken: string, sessionToken: string) {
-  try {
-    await new Sender().delete('/user/push-token', { token: pushToken }, { token: sessionToken });
-    return 'deleted';
-  } catch (error) {
-    const status = error instanceof BackendError ? error.response?.status : undefined;
-    return status && status < 500 ? 'refused' : 'failed';
-  }
-}
+/** Ends a user's messages to the device. Tells whether the backend has done it, and never rejects. */
+export const deletePushToken = (pushToken: string, sessionToken: string) =>
+  new Sender().delete('/user/push-token', { token: pushToken }, { token: sessionToken }).then(
+    () => true,
+    () => false,
+  );
 
 /** A backend without an inbox has an empty one. */
 async function readInboxReply(request: Promise<BackendResponse>): Promise<ServerRecord> {

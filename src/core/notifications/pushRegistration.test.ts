@@ -1,9 +1,11 @@
 import { answerRequests, neverAnswer } from '../../../testing/answerRequests';
 import { saveSession } from '@/core/session/sessionToken';
+import { formerMessages } from '@/core/session/signOutCleanup';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { NotificationsDouble } from '../../../testing/notificationsDouble';
 import { settings } from '@/platform/settings';
 
+import { NOTIFICATION_CHANNELS } from './channels';
 import { finishSignOuts, forgetDevice, syncPushToken } from './pushRegistration';
 
 const { device, asked, deviceNotifications } = jest.requireMock<NotificationsDouble>(
@@ -22,11 +24,20 @@ beforeEach(() => {
 });
 afterEach(() => syncPushToken(null));
 
+/** As a sign-out does. */
+async function leave() {
+  await formerMessages.set('yes');
+  return forgetDevice('secret');
+}
+
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const namesOf = (requests: ReturnType<typeof answerRequests>) =>
   requests.map(
     ({ method, url, authorization }) => `${method} ${url.split('/').at(-1)}, ${authorization}`,
   );
+
+/** What the device is asked for a registration. */
+const REGISTERED = ['permission', ...NOTIFICATION_CHANNELS.map(() => 'channel'), 'push token'];
 
 /** Nothing reads the former user's name and address any more. */
 const ENDED = ['DELETE push-token, Bearer secret', 'POST logout, Bearer secret'];
@@ -37,7 +48,7 @@ test('whoever signs out and in again is registered again', async () => {
   syncPushToken(sara);
   syncPushToken({ ...sara });
   await wait(100);
-  forgetDevice('secret');
+  await leave();
   syncPushToken({ ...sara });
   await wait(100);
   expect(namesOf(requests)).toEqual([
@@ -48,42 +59,39 @@ test('whoever signs out and in again is registered again', async () => {
   expect(asked).not.toContainEqual({ what: 'stop push' });
 });
 
-test('the next user is registered once the backend has forgotten the former one', async () => {
-  await saveSession('secret');
-  let broken = true;
-  const requests = answerRequests(({ method }) =>
-    broken && method === 'DELETE' ? { status: 500 } : {},
-  );
-  syncPushToken(sara);
-  await wait(100);
-  await forgetDevice('secret');
-  expect(asked.at(-1)).toEqual({ what: 'stop push' });
+test.each(['is not told', 'refuses the session'])(
+  'when the backend %s, the device gives up its address before anybody else is registered',
+  async (answer) => {
+    await saveSession('secret');
+    const status = answer === 'is not told' ? 500 : 401;
+    const requests = answerRequests(({ method }) => (method === 'DELETE' ? { status } : {}));
+    syncPushToken(sara);
+    await wait(100);
+    const stopPush = jest.spyOn(deviceNotifications, 'stopPush');
+    stopPush.mockRejectedValueOnce({ code: 'E' }).mockRejectedValueOnce({ code: 'E' });
+    await leave();
 
-  await saveSession('other');
-  syncPushToken({ ...sara, userKey: '2' });
-  await wait(100);
-  broken = false;
-  requests.length = 0;
-  finishSignOuts();
-  await wait(100);
-  finishSignOuts();
-  await wait(100);
-  expect(namesOf(requests)).toEqual([...ENDED, 'POST push-token, Bearer other']);
-});
+    // Until it can, messages for her may still come.
+    await saveSession('other');
+    requests.length = 0;
+    syncPushToken({ ...sara, userKey: '2' });
+    await wait(100);
+    expect(requests).toEqual([]);
+    asked.length = 0;
+    await finishSignOuts();
+    await finishSignOuts();
+    expect(asked.map(({ what }) => what)).toEqual(['stop push', 'clear', ...REGISTERED]);
+    expect(namesOf(requests)).toEqual(['POST push-token, Bearer other']);
+  },
+);
 
-test('after a refused session, the device ends the messages as soon as it can', async () => {
-  await saveSession('secret');
-  const requests = answerRequests(({ method }) => ({ status: method === 'DELETE' ? 401 : 200 }));
-  syncPushToken(sara);
-  await wait(100);
-  const stopPush = jest.spyOn(deviceNotifications, 'stopPush').mockRejectedValueOnce({ code: 'E' });
-  await forgetDevice('secret');
-  await finishSignOuts();
-  await finishSignOuts();
-  expect(stopPush).toHaveBeenCalledTimes(2);
-  syncPushToken({ ...sara, userKey: '2' });
-  await wait(100);
-  expect(requests.at(-1)?.method).toBe('POST');
+test('what a sign-out left to do is done at the next start', async () => {
+  await keyValueStore.set('push_token', 'address');
+  await formerMessages.set('yes');
+  await syncPushToken(null);
+  expect(asked.map(({ what }) => what)).toEqual(['stop push', 'clear']);
+  await syncPushToken(null);
+  expect(asked).toHaveLength(2);
 });
 
 test('a permission question that is still open does not hold up the sign-out', async () => {
@@ -94,7 +102,7 @@ test('a permission question that is still open does not hold up the sign-out', a
   device.permission = new Promise<string>((resolve) => (allow = resolve));
   syncPushToken(sara);
   await wait(100);
-  forgetDevice('secret');
+  void leave();
   await wait(100);
   expect(namesOf(requests)).toEqual(ENDED);
   allow('granted');
@@ -110,7 +118,7 @@ test('a push service that never answers does not hold up the sign-out for good',
   getPushToken.mockImplementationOnce(neverAnswer);
   syncPushToken(sara);
   await wait(100);
-  forgetDevice('secret');
+  void leave();
   await wait(60000);
   expect(namesOf(requests)).toEqual(ENDED);
 });

@@ -1,12 +1,14 @@
+import { endSession } from '@/core/api/accountApi';
 import { Sender } from '@/core/api/sender';
 import { readStoredToken } from '@/core/session/sessionToken';
+import { formerMessages } from '@/core/session/signOutCleanup';
 import type { AppLanguage } from '@/i18n/languages';
 import { createTurns } from '@/platform/inTurn';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { deviceNotifications } from '@/platform/notifications';
 
 import { getDevicePushToken } from './devicePushToken';
-import { endFormerUsers, hasFormerUsers, noteFormerUser } from './formerUsers';
+import { deletePushToken } from './notificationsApi';
 import { unlessAborted } from './unlessAborted';
 import { warnOfFailure } from './warnOfFailure';
 
@@ -34,8 +36,8 @@ export function syncPushToken(wish: Wish | null) {
   const signal = supersede(wish);
   return enqueue(async () => {
     if (!wish) registered = '';
-    // A device that is registered again would get the former user's messages as well.
-    if ((await endFormerUsers()) && wish) await register(wish, signal);
+    await endFormerMessages();
+    if (wish) await register(wish, signal);
   });
 }
 
@@ -43,23 +45,36 @@ export function syncPushToken(wish: Wish | null) {
  * Ends the messages and the session of a user who signs out, or whose session was refused. The session
  * has to last as long as the last work for that user.
  */
-export function forgetDevice(sessionToken: string | null, lastWork?: Promise<unknown>) {
+export async function forgetDevice(sessionToken: string | null, lastWork?: Promise<unknown>) {
   supersede(null);
-  return enqueue(async () => {
+  await enqueue(async () => {
     registered = '';
     await deviceNotifications.clear();
-    const pushToken = await keyValueStore.get(PUSH_TOKEN_ENTRY);
-    if (!pushToken && !sessionToken) return;
-    await noteFormerUser({ pushToken, sessionToken });
-    await lastWork;
-    // What has come meanwhile was for them, too.
-    if (await endFormerUsers()) await deviceNotifications.clear();
+    await endFormerMessages(sessionToken);
   });
+  await lastWork;
+  if (!sessionToken) return;
+  await endSession(sessionToken).catch((error) => warnOfFailure('Logout API error:', error));
 }
 
-/** After a sign-out without a network, something may be left to end, and a user to register. */
+/** After a sign-out without a network, messages may be left to end, and a user to register. */
 export async function finishSignOuts() {
-  if (await hasFormerUsers()) await syncPushToken(latest);
+  if (await formerMessages.get()) await syncPushToken(latest);
+}
+
+/**
+ * Rejects as long as messages for a former user can come: a device that is registered again would get
+ * them as well.
+ */
+async function endFormerMessages(sessionToken: string | null = null) {
+  if (!(await formerMessages.get())) return;
+  const pushToken = await keyValueStore.get(PUSH_TOKEN_ENTRY);
+  const isEnded = !pushToken || (sessionToken && (await deletePushToken(pushToken, sessionToken)));
+  // The backend goes on sending them, so the device gives up the address that they go to.
+  if (!isEnded) await deviceNotifications.stopPush();
+  // What has come meanwhile was for them, too.
+  await deviceNotifications.clear();
+  await formerMessages.remove();
 }
 
 function supersede(wish: Wish | null) {
@@ -106,7 +121,8 @@ async function registerPushToken(token: string, sessionToken: string, language: 
   try {
     const names = { language, locale: language, language_code: language };
     const body = { token, platform: 'android', ...names };
-    await new Sender().post('/user/push-token', body, { token: sessionToken, ifLost: 'sendAgain' });
+    const ifLost = { because: 'It is tried three times as it is.' };
+    await new Sender().post('/user/push-token', body, { token: sessionToken, ifLost });
     return true;
   } catch (error) {
     warnOfFailure('Push token sync failed:', error);

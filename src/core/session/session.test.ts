@@ -1,11 +1,13 @@
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
-import { forgetPerson } from '@/platform/clearDevice';
+import { Sender } from '@/core/api/sender';
+import { forgetPerson, forgetSession } from '@/platform/clearDevice';
 import { secureStore } from '@/platform/secureStore';
 
+import { deleteOwnAccount } from './accountDeletion';
 import { createSession } from './session';
 import type { SessionUser } from './sessionCheck';
 import { readSessionToken, removeSession, saveSession } from './sessionToken';
-import { registerSignOutCleanup } from './signOutCleanup';
+import { formerMessages, registerSignOutCleanup } from './signOutCleanup';
 import { useUserStore } from './useUserStore';
 
 jest.mock('@/platform/clearDevice');
@@ -87,35 +89,59 @@ test('a refused session is a sign-out: what it left on the device is cleared up'
   unregister();
 });
 
-test.each([
-  ['gone, though nobody heard of it', refuseConnection, [['1']]],
-  ['gone, though the server broke', () => ({ status: 500 }), [['1']]],
-  ['there, as the server said', () => ({ status: 409 }), []],
-])('after a deletion that failed, the account is %s', async (_case, answer, forgotten) => {
-  const session = startSession();
-  await session.login('A', ALAN);
-  answerRequests(answer);
-  const deletion = expect(session.deleteAccount()).rejects.toThrow();
-  await jest.advanceTimersByTimeAsync(60000);
-  await deletion;
-  expect(user).toEqual(ALAN);
+describe('an account that may be deleted', () => {
+  const deleteIts = async (answer: Parameters<typeof answerRequests>[0]) => {
+    answerRequests(answer);
+    const deletion = deleteOwnAccount(new Sender()).then(
+      () => 'deleted',
+      () => 'failed',
+    );
+    await jest.advanceTimersByTimeAsync(60000);
+    return deletion;
+  };
+  const forgotten = () => jest.mocked(forgetPerson).mock.calls.flat();
 
-  // The next run of the app.
-  answerRequests(() => ({ status: 401 }));
-  await startSession().refreshUser();
-  await jest.advanceTimersByTimeAsync(0);
-  expect(jest.mocked(forgetPerson).mock.calls).toEqual(forgotten);
-});
+  test.each([
+    ['nobody heard of it', refuseConnection, ['1']],
+    ['the server broke', () => ({ status: 500 }), ['1']],
+    ['the server refused it', () => ({ status: 409 }), []],
+  ])('is forgotten once its session is refused, when %s', async (_case, answer, expected) => {
+    const session = startSession();
+    await session.login('A', ALAN);
+    expect(await deleteIts(answer)).toBe('failed');
+    expect([user, forgotten()]).toEqual([ALAN, []]);
 
-test('who signs out while nobody knows whether their account is gone leaves nothing behind', async () => {
-  const session = startSession();
-  await session.login('A', ALAN);
-  answerRequests(refuseConnection);
-  const deletion = expect(session.deleteAccount()).rejects.toThrow();
-  await jest.advanceTimersByTimeAsync(60000);
-  await deletion;
-  await session.logout();
-  expect(jest.mocked(forgetPerson).mock.calls).toEqual([['1']]);
+    // The app is closed in the middle of it.
+    jest.mocked(forgetPerson).mockImplementation(neverAnswer);
+    answerRequests(() => ({ status: 401 }));
+    await startSession().refreshUser();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(forgotten()).toEqual(expected);
+    jest.mocked(forgetPerson).mockResolvedValue();
+    for (let start = 0; start < 2; start++) {
+      await startSession().refreshUser();
+      await jest.advanceTimersByTimeAsync(0);
+    }
+    expect(forgotten()).toEqual([...expected, ...expected]);
+  });
+
+  test('is known to be when it is deleted again, and its session has gone', async () => {
+    await startSession().login('A', ALAN);
+    expect(await deleteIts(() => ({ status: 401 }))).toBe('failed');
+    expect(await deleteIts(refuseConnection)).toBe('failed');
+    expect(await deleteIts(() => ({ status: 401 }))).toBe('deleted');
+  });
+
+  test('is kept on the phone when its session turns out to be good', async () => {
+    const session = startSession();
+    await session.login('A', ALAN);
+    await deleteIts(refuseConnection);
+    answerRequests(() => ({ data: ALAN }));
+    await session.refreshUser();
+    await session.logout();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(forgotten()).toEqual([]);
+  });
 });
 
 test('a refusal leaves whoever signs in while the store is read', async () => {
@@ -159,44 +185,32 @@ test('a late answer about the former session changes nothing', async () => {
 });
 
 describe('signing out', () => {
-  test('waits five seconds for clean-ups at most, and survives their failures', async () => {
+  test('waits for no clean-up, and marks before that messages have to end', async () => {
     const session = startSession();
     await session.login('A', ALAN);
-    const stuck = jest.fn(neverAnswer);
+    const stuck = jest.fn((..._seen: unknown[]) => neverAnswer());
     const unregister = [
       registerSignOutCleanup(() => Promise.reject(new Error('no network'))),
-      registerSignOutCleanup(stuck),
+      registerSignOutCleanup(async (token) => stuck(token, await formerMessages.get())),
     ];
-    session.logout();
-    await jest.advanceTimersByTimeAsync(4900);
-    expect(user).toEqual(ALAN);
-    await jest.advanceTimersByTimeAsync(200);
-    expect([user, await readSessionToken()]).toEqual([null, null]);
-    expect(stuck).toHaveBeenCalledWith('A');
+    await session.logout();
+    expect([user, await secureStore.get('token')]).toEqual([null, null]);
+    expect(stuck.mock.calls).toEqual([['A', 'yes']]);
     unregister.forEach((remove) => remove());
   });
 
-  test('leaves whoever signed in meanwhile', async () => {
-    const session = startSession();
-    await session.login('A', ALAN);
+  test('clears what is left after five seconds at most, unless somebody else is there', async () => {
     const unregister = registerSignOutCleanup(neverAnswer);
-    session.logout();
-    await jest.advanceTimersByTimeAsync(1000);
-    await session.login('B', BERIVAN);
-    await jest.advanceTimersByTimeAsync(10000);
+    for (const next of [false, true]) {
+      jest.mocked(forgetSession).mockClear();
+      const session = startSession();
+      await session.login('A', ALAN);
+      await session.logout();
+      if (next) await session.login('B', BERIVAN);
+      await jest.advanceTimersByTimeAsync(5000);
+      expect(forgetSession).toHaveBeenCalledTimes(next ? 0 : 1);
+    }
     expect([user, await readSessionToken()]).toEqual([BERIVAN, 'B']);
-    unregister();
-  });
-
-  test('ends also while somebody else has a token, but no name yet', async () => {
-    const session = startSession();
-    await session.login('A', ALAN);
-    const unregister = registerSignOutCleanup(neverAnswer);
-    session.logout();
-    await jest.advanceTimersByTimeAsync(1000);
-    await saveSession('B');
-    await jest.advanceTimersByTimeAsync(10000);
-    expect([user, await readSessionToken()]).toEqual([null, 'B']);
     unregister();
   });
 

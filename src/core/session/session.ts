@@ -1,18 +1,18 @@
-import { forgetPerson, forgetSession } from '@/platform/clearDevice';
+import { forgetSession } from '@/platform/clearDevice';
 
-import { deleteAccountOf, noteAccountLives, readUnansweredDeletion } from './accountDeletion';
+import { forgetDeletedUser, noteAccountLives } from './accountDeletion';
 import { isAccountDeleted } from './deviceMarks';
 import {
   loadSessionUser,
+  SESSION_ANONYMOUS,
   SESSION_UNAUTHORIZED,
   SESSION_UNREACHABLE,
   type SessionUser,
 } from './sessionCheck';
 import { endSessionDoubt } from './sessionDoubts';
 import { hasStoredToken, readSessionToken, removeSession, saveSession } from './sessionToken';
-import { runSignOutCleanups } from './signOutCleanup';
-import { readUserKey } from './useUserStore';
-import { noteSignOut } from './watchHolder';
+import { formerMessages, runSignOutCleanups } from './signOutCleanup';
+import { watchHolder } from './holder';
 
 interface Listener {
   onUser: (user: SessionUser | null) => void;
@@ -24,88 +24,64 @@ const RETRY_DELAYS_MS = [2000, 5000];
 
 /** Signs in, signs out and checks the stored session, and tells the listener who is signed in. */
 export function createSession({ onUser, onLoading }: Listener) {
-  // Counts sign-ins and sign-outs, so that a slower answer to an earlier question is known as old.
-  let changes = 0;
-
   /** Checks the session again; gives the user, or null when nobody is known to be signed in. */
   async function refreshUser({ silent = false } = {}) {
-    const asked = changes;
+    const hasLeft = watchHolder();
     if (!silent) onLoading(true);
     try {
-      const check = await loadSessionUser();
-      const refused = check.status === SESSION_UNAUTHORIZED;
-      const deletedUser = refused ? await readUnansweredDeletion() : null;
-      const stored = await readSessionToken();
-      // The store takes its time, so whoever signed in meanwhile is looked for after it.
-      const outdated = check.token !== stored || changes !== asked;
-      const unreachable = check.status === SESSION_UNREACHABLE;
-      if (!refused) endSessionDoubt({ unreachable });
-      if (outdated || unreachable) return null;
-      if (!refused) {
-        void noteAccountLives();
-        onUser(check.user);
-        return check.user;
+      const { status, user } = await loadSessionUser();
+      const unreachable = status === SESSION_UNREACHABLE;
+      if (status !== SESSION_UNAUTHORIZED) endSessionDoubt({ unreachable });
+      // The answer is about a session that has ended meanwhile, or nobody knows.
+      if (hasLeft() || unreachable) return null;
+      if (status === SESSION_UNAUTHORIZED) {
+        await logout();
+        return null;
       }
-      const clearingUp = runSignOutCleanups(check.token);
-      onUser(null);
-      await removeSession();
-      void clearingUp.then(() => clearDevice(asked, deletedUser));
-      return null;
+      if (status === SESSION_ANONYMOUS) void forgetDeletedUser();
+      else void noteAccountLives(user);
+      onUser(user);
+      return user;
     } finally {
       if (!silent) onLoading(false);
     }
   }
 
   async function login(token: string, user: SessionUser) {
-    changes++;
     if (user.phone) await isAccountDeleted(user.phone);
     await saveSession(token);
     onUser(user);
   }
 
-  const logout = () => leave(null);
-
-  /** Deletes the account, and with it all that the device keeps of its owner. */
-  async function deleteAccount() {
-    const deletedUser = readUserKey();
-    if (!deletedUser) throw new Error('Nobody is signed in');
-    const asked = changes;
-    await deleteAccountOf(deletedUser);
-    // Somebody else may have signed in by then, and stays.
-    await (changes === asked ? leave(deletedUser) : forgetPerson(deletedUser));
-  }
-
-  async function leave(deleted: string | null) {
-    const change = ++changes;
-    noteSignOut();
+  /**
+   * Ends the session on this phone at once, since the app can be closed right after. What takes a
+   * network goes on by itself, and the mark for the next start is there before.
+   */
+  async function logout() {
+    const hasLeft = watchHolder();
     const token = await readSessionToken();
-    // Afterwards nobody could ask any more whether the account is gone. Its owner wanted that.
-    const deletedUser = deleted ?? (await readUnansweredDeletion());
-    await runSignOutCleanups(token);
-    const stored = await readSessionToken();
-    // Somebody may have signed in while the clean-ups ran.
-    if (changes === change) {
-      onUser(null);
-      // Another token belongs to somebody whose sign-in hasn't come to its end yet.
-      if (!token || stored === token) await removeSession();
-    }
-    await clearDevice(change, deletedUser);
-  }
-
-  /** Clears what is left, now that no screen of the user writes any more. */
-  async function clearDevice(change: number, deletedUser: string | null) {
-    if (deletedUser) await forgetPerson(deletedUser);
-    else if (changes === change) await forgetSession();
+    await formerMessages.set('yes').catch(() => undefined);
+    if (hasLeft()) return;
+    const cleanedUp = runSignOutCleanups(token);
+    const removed = removeSession();
+    const hasNext = watchHolder();
+    onUser(null);
+    await removed;
+    void cleanedUp.then(async () => {
+      // No screen of theirs writes any more.
+      if (!(await forgetDeletedUser()) && !hasNext()) await forgetSession();
+    });
   }
 
   /** The check at the app's start. It gives an unreachable backend two more chances. */
   function checkAtStart() {
+    const hasLeft = watchHolder();
     let stopped = false;
     let timer: ReturnType<typeof setTimeout>;
     async function check(attempt: number) {
       const found = await refreshUser({ silent: attempt > 0 });
       const delay = RETRY_DELAYS_MS[attempt];
-      if (found || stopped || changes > 0 || !delay || !(await hasStoredToken())) return;
+      if (found || stopped || hasLeft() || !delay || !(await hasStoredToken())) return;
       timer = setTimeout(check, delay, attempt + 1);
     }
     check(0);
@@ -115,5 +91,5 @@ export function createSession({ onUser, onLoading }: Listener) {
     };
   }
 
-  return { refreshUser, loadUser: refreshUser, login, logout, deleteAccount, checkAtStart };
+  return { refreshUser, loadUser: refreshUser, login, logout, checkAtStart };
 }

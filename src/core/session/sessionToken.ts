@@ -1,7 +1,11 @@
 import { openEntry } from '@/platform/deviceEntry';
 import { secureStore } from '@/platform/secureStore';
 
+import { noteNextHolder } from './holder';
+
 const entry = openEntry(secureStore, 'token');
+/** What was stored last in this run. */
+let latest: string | null = null;
 
 /** Rejects when the secure store can't be read; null when nobody is signed in. */
 export const readStoredToken = async () => (await entry.get()) || null;
@@ -10,6 +14,9 @@ export const readStoredToken = async () => (await entry.get()) || null;
 export const readSessionToken = () => readStoredToken().catch(() => null);
 
 export async function saveSession(token: string) {
+  // A sign-in stores its token before it knows whose it is, and again when it does.
+  if (token !== latest) noteNextHolder();
+  latest = token;
   try {
     await entry.set(token);
   } catch (error) {
@@ -18,6 +25,8 @@ export async function saveSession(token: string) {
 }
 
 export async function removeSession() {
+  noteNextHolder();
+  latest = null;
   try {
     await entry.remove();
   } catch (error) {

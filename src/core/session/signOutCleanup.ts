@@ -1,3 +1,9 @@
+import { openEntry } from '@/platform/deviceEntry';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+/** Holds something as long as messages for somebody who has signed out can reach this phone. */
+export const formerMessages = openEntry(keyValueStore, 'former_messages');
+
 /**
  * Gets the token that is being signed out, which may be gone from the store by the time it runs;
  * null when the store can't be read.

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { answerRequests } from '../../../testing/answerRequests';
-import { noteSignOut } from '@/core/session/watchHolder';
+import { noteNextHolder } from '@/core/session/holder';
 import { LocaleProvider } from '@/i18n/LocaleProvider';
 
 import { buildGroupDeliveryActionRequest } from './deliverySteps';
@@ -71,7 +71,7 @@ test.each([{ data: '' }, { status: 500 }])(
   async (answer) => {
     jest.clearAllMocks();
     answerRequests(() => {
-      noteSignOut();
+      noteNextHolder();
       return answer;
     });
     const { result } = renderHook(useDeliverySteps, { wrapper });

@@ -13,7 +13,7 @@ import { files } from '../native/files';
 import { page } from '../page';
 import { startApp } from '../phone';
 import { addPhoto, describeShop, saveStep } from '../registration';
-import { press, reach, see } from './steps';
+import { press, reach, see, soon } from './steps';
 
 const { auth, menuPage, mobileNav, navigation, reviews } = en;
 
@@ -56,13 +56,15 @@ const findHer = () =>
     .map(([name]) => name);
 
 await pressInProfile(navigation.logout, navigation.logout);
-assert.deepEqual(findHer(), [
+assert.equal(device.secureStorage.size, 0);
+const HERS = [
   'drafts',
   '@menu_order_attempt:1',
   'file:///cache/ImageManipulator/photo-4.jpg',
   'file:///doc/unsent/photo-4.jpg',
-]);
-await assert.rejects(ask('/api/user/userinfo', undefined, session), /401/);
+];
+await soon(() => assert.deepEqual(findHer(), HERS));
+await soon(() => assert.rejects(ask('/api/user/userinfo', undefined, session), /401/));
 
 const answers = { [auth.phoneNumber]: NEWCOMER, [auth.password]: 'ziruzi123' };
 for (const [name, answer] of Object.entries(answers)) {
@@ -71,11 +73,14 @@ for (const [name, answer] of Object.entries(answers)) {
 }
 await pressInProfile(auth.deleteAccount, auth.deleteAccount);
 await see(auth.deleteAccountSuccess);
-assert.deepEqual(findHer(), []);
-assert.deepEqual(
-  [...device.storage.keys(), ...device.secureStorage.keys(), ...files.keys()],
-  ['locale', 'ZIRUZI_MENUS_CITY_MANUAL', 'kept_answers'],
+const KEPT = ['locale', 'ZIRUZI_MENUS_CITY_MANUAL', 'kept_answers'];
+await soon(() =>
+  assert.deepEqual(
+    [...device.storage.keys(), ...device.secureStorage.keys(), ...files.keys()],
+    KEPT,
+  ),
 );
+assert.deepEqual(findHer(), []);
 
 async function pressInProfile(name: string, answer: string) {
   await press(mobileNav.profile);

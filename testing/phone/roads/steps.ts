@@ -25,6 +25,17 @@ export async function hear(what: RegExp) {
   throw new Error(`The app never did ${what}, but:\n${done.join('\n')}`);
 }
 
+/** For what the app does by itself: tries again until it holds. */
+export async function soon(check: () => unknown) {
+  for (const end = Date.now() + 10_000; ; await wait(50)) {
+    try {
+      return await check();
+    } catch (error) {
+      if (Date.now() > end) throw error;
+    }
+  }
+}
+
 /** Scrolls down until it is there: a long list draws only what is near. */
 export async function reach(wanted: ReturnType<typeof page.getByText>) {
   for (let turns = 30; turns && !(await wanted.isVisible()); turns--) {

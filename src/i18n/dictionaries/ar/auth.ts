@@ -74,6 +74,7 @@ export const auth = {
   referralCodePlaceholder: 'أدخل رمز الدعوة',
   passwordEnglishKeyboardWarning: 'حوّل لوحة المفاتيح إلى الإنجليزية لكتابة كلمة المرور.',
   deleteAccountFailed: 'تعذّر حذف حسابك. حاول مرة أخرى أو تواصل مع الدعم.',
+  accountMayBeDeleted: 'ربما تم حذف حسابك. تحقق من اتصالك ثم حاول مرة أخرى.',
   leaveRegisterTitle: 'هل تريد ترك إنشاء الحساب؟',
   leaveRegisterMessage: 'تم تأكيد رقمك. إذا غادرت الآن، ستبدأ من جديد برمز تحقق جديد.',
   stay: 'البقاء',

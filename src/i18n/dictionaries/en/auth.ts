@@ -74,6 +74,7 @@ export const auth = {
   referralCodePlaceholder: 'Enter a referral code',
   passwordEnglishKeyboardWarning: 'Please switch your keyboard to English to type your password.',
   deleteAccountFailed: 'Could not delete your account. Please try again or contact support.',
+  accountMayBeDeleted: 'Your account may have been deleted. Check your connection and try again.',
   leaveRegisterTitle: 'Leave the registration?',
   leaveRegisterMessage: 'Your number is confirmed. If you leave now, you begin again with a new code.',
   stay: 'Stay',
