@@ -98,7 +98,7 @@ test('a list that is older than a price puts none back', async ({
     .toMatchObject({ price: 13000, is_hidden: false });
 });
 
-test('two phones change the settings, and both changes stay', async ({ browser, backend }) => {
+test('two phones change the settings: of what both have changed, the later one stays', async ({ browser, backend }) => {
   const [one, other] = await openOnTwo(browser, backend, 'Settings');
   const save = async (phone: Page) => phone.getByRole('button', { name: 'Save Settings' }).click();
   const acknowledge = (phone: Page) =>
@@ -111,8 +111,6 @@ test('two phones change the settings, and both changes stay', async ({ browser, 
   await other.getByLabel('Friday: Opens').fill('11:15');
   await other.getByLabel('WhatsApp').fill('9647500000009');
   await save(other);
-  await expect(other.getByText('Friday · Opens: 10:30')).toBeVisible();
-  await other.getByRole('button', { name: 'Keep mine' }).click();
   await acknowledge(other);
   const { settings } = await ask(backend, `settings?business_id=${GRILL}`);
   expect(settings).toMatchObject({

@@ -1,4 +1,5 @@
-import { isSame, type Versions } from '@/core/forms/joinChanges';
+import { isSame } from '@/core/forms/changedFields';
+import type { Versions } from '@/core/forms/joinChanges';
 import { joinOrAsk } from '@/core/forms/joinOrAsk';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { TextLookup } from '@/i18n/i18n';

@@ -1,16 +1,18 @@
 import { useEffect, useState } from 'react';
 import { create } from 'zustand';
 
-import { isRecord, valueAt } from '@/core/api/values';
+import { isRecord, readRecord, valueAt } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { keepOnDevice } from '@/platform/keepOnDevice';
 
-import { isSame } from './joinChanges';
+import { changedFields } from './changedFields';
 import { keepPhotos, restorePhotos, tidyPhotos } from './keptPhotos';
-import { NOTHING_UNSAVED, typeOver, versionsOf, withoutSaved, type Unsaved } from './unsaved';
+import type { Unsaved } from './unsaved';
 
-interface Draft extends Unsaved<Record<string, unknown>> {
+/** What was typed or picked, by the names of the fields. */
+interface Draft {
+  typed: Record<string, unknown>;
   /** From then on it would come as a surprise. Without it, it stays until it is sent. */
   until?: number;
 }
@@ -55,7 +57,7 @@ const pickDrafts = (content: ServerRecord) =>
   );
 
 const isDraft = (draft: unknown): draft is Draft =>
-  isRecord(valueAt(draft, 'opened')) && Object.keys(Object(valueAt(draft, 'typed'))).length > 0;
+  Object.keys(readRecord(valueAt(draft, 'typed'))).length > 0;
 
 const isOver = ({ until = Infinity }: Draft, now: number) => until <= now;
 
@@ -75,22 +77,22 @@ export function useDraft<Values extends object>(
   // Nothing goes while its form is open.
   const [openedAt] = useState(() => Date.now());
   const read = (draft?: Draft) =>
-    (draft && !isOver(draft, openedAt) ? draft : NOTHING_UNSAVED) as Unsaved<Values>;
-  const unsaved = read(useDrafts((drafts) => drafts[name]));
-  const update = (next: (before: Unsaved<Values>) => Unsaved<Values>) =>
-    keepDraft(userKey, form, next(read(useDrafts.getState()[name])), keptForMs);
+    (draft && !isOver(draft, openedAt) ? draft.typed : {}) as Partial<Values>;
+  const typed = read(useDrafts((drafts) => drafts[name]));
+  const update = (next: (before: Partial<Values>) => Partial<Values>) =>
+    keepDraft(userKey, form, { typed: next(read(useDrafts.getState()[name])) }, keptForMs);
+  const unsaved = changedFields(typed, stored);
   return {
-    values: versionsOf(unsaved, stored).typed,
+    values: { ...stored, ...typed },
     /** What stands in the form otherwise than on the server. */
-    changed: (Object.keys(unsaved.typed) as (keyof Values)[]).filter(
-      (field) => !isSame(unsaved.typed[field], stored[field]),
-    ),
-    /** For a save, with what the server has now. */
-    versions: (now: Values) => versionsOf(unsaved, now),
-    change: (changes: Partial<Values>) => update((before) => typeOver(before, stored, changes)),
+    changed: Object.keys(unsaved) as (keyof Values)[],
+    /** What to send of a form that others may have saved since: what was changed here, over theirs. */
+    putOver: (now: Values): Values => ({ ...now, ...unsaved }),
+    change: (changes: Partial<Values>) =>
+      update((before) => changedFields({ ...before, ...changes }, stored)),
     /** The server has these now. What has changed since they were sent stays. */
     settle(sent: Partial<Values>) {
-      update((before) => withoutSaved(before, sent));
+      update((before) => changedFields(before, sent));
       void tidyPhotos(useDrafts.getState());
     },
     /** Its user wants none of it. */
@@ -110,11 +112,11 @@ export function readDraft<Values extends object>(userKey: UserKey, form: string)
 export function keepDraft<Values extends object>(
   userKey: UserKey,
   form: string,
-  { typed, opened }: Unsaved<Values>,
+  draft: Pick<Unsaved<Values>, 'typed'> & Partial<Unsaved<Values>>,
   keptForMs?: number,
 ) {
   const until = keptForMs && Date.now() + keptForMs;
-  put(nameOf(userKey, form), Object.keys(typed).length ? { typed, opened, until } : undefined);
+  put(nameOf(userKey, form), Object.keys(draft.typed).length ? { ...draft, until } : undefined);
 }
 
 export function dropDraft(userKey: UserKey, form: string) {

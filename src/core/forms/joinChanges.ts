@@ -1,5 +1,7 @@
 import { isRecord } from '@/core/api/values';
 
+import { isSame } from './changedFields';
+
 /** A form as it was opened, as it is typed now, and as somebody else may have saved it since. */
 export interface Versions<Values> {
   opened: Values;
@@ -91,9 +93,6 @@ export function joinForm<Values extends object>(
   const joined = joinChanges({ opened: bind(opened), typed: bind(typed), now: bind(now) });
   return { ...joined, mine: unbind(joined.mine), theirs: unbind(joined.theirs) };
 }
-
-export const isSame = (one: unknown, other: unknown) =>
-  JSON.stringify(one) === JSON.stringify(other);
 
 type Parts = Map<string, unknown>;
 

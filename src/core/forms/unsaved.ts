@@ -1,4 +1,5 @@
-import { isSame, type Versions } from './joinChanges';
+import { isSame } from './changedFields';
+import type { Versions } from './joinChanges';
 
 /** What was typed over a stored record and isn't saved yet. */
 export interface Unsaved<Values> {

@@ -5,30 +5,26 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
 import { Text } from '@/kit/Text';
-import { useOneAtATime } from '@/kit/useOneAtATime';
 
 interface Props {
   /** What it is about. Stands above the question, and is read out with it. */
   children?: ReactNode;
   question: string;
-  onYes: () => Promise<unknown>;
+  /** It is being done. */
+  busy?: boolean;
+  onYes: () => void;
   onNo: () => void;
 }
 
 /** Asks on a card, in the place of its buttons, whether something is meant. */
-export function Confirmation({ children, question, onYes, onNo }: Props) {
+export function Confirmation({ children, question, busy, onYes, onNo }: Props) {
   const text = useText();
-  const { run, busy } = useOneAtATime(onYes);
   return (
     <View role="alert" style={{ gap: 8 }}>
       {children}
       <Text size={14}>{question}</Text>
       <ButtonRow>
-        <Button
-          text={text('registerBusinessForm.buttons.yes')}
-          onPress={() => void run()}
-          busy={busy}
-        />
+        <Button text={text('registerBusinessForm.buttons.yes')} onPress={onYes} busy={busy} />
         <Button
           kind="soft"
           text={text('registerBusinessForm.buttons.no')}

@@ -1,4 +1,4 @@
-import { isSame } from '@/core/forms/joinChanges';
+import { isSame } from '@/core/forms/changedFields';
 
 import type { Registration } from './registration';
 

@@ -16,7 +16,7 @@ test('on a line that breaks, nobody else is taken for who is being added', async
     addStaffMember(
       new Sender(),
       { name },
-      await findAdded(7, 'staff', { isIt: (member) => member.name === name }),
+      await findAdded(7, 'staff', (member) => member.name === name),
     );
   await expect(add('Berivan')).rejects.toThrow('Network Error');
   arrives = true;

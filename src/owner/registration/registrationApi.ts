@@ -53,18 +53,17 @@ export type Lists = Pick<Registration, 'portfolio' | 'gallery' | 'prices' | 'sta
 export async function findAdded<List extends keyof Lists>(
   business: Id,
   list: List,
-  {
-    isIt,
-    onBefore,
-  }: {
-    isIt: (row: Lists[List][number]) => boolean;
-    onBefore?: (before: Lists[List][number][]) => void;
-  },
+  isIt: (row: Lists[List][number]) => boolean,
 ) {
   const load = async (): Promise<Lists[List][number][]> => (await fetchBusiness(business))[list];
-  const before = await load();
-  onBefore?.(before);
-  return findNew(load, before, isIt);
+  return findNew(load, await load(), isIt);
+}
+
+/** What is edited of a business, as it is now. Taken as it was, it would undo what others have changed. */
+export function findStored<Row extends { id?: Id }>(rows: readonly Row[], id?: Id) {
+  const found = rows.find((row) => row.id === id);
+  if (!found) throw new BackendError('The business came without what is edited');
+  return found;
 }
 
 /** The categories of the directory, or only those of a business. */

@@ -35,6 +35,8 @@ export const menuSettings = {
   opens: 'يفتح',
   closes: 'يغلق',
   lentBanner: 'هذه الصورة من نشاطك التجاري. ستحل محلها صورة الغلاف التي ترفعها هنا.',
+  newCurrencyTitle: 'تغيير العملة؟',
+  newCurrency: 'تبقى أرقام الأسعار كما هي: سعر {item} الآن {before}، وسيصبح {after}.',
   noRuleTitle: 'توصيل مجاني لبعض الطلبات؟',
   noRule: 'لا توجد قاعدة لأجرة توصيل هذه الطلبات، لذا سيكون توصيلها مجانياً:',
   amountsFrom: '{amount} فأكثر',

@@ -35,6 +35,8 @@ export const menuSettings = {
   opens: 'Opens',
   closes: 'Closes',
   lentBanner: 'This picture comes from your business. A banner that you upload here takes its place.',
+  newCurrencyTitle: 'Change the currency?',
+  newCurrency: 'All prices keep their numbers: {item} costs {before} now, and {after} then.',
   noRuleTitle: 'Free delivery for some orders?',
   noRule: 'No rule says what delivery costs for these orders, so it is free:',
   amountsFrom: '{amount} and more',

@@ -2,7 +2,8 @@ import { askFirst } from '@/core/chrome/askFirst';
 import { useDraft } from '@/core/forms/drafts';
 import { FormFoot } from '@/core/forms/FormFoot';
 import { UnsavedNote } from '@/core/forms/UnsavedNote';
-import { useText } from '@/i18n/LocaleProvider';
+import type { MessageKey } from '@/i18n/i18n';
+import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { CURRENCY_CODES } from '@/i18n/money';
 import { AboveKeyboard } from '@/kit/AboveKeyboard';
 import { Button } from '@/kit/Button';
@@ -19,9 +20,8 @@ import { useHeldForm } from '@/kit/useForm';
 import type { OwnMenu, OwnSettings } from '../records/ownMenu';
 import { BannerField } from './BannerField';
 import { DeliveryRules } from './DeliveryRules';
-import { nameSetting } from './joinSettings';
-import { describeGap, findRuleGaps } from './ruleGaps';
 import { checkSettings, settingsDraftOf, type SettingsDraft } from './settingsDraft';
+import { askAboutPrices } from './settingsQuestion';
 import { useSettingsChanges } from './useSettingsChanges';
 import { WorkingHours } from './WorkingHours';
 
@@ -52,6 +52,7 @@ const KEPT_FOR_MS = 60 * 60 * 1000;
 /** Shows the settings as they are, and over them what was typed, whatever is loaded meanwhile. */
 function SettingsEditor({ businessId, menu, settings }: EditorProps) {
   const text = useText();
+  const { locale } = useLocale();
   const stored = settingsDraftOf(settings, menu.own_banner);
   const draft = useDraft(`${businessId}/menu settings`, stored, KEPT_FOR_MS);
   const { scroller, ...form } = useHeldForm(draft.values, draft.change, checkSettings(text));
@@ -59,17 +60,11 @@ function SettingsEditor({ businessId, menu, settings }: EditorProps) {
   const { values, change } = form;
 
   function send(typed: SettingsDraft) {
-    const { delivery_rules, currency } = typed;
-    const gaps = draft.changed.includes('delivery_rules')
-      ? findRuleGaps(delivery_rules, currency)
-      : [];
-    if (!gaps.length) return save.run(typed);
+    const areRulesNew = draft.changed.includes('delivery_rules');
+    const question = askAboutPrices(typed, { menu, areRulesNew }, text, locale);
+    if (!question) return save.run(typed);
     askFirst(text, {
-      title: text('menuSettings.noRuleTitle'),
-      question: [
-        text('menuSettings.noRule'),
-        ...gaps.map((gap) => describeGap(gap, currency, text)),
-      ].join('\n'),
+      ...question,
       action: text('common.save'),
       onYes: () => save.run(typed),
     });
@@ -132,7 +127,7 @@ function SettingsEditor({ businessId, menu, settings }: EditorProps) {
       <FormFoot>
         {save.busy ? null : (
           <UnsavedNote
-            changed={draft.changed.map((field) => nameSetting(text, [field]))}
+            changed={draft.changed.flatMap((field) => NAMES[field] ?? []).map((name) => text(name))}
             onDrop={draft.drop}
           />
         )}
@@ -147,5 +142,15 @@ function SettingsEditor({ businessId, menu, settings }: EditorProps) {
     </AboveKeyboard>
   );
 }
+
+/** What owners call the settings that a save sends. The switch has one of its own. */
+const NAMES: Partial<Record<keyof SettingsDraft, MessageKey>> = {
+  currency: 'menuSettings.currency',
+  whatsapp: 'menuSettings.whatsapp',
+  banner: 'menuSettings.menuBanner',
+  delivery_rules: 'menuSettings.deliveryRules',
+  working_hours: 'menuSettings.workingHours',
+  is_always_open: 'menuSettings.alwaysOpen',
+};
 
 const CURRENCY_CHOICES = CURRENCY_CODES.map((code) => ({ value: code, text: code }));

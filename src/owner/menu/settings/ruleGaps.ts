@@ -2,8 +2,7 @@ import type { TextLookup } from '@/i18n/i18n';
 import { asAmount, CURRENCIES, formatMoney, type Currency } from '@/i18n/money';
 import { formatNumber } from '@/i18n/numbers';
 
-import { readTypedAmount } from '../records/typedAmount';
-import type { RuleDraft } from './settingsDraft';
+import { readRuleAmount, type RuleDraft } from './settingsDraft';
 
 export interface Gap {
   from: number;
@@ -15,9 +14,9 @@ export interface Gap {
 export function findRuleGaps(rules: readonly RuleDraft[], currency: Currency): Gap[] {
   const parts = CURRENCIES[currency].hasCents ? 100 : 1;
   const ranges = rules
-    .map(({ min_order, max_order }) => ({
-      from: Math.round((readTypedAmount(min_order) ?? 0) * parts),
-      to: Math.round((readTypedAmount(max_order) ?? Infinity) * parts),
+    .map((rule) => ({
+      from: Math.round((readRuleAmount(rule, 'min_order', currency) ?? 0) * parts),
+      to: Math.round((readRuleAmount(rule, 'max_order', currency) ?? Infinity) * parts),
     }))
     .filter(({ from, to }) => from <= to)
     .sort((one, other) => one.from - other.from);

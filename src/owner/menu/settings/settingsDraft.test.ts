@@ -64,3 +64,18 @@ test('what is no time or no amount is not saved', () => {
     { min_order: 0, max_order: null, delivery_price: 0 },
   ]);
 });
+
+test('an amount with parts of a dinar is no amount, unless it is stored and in dinars', () => {
+  const rule = { min_order: 0, max_order: null, delivery_price: 7.5 };
+  const { delivery_rules, ...others } = settingsDraftOf(
+    readOwnSettings({ currency: 'IQD', delivery_rules: [rule] }, {}),
+    null,
+  );
+  const typed = { ...others, delivery_rules: [{ ...delivery_rules[0]!, min_order: '7.500' }] };
+  expect(findWrong(typed)).toEqual([]);
+  expect(writeSettings(typed, '7').delivery_rules).toEqual([{ ...rule, min_order: 7500 }]);
+  expect(findWrong({ ...typed, currency: 'USD' })).toEqual(['delivery_rules.rule-0.min_order']);
+  expect(findWrong({ ...draft, currency: 'IQD' })).toEqual([
+    'delivery_rules.rule-0.delivery_price',
+  ]);
+});

@@ -1,13 +1,14 @@
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { normalizeDigits } from '@/i18n/digits';
 import type { TextLookup } from '@/i18n/i18n';
+import type { Currency } from '@/i18n/money';
 import type { useHeldForm } from '@/kit/useForm';
 import { appendFile } from '@/platform/formFile';
 import type { PickedMedia } from '@/platform/pickedMedia';
 
 import { DEFAULT_HOURS, DEFAULT_RULE } from '../records/menuSettings';
 import type { OpenDay, OwnSettings } from '../records/ownMenu';
-import { readTypedAmount, tidyAmount } from '../records/typedAmount';
+import { readTypedPrice } from '../records/typedAmount';
 import { makeClientId } from '../variants/variantDraft';
 
 /** The settings in their form, with amounts and times as they were typed. */
@@ -24,32 +25,48 @@ export interface RuleDraft {
   min_order: string;
   max_order: string;
   delivery_price: string;
-  /** As the server sent it. What nobody touches goes back like that. */
+  /** As the server sent it, and in which currency. What nobody touches goes back like that. */
   stored: ServerRecord;
+  currency?: Currency;
 }
 
 export const RULE_FIELDS = ['min_order', 'max_order', 'delivery_price'] as const;
 
 export const settingsDraftOf = (settings: OwnSettings, banner: string | null): SettingsDraft => ({
   ...settings,
-  delivery_rules: settings.delivery_rules.map((rule, i) => ruleDraftOf(rule, `rule-${i}`)),
+  delivery_rules: settings.delivery_rules.map((rule, i) =>
+    ruleDraftOf(rule, `rule-${i}`, settings.currency),
+  ),
   banner,
 });
 
 export const newRule = () => ruleDraftOf(DEFAULT_RULE, makeClientId('rule'));
 
-const ruleDraftOf = (stored: ServerRecord, client_id: string): RuleDraft => ({
+const ruleDraftOf = (stored: ServerRecord, client_id: string, currency?: Currency): RuleDraft => ({
   client_id,
   min_order: storedText(stored.min_order),
   max_order: storedText(stored.max_order),
   delivery_price: storedText(stored.delivery_price),
   stored,
+  currency,
 });
 
 const storedText = (amount: unknown) => {
   if (amount === null || amount === undefined || amount === '') return '';
   return String(Number.isFinite(Number(amount)) ? Number(amount) : amount);
 };
+
+/** An amount of a rule, in the currency that the menu shall have; see `readTypedPrice`. */
+export const readRuleAmount = (
+  rule: RuleDraft,
+  field: (typeof RULE_FIELDS)[number],
+  currency: Currency,
+) =>
+  readTypedPrice(
+    rule[field],
+    currency,
+    rule.currency === currency ? storedText(rule.stored[field]) : undefined,
+  );
 
 const TIME = /^([01]?\d|2[0-3]):[0-5]\d$/;
 
@@ -58,7 +75,7 @@ const isTime = (typed: string) => TIME.test(normalizeDigits(typed).trim());
 /** What can't be read, by the names that lead to it: "working_hours.friday.open". */
 export const checkSettings =
   (text: TextLookup) =>
-  ({ working_hours, delivery_rules, is_always_open }: SettingsDraft) => {
+  ({ working_hours, delivery_rules, is_always_open, currency }: SettingsDraft) => {
     const errors: Record<string, string> = {};
     for (const day of is_always_open ? [] : working_hours) {
       for (const field of day.is_closed ? [] : (['open', 'close'] as const)) {
@@ -68,29 +85,12 @@ export const checkSettings =
     }
     for (const rule of delivery_rules) {
       for (const field of RULE_FIELDS) {
-        if (!Number.isNaN(readTypedAmount(rule[field]))) continue;
+        if (!Number.isNaN(readRuleAmount(rule, field, currency))) continue;
         errors[`delivery_rules.${rule.client_id}.${field}`] = text('menuSettings.wrongAmount');
       }
     }
     return errors;
   };
-
-/** The settings as they read once the server has them. */
-export const tidySettings = (draft: SettingsDraft): SettingsDraft => ({
-  ...draft,
-  whatsapp: normalizeDigits(draft.whatsapp),
-  working_hours: draft.working_hours.map((day) => ({
-    ...day,
-    open: writeTime(day.open, day.open),
-    close: writeTime(day.close, day.close),
-  })),
-  delivery_rules: draft.delivery_rules.map((rule) => ({
-    ...rule,
-    min_order: tidyAmount(rule.min_order),
-    max_order: tidyAmount(rule.max_order),
-    delivery_price: tidyAmount(rule.delivery_price),
-  })),
-});
 
 export function writeSettings(draft: SettingsDraft, businessId: string) {
   const { currency, whatsapp, is_active, is_always_open } = draft;
@@ -101,7 +101,7 @@ export function writeSettings(draft: SettingsDraft, businessId: string) {
     is_active,
     is_always_open,
     working_hours: Object.fromEntries(draft.working_hours.map((day) => [day.name, writeDay(day)])),
-    delivery_rules: draft.delivery_rules.map(writeRule),
+    delivery_rules: draft.delivery_rules.map((rule) => writeRule(rule, currency)),
     business_id: businessId,
   };
 }
@@ -117,12 +117,11 @@ const writeDay = ({ open, close, is_closed, rest }: OpenDay) => ({
 const writeTime = (typed: string, usual: string) =>
   isTime(typed) ? normalizeDigits(typed).trim().padStart(5, '0') : usual;
 
-function writeRule({ client_id, stored, ...typed }: RuleDraft): ServerRecord {
-  const before = ruleDraftOf(stored, client_id);
-  const edited = RULE_FIELDS.filter((field) => typed[field] !== before[field]);
+function writeRule(rule: RuleDraft, currency: Currency): ServerRecord {
+  const edited = RULE_FIELDS.filter((field) => rule[field] !== storedText(rule.stored[field]));
   return {
-    ...stored,
-    ...Object.fromEntries(edited.map((field) => [field, readTypedAmount(typed[field])])),
+    ...rule.stored,
+    ...Object.fromEntries(edited.map((field) => [field, readRuleAmount(rule, field, currency)])),
   };
 }
 

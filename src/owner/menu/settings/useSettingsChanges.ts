@@ -1,3 +1,4 @@
+import { answerOf } from '@/core/api/answerOf';
 import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import type { useDraft } from '@/core/forms/drafts';
@@ -9,7 +10,6 @@ import { readOwnSettings } from '../records/menuSettings';
 import type { OwnMenu } from '../records/ownMenu';
 import { useSavedMenu } from '../useOwnMenu';
 import { withReason } from '../withReason';
-import { joinSettings } from './joinSettings';
 import {
   isPicked,
   settingsDraftOf,
@@ -42,15 +42,13 @@ export function useSettingsChanges(
     async send(by, _typed: SettingsDraft) {
       const now = await loadOwnSettings(businessId, menu);
       const stored = settingsDraftOf(now.settings, now.own_banner);
-      const joined = await joinSettings(draft.versions(stored), text);
-      if (!joined) return null;
-      await (joined.banner === stored.banner
-        ? saveMenuSettings(by, writeSettings(joined, businessId))
-        : saveMenuSettingsForm(by, writeSettingsForm(joined, businessId)));
-      return joined;
+      const saved = draft.putOver(stored);
+      await (saved.banner === stored.banner
+        ? saveMenuSettings(by, writeSettings(saved, businessId))
+        : saveMenuSettingsForm(by, writeSettingsForm(saved, businessId)));
+      return saved;
     },
     async onDone(saved, typed) {
-      if (!saved) return;
       const { banner } = saved;
       keepSettings(
         readOwnSettings(writeSettings(saved, businessId), {}),
@@ -60,8 +58,11 @@ export function useSettingsChanges(
       await reload();
       showAlert(text, 'menuSettings.saved');
     },
-    onFailed: (error) =>
-      showMessage(text, withReason(text, text('menuSettings.errorSaving'), error)),
+    onFailed(error) {
+      // Without an answer, it may have been done all the same.
+      if (!answerOf(error)) void reload();
+      showMessage(text, withReason(text, text('menuSettings.errorSaving'), error));
+    },
   });
 
   return { status, save };

@@ -8,33 +8,30 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { editStaffMember, updateStaffStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
-import { useUpload } from '../useUpload';
-import { findStored, sendJoined } from './sendJoined';
 import type { StaffMember } from './staffMember';
 import { SwitchCard } from './SwitchCard';
-import type { useChange } from './useChange';
+import type { TabProps } from './tab';
+import { useBusinessChange } from './useBusinessChange';
 
-interface Props {
+interface Props extends Pick<TabProps, 'reload'> {
   business: Id;
   member: StaffMember;
   /** The name of the service that this person gives. */
   service?: string;
-  change: ReturnType<typeof useChange>;
 }
 
 /** Somebody who works for the business. */
-export function EmployeeItem({ business, member, service, change }: Props) {
+export function EmployeeItem({ business, member, service, reload }: Props) {
   const text = useText();
   const { id, name, is_off } = member;
 
-  async function disableServiceHandler() {
-    const body = { id, status: is_off ? 'available' : 'disable' };
-    const changed = await change((by) => updateStaffStatus(by, body), {
-      done: 'businessManagement.editForm.employees.toastStatusSuccess',
-      failed: 'businessManagement.editForm.employees.toastStatusError',
-    });
-    return !!changed;
-  }
+  const status = useBusinessChange({
+    of: [business, 'employee status', id],
+    send: (by) => updateStaffStatus(by, { id, status: is_off ? 'available' : 'disable' }),
+    reload,
+    done: 'businessManagement.editForm.employees.toastStatusSuccess',
+    failed: 'businessManagement.editForm.employees.toastStatusError',
+  });
 
   return (
     <SwitchCard
@@ -48,10 +45,11 @@ export function EmployeeItem({ business, member, service, change }: Props) {
       question={text(
         `businessManagement.editForm.employees.${is_off ? 'confirmEnable' : 'confirmDisable'}`,
       )}
-      onSwitch={disableServiceHandler}
+      isSwitching={status.busy}
+      onSwitch={(close) => status.run(undefined, close)}
       editTitle={text('registerBusinessForm.employees.editModal.editTitle')}
       renderForm={(close) => (
-        <NameForm business={business} member={member} change={change} onClose={close} />
+        <NameForm business={business} member={member} reload={reload} onClose={close} />
       )}
     >
       {service ? (
@@ -63,34 +61,21 @@ export function EmployeeItem({ business, member, service, change }: Props) {
   );
 }
 
-interface FormProps extends Pick<Props, 'business' | 'member' | 'change'> {
+interface FormProps extends Pick<Props, 'business' | 'member' | 'reload'> {
   onClose: () => void;
 }
 
-function NameForm({ business, member, change, onClose }: FormProps) {
+function NameForm({ business, member, reload, onClose }: FormProps) {
   const text = useText();
-  const [opened] = useKeptState('opened', member);
   const [name, setName] = useKeptState('name', member.name);
-  const { run, busy } = useUpload(business, 'employee', member.id);
-
-  const editEmployeeHandler = () =>
-    run(async () => {
-      const request = sendJoined(business, {
-        text,
-        versions: ({ staff }) => ({
-          opened: { name: opened.name },
-          typed: { name },
-          now: { name: findStored(staff, member.id).name },
-        }),
-        nameOf: () => text('registerBusinessForm.employees.fields.name.label'),
-        send: (by, joined) => editStaffMember(by, { id: member.id, ...joined }),
-      });
-      const edited = await change(request, {
-        done: 'businessManagement.editForm.employees.toastEditSuccess',
-        failed: 'registerBusinessForm.employees.toastEditError',
-      });
-      if (edited) onClose();
-    });
+  const { run, busy } = useBusinessChange({
+    of: [business, 'employee', member.id],
+    send: (by) => editStaffMember(by, { id: member.id, name }),
+    reload,
+    done: 'businessManagement.editForm.employees.toastEditSuccess',
+    failed: 'registerBusinessForm.employees.toastEditError',
+  });
+  const editEmployeeHandler = () => run(undefined, onClose);
 
   return (
     <EditSheet.Body onClose={onClose} onSave={editEmployeeHandler} busy={busy}>

@@ -15,12 +15,11 @@ import { useHeldForm } from '@/kit/useForm';
 import { bodyOf } from '../../panel/bodyOf';
 import { addStaffMember, getServiceList } from '../../panel/businessPanelApi';
 import { FormPage } from '../FormPage';
-import { useUpload } from '../useUpload';
 import { EmployeeItem } from './EmployeeItem';
 import { readServicePrice } from './servicePrice';
 import { ServicesSelect } from './ServicesSelect';
 import type { TabProps } from './tab';
-import { useChange } from './useChange';
+import { useBusinessChange } from './useBusinessChange';
 import { useNewRow } from './useNewRow';
 
 const NOBODY = { name: '', service_id: [] as string[] };
@@ -57,22 +56,18 @@ export function Employees({ business, top, reload }: TabProps) {
       ? undefined
       : text('registerBusinessForm.employees.fields.services.errors.required'),
   }));
-  const change = useChange(reload);
-  const { run, busy } = useUpload(business.id, 'new employee');
-
-  const addEmployeeHandler = () =>
-    form.submit((sent) =>
-      run(async () => {
-        const { service_id } = sent;
-        const body = { business_id: business.id, name: sent.name.trim(), service_id };
-        const added = await change(async (by) => addStaffMember(by, body, await draft.find(sent)), {
-          done: 'businessManagement.editForm.employees.toastAddSuccess',
-          failed: 'registerBusinessForm.employees.toastSaveError',
-          onRefused: form.refuse,
-        });
-        if (added) draft.settle(sent);
-      }),
-    );
+  const { run, busy } = useBusinessChange({
+    of: [business.id, 'new employee'],
+    async send(by, sent: typeof NOBODY) {
+      const body = { ...sent, business_id: business.id, name: sent.name.trim() };
+      await addStaffMember(by, body, await draft.find(sent));
+    },
+    reload,
+    done: 'businessManagement.editForm.employees.toastAddSuccess',
+    failed: 'registerBusinessForm.employees.toastSaveError',
+    onDone: draft.settle,
+    onRefused: form.refuse,
+  });
 
   return (
     <FormPage top={top}>
@@ -109,7 +104,7 @@ export function Employees({ business, top, reload }: TabProps) {
           kind="soft"
           icon="solar:add-circle-bold-duotone"
           text={text('registerBusinessForm.buttons.add')}
-          onPress={addEmployeeHandler}
+          onPress={() => form.submit(run)}
           busy={busy}
           disabled={draft.isAdded}
         />
@@ -122,7 +117,7 @@ export function Employees({ business, top, reload }: TabProps) {
             business={business.id}
             member={member}
             service={choices.find(({ value }) => value === String(member.service_id))?.label}
-            change={change}
+            reload={reload}
           />
         ))
       ) : (

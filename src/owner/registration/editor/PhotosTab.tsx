@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { changedFields } from '@/core/forms/changedFields';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { useArePhotosComing } from '@/platform/comingPhotos';
@@ -11,21 +12,24 @@ import {
   readEntries,
   wordsOf,
   type NewPhoto,
-  type OnEdit,
   type PhotoEntry,
 } from '../photos/photoEntries';
 import { PhotoFields } from '../photos/PhotoFields';
 import { PhotoList } from '../photos/PhotoList';
 import { PHOTO_LISTS } from '../photos/photoLists';
-import { useUpload } from '../useUpload';
+import { fetchBusiness, findStored } from '../registrationApi';
 import { refusedPhoto, PHOTO_REQUESTS, photoForm, type EditedList } from './photoRequests';
-import { findStored, sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
-import { useChange } from './useChange';
+import { useBusinessChange } from './useBusinessChange';
 import { useNewRow } from './useNewRow';
 
 interface Props extends TabProps {
   name: EditedList;
+}
+
+interface Edited {
+  opened: PhotoEntry;
+  typed: NewPhoto;
 }
 
 /** A list of photos whose every change reaches the server at once. */
@@ -41,59 +45,46 @@ export function PhotosTab({ name, business, top, reload }: Props) {
   });
   const [error, setError] = useState<string>();
   const isPhotoComing = useArePhotosComing();
-  const change = useChange(reload);
-  const { run, busy, progress } = useUpload(business.id, `new ${name}`);
+  const { run, busy, progress } = useBusinessChange({
+    of: [business.id, `new ${name}`],
+    async send(by, typed: NewPhoto, onProgress) {
+      const trimmed = { ...typed, title: typed.title.trim(), des: typed.des.trim() };
+      const body = photoForm(name, ['business_id', String(business.id)], trimmed);
+      await add(by, body, await form.find(typed), onProgress);
+    },
+    reload,
+    done: `registerBusinessForm.${name}.toastAdded`,
+    failed: (failure) =>
+      refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
+    onDone: form.settle,
+  });
+  const edition = useBusinessChange({
+    of: [business.id, `edited ${name}`],
+    part: ({ opened }: Edited) => opened.key,
+    async send(by, { opened, typed }: Edited, onProgress) {
+      const id = opened.stored?.id;
+      const stored = findStored((await fetchBusiness(business.id))[list], id);
+      const photo = { ...wordsOf(stored), ...changedFields(typed, wordsOf(opened)) };
+      await edit(by, photoForm(name, ['id', String(id)], photo), onProgress);
+    },
+    reload,
+    done: `registerBusinessForm.${name}.toastEdited`,
+    failed: `registerBusinessForm.${name}.toastEditError`,
+  });
+  const removal = useBusinessChange({
+    of: [business.id, `deleted ${name}`],
+    part: ({ key }: PhotoEntry) => key,
+    send: (by, { stored }: PhotoEntry) => remove(by, { id: stored?.id }),
+    reload,
+    done: `registerBusinessForm.${name}.toastDeleted`,
+    failed: `registerBusinessForm.${name}.toastDeleteError`,
+  });
 
-  function addHandler(told: 'toastAdded' | 'toastDone' = 'toastAdded') {
-    const { values } = form;
-    if (!values.photo) return setError(text(`${photoTexts}.errors.required`));
-    const trimmed = { ...values, title: values.title.trim(), des: values.des.trim() };
-    const body = photoForm(name, ['business_id', String(business.id)], trimmed);
-    void run(async (onProgress) => {
-      const added = await change(async (by) => add(by, body, await form.find(values), onProgress), {
-        done: `registerBusinessForm.${name}.${told}`,
-        failed: (failure) =>
-          refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
-      });
-      if (added) form.settle(values);
-    });
-  }
+  const addHandler = (onAdded?: () => void) =>
+    form.values.photo ? run(form.values, onAdded) : setError(text(`${photoTexts}.errors.required`));
 
-  const editHandler: OnEdit = async (opened, typed, onProgress) => {
-    const id = opened.stored?.id;
-    const request = sendJoined(business.id, {
-      text,
-      versions: (now) => ({
-        opened: wordsOf(opened),
-        typed,
-        now: wordsOf(findStored(now[list], id)),
-      }),
-      nameOf: ([field]) =>
-        text(
-          field === 'des'
-            ? 'registerBusinessForm.workSamples.fields.description.label'
-            : `registerBusinessForm.${name}.fields.title.label`,
-        ),
-      send: (by, joined) => edit(by, photoForm(name, ['id', String(id)], joined), onProgress),
-    });
-    const edited = await change(request, {
-      done: `registerBusinessForm.${name}.toastEdited`,
-      failed: `registerBusinessForm.${name}.toastEditError`,
-    });
-    return !!edited;
-  };
-
-  const deleteHandler = ({ stored }: PhotoEntry) =>
-    change((by) => remove(by, { id: stored?.id }), {
-      done: `registerBusinessForm.${name}.toastDeleted`,
-      failed: `registerBusinessForm.${name}.toastDeleteError`,
-    });
-
-  /** A photo that was picked belongs to the list, whether or not its owner has pressed "Add". */
-  const done = () =>
-    form.values.photo
-      ? addHandler('toastDone')
-      : showToast({ kind: 'success', title: text(`registerBusinessForm.${name}.toastDone`) });
+  const tellDone = () =>
+    showToast({ kind: 'success', title: text(`registerBusinessForm.${name}.toastDone`) });
 
   return (
     <FormPage
@@ -102,7 +93,8 @@ export function PhotosTab({ name, business, top, reload }: Props) {
         <Button
           icon="solar:check-circle-linear"
           text={text('common.done')}
-          onPress={done}
+          // A photo that was picked belongs to the list, whether or not its owner has pressed "Add".
+          onPress={() => (form.values.photo ? addHandler(tellDone) : tellDone())}
           busy={busy}
         />
       }
@@ -110,8 +102,14 @@ export function PhotosTab({ name, business, top, reload }: Props) {
       <PhotoList
         name={name}
         entries={readEntries(business[list])}
-        onEdit={editHandler}
-        onDelete={deleteHandler}
+        onEdit={(opened, typed, close) => edition.run({ opened, typed }, close)}
+        onDelete={(entry) => removal.run(entry)}
+        sending={{
+          keys: [...edition.running.map(({ opened }) => opened), ...removal.running].map(
+            ({ key }) => key,
+          ),
+          progress: edition.progress,
+        }}
       >
         <PhotoFields
           name={name}

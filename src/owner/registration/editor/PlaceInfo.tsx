@@ -2,55 +2,44 @@ import { useText } from '@/i18n/LocaleProvider';
 
 import { buildForm } from '../buildForm';
 import { FormPage } from '../FormPage';
-import { informationParts, textsOf, type InformationValues } from '../information/informationForm';
+import {
+  informationParts,
+  storedInformation,
+  textsOf,
+  type InformationValues,
+} from '../information/informationForm';
 import { InformationFields } from '../information/InformationFields';
 import { useInformationForm } from '../information/useInformationForm';
-import { deleteBanner, editInformation } from '../registrationApi';
-import { useUpload } from '../useUpload';
+import { deleteBanner, editInformation, fetchBusiness } from '../registrationApi';
 import { SaveFoot } from './SaveFoot';
-import { sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
-import { useChange } from './useChange';
+import { useBusinessChange } from './useBusinessChange';
 
 /** What a business is called, and how to reach it. */
 export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
   const text = useText();
   const form = useInformationForm(business);
-  const change = useChange(reload);
-  const { run, busy, progress } = useUpload(business.id, 'information');
-
-  const nameOf = (field: keyof InformationValues) => text(`${textsOf(field)}.label`);
-
-  const saveInfoHandler = () =>
-    form.submit((values) =>
-      run(async (onProgress) => {
-        const request = sendJoined(business.id, {
-          text,
-          versions: form.versions,
-          nameOf: ([field]) => nameOf(field),
-          send: (by, joined) =>
-            editInformation(
-              by,
-              buildForm([['business_id', String(business.id)], ...informationParts(joined)]),
-              onProgress,
-            ),
-        });
-        const saved = await change(request, {
-          done: 'registerBusinessForm.placeInfo.toastUpdated',
-          failed: 'registerBusinessForm.placeInfo.toastUpdateError',
-          onRefused: form.refuse,
-        });
-        if (saved?.shown) form.settle(values);
-      }),
-    );
-
-  const removeBanner = () =>
-    void run(() =>
-      change((by) => deleteBanner(by, business.id), {
-        done: 'businessManagement.editForm.common.toastSuccess',
-        failed: 'registerBusinessForm.editForm.common.toastError',
-      }),
-    );
+  // They take turns.
+  const shared = { of: [business.id, 'information'], reload };
+  const { run, busy, progress } = useBusinessChange({
+    ...shared,
+    async send(by, _typed: InformationValues, onProgress) {
+      const { information } = await fetchBusiness(business.id);
+      const parts = informationParts(form.putOver(storedInformation(information)));
+      const body = buildForm([['business_id', String(business.id)], ...parts]);
+      await editInformation(by, body, onProgress);
+    },
+    done: 'registerBusinessForm.placeInfo.toastUpdated',
+    failed: 'registerBusinessForm.placeInfo.toastUpdateError',
+    onDone: (typed, isShown) => isShown && form.settle(typed),
+    onRefused: form.refuse,
+  });
+  const removal = useBusinessChange({
+    ...shared,
+    send: (by) => deleteBanner(by, business.id),
+    done: 'businessManagement.editForm.common.toastSuccess',
+    failed: 'registerBusinessForm.editForm.common.toastError',
+  });
 
   return (
     <FormPage
@@ -58,16 +47,20 @@ export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
       scroller={form.scroller}
       foot={
         <SaveFoot
-          onSave={saveInfoHandler}
+          onSave={() => form.submit(run)}
           busy={busy}
           progress={progress}
-          changed={form.changed.map(nameOf)}
+          changed={form.changed.map((field) => text(`${textsOf(field)}.label`))}
           onDrop={form.drop}
           outdated={outdated}
         />
       }
     >
-      <InformationFields form={form} banner={business.banner} onDeleteBanner={removeBanner} />
+      <InformationFields
+        form={form}
+        banner={business.banner}
+        onDeleteBanner={() => removal.run()}
+      />
     </FormPage>
   );
 }

@@ -1,3 +1,4 @@
+import { changedFields } from '@/core/forms/changedFields';
 import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatNumber } from '@/i18n/numbers';
@@ -10,35 +11,34 @@ import { useForm } from '@/kit/useForm';
 
 import { editService, updateServiceStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
+import { fetchBusiness, findStored } from '../registrationApi';
 import { useFieldChain } from '../useFieldChain';
-import { useUpload } from '../useUpload';
-import { AMOUNT_FIELDS, AMOUNT_TEXTS, PriceFields } from './PriceFields';
+import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
 import { checkTerms, termsBody, termsOf, type PriceTerms } from './priceForm';
-import { findStored, sendJoined } from './sendJoined';
 import type { ServicePrice } from './servicePrice';
 import { SwitchCard } from './SwitchCard';
-import type { useChange } from './useChange';
+import type { TabProps } from './tab';
+import { useBusinessChange } from './useBusinessChange';
 
-interface Props {
+interface Props extends Pick<TabProps, 'reload'> {
   business: Id;
   service: ServicePrice;
-  change: ReturnType<typeof useChange>;
 }
 
 /** A service with its price. */
-export function PriceItem({ business, service, change }: Props) {
+export function PriceItem({ business, service, reload }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { id, name, is_off, safe_payment } = service;
 
-  async function disableServiceHandler() {
-    const body = { service_id: id, status: is_off ? 'available' : 'disable' };
-    const changed = await change((by) => updateServiceStatus(by, body), {
-      done: 'businessManagement.editForm.pricing.toastStatusSuccess',
-      failed: 'businessManagement.editForm.pricing.toastStatusError',
-    });
-    return !!changed;
-  }
+  const status = useBusinessChange({
+    of: [business, 'service status', id],
+    send: (by) =>
+      updateServiceStatus(by, { service_id: id, status: is_off ? 'available' : 'disable' }),
+    reload,
+    done: 'businessManagement.editForm.pricing.toastStatusSuccess',
+    failed: 'businessManagement.editForm.pricing.toastStatusError',
+  });
 
   return (
     <SwitchCard
@@ -54,10 +54,11 @@ export function PriceItem({ business, service, change }: Props) {
       question={text(
         `businessManagement.editForm.pricing.${is_off ? 'confirmEnable' : 'confirmDisable'}`,
       )}
-      onSwitch={disableServiceHandler}
+      isSwitching={status.busy}
+      onSwitch={(close) => status.run(undefined, close)}
       editTitle={text('businessManagement.editForm.pricing.editModalTitle')}
       renderForm={(close) => (
-        <TermsForm business={business} service={service} change={change} onClose={close} />
+        <TermsForm business={business} service={service} reload={reload} onClose={close} />
       )}
     >
       <ServiceAmount service={service} />
@@ -87,34 +88,29 @@ function ServiceAmount({ service: { price, discount } }: Pick<Props, 'service'>)
   );
 }
 
-function TermsForm({ business, service, change, onClose }: Props & { onClose: () => void }) {
+function TermsForm({ business, service, reload, onClose }: Props & { onClose: () => void }) {
   const text = useText();
   const [opened] = useKeptState('opened', () => termsOf(service));
   const form = useForm(opened, checkTerms(text));
   const chain = useFieldChain(AMOUNT_FIELDS);
-  const { run, busy } = useUpload(business, 'service', service.id);
-
-  const editPriceHandler = (terms: PriceTerms) =>
-    run(async () => {
-      const request = sendJoined(business, {
-        text,
-        versions: ({ prices }) => ({
-          opened,
-          typed: terms,
-          now: termsOf(findStored(prices, service.id)),
-        }),
-        nameOf: ([field]) => text(`${AMOUNT_TEXTS[field as keyof typeof AMOUNT_TEXTS]}.label`),
-        send: (by, joined) => editService(by, { service_id: service.id, ...termsBody(joined) }),
-      });
-      const edited = await change(request, {
-        done: 'businessManagement.editForm.pricing.toastEditSuccess',
-        failed: 'businessManagement.editForm.pricing.toastEditError',
-      });
-      if (edited) onClose();
-    });
+  const { run, busy } = useBusinessChange({
+    of: [business, 'service', service.id],
+    async send(by, typed: PriceTerms) {
+      const stored = findStored((await fetchBusiness(business)).prices, service.id);
+      const terms = { ...termsOf(stored), ...changedFields(typed, opened) };
+      await editService(by, { service_id: service.id, ...termsBody(terms) });
+    },
+    reload,
+    done: 'businessManagement.editForm.pricing.toastEditSuccess',
+    failed: 'businessManagement.editForm.pricing.toastEditError',
+  });
 
   return (
-    <EditSheet.Body onClose={onClose} onSave={() => form.submit(editPriceHandler)} busy={busy}>
+    <EditSheet.Body
+      onClose={onClose}
+      onSave={() => form.submit((terms) => run(terms, onClose))}
+      busy={busy}
+    >
       <PriceFields
         chain={chain}
         terms={form.values}

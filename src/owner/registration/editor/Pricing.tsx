@@ -10,12 +10,11 @@ import { useHeldForm } from '@/kit/useForm';
 import { addService } from '../../panel/businessPanelApi';
 import { FormPage } from '../FormPage';
 import { useFieldChain } from '../useFieldChain';
-import { useUpload } from '../useUpload';
 import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
 import { checkTerms, NO_TERMS, termsBody } from './priceForm';
 import { PriceItem } from './PriceItem';
 import type { TabProps } from './tab';
-import { useChange } from './useChange';
+import { useBusinessChange } from './useBusinessChange';
 import { useNewRow } from './useNewRow';
 import { useServiceCategories } from './useServiceCategories';
 
@@ -43,26 +42,23 @@ export function Pricing({ business, top, reload }: TabProps) {
   }));
   const { values, errorOf } = form;
   const chain = useFieldChain(['service_name', ...AMOUNT_FIELDS]);
-  const change = useChange(reload);
-  const { run, busy } = useUpload(business.id, 'new service');
-
-  const addServicePriceHandler = () =>
-    form.submit((sent) =>
-      run(async () => {
-        const body = {
-          id: business.id,
-          service_name: sent.service_name.trim(),
-          service_category_id: Number(sent.category),
-          ...termsBody(sent),
-        };
-        const added = await change(async (by) => addService(by, body, await draft.find(sent)), {
-          done: 'businessManagement.editForm.pricing.toastAddSuccess',
-          failed: 'registerBusinessForm.pricing.toastSaveError',
-          onRefused: form.refuse,
-        });
-        if (added) draft.settle(sent);
-      }),
-    );
+  const { run, busy } = useBusinessChange({
+    of: [business.id, 'new service'],
+    async send(by, sent: typeof NO_SERVICE) {
+      const body = {
+        id: business.id,
+        service_name: sent.service_name.trim(),
+        service_category_id: Number(sent.category),
+        ...termsBody(sent),
+      };
+      await addService(by, body, await draft.find(sent));
+    },
+    reload,
+    done: 'businessManagement.editForm.pricing.toastAddSuccess',
+    failed: 'registerBusinessForm.pricing.toastSaveError',
+    onDone: draft.settle,
+    onRefused: form.refuse,
+  });
 
   return (
     <FormPage top={top}>
@@ -92,7 +88,7 @@ export function Pricing({ business, top, reload }: TabProps) {
           kind="soft"
           icon="solar:add-circle-bold-duotone"
           text={text('registerBusinessForm.buttons.add')}
-          onPress={addServicePriceHandler}
+          onPress={() => form.submit(run)}
           busy={busy}
           disabled={draft.isAdded}
         />
@@ -104,7 +100,7 @@ export function Pricing({ business, top, reload }: TabProps) {
             key={service.id ?? i}
             business={business.id}
             service={service}
-            change={change}
+            reload={reload}
           />
         ))
       ) : (

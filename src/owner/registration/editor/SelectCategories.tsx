@@ -1,4 +1,5 @@
 import { refusalMessage } from '@/core/api/refusalMessage';
+import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
@@ -6,44 +7,30 @@ import { syncBusinessCategories } from '../../panel/businessPanelApi';
 import { CategoryBrowser } from '../categories/CategoryBrowser';
 import { useChosenCategories } from '../categories/useChosenCategories';
 import { FormPage } from '../FormPage';
-import { useUpload } from '../useUpload';
 import { SaveFoot } from './SaveFoot';
-import { sendJoined } from './sendJoined';
 import type { TabProps } from './tab';
-import { useChange } from './useChange';
+import { useBusinessChange } from './useBusinessChange';
 
 /** Under which categories customers find a business. */
 export function SelectCategories({ business, outdated, top, reload }: TabProps) {
   const text = useText();
-  const { values, change: choose, settle, versions, changed, drop } = useChosenCategories(business);
-  const change = useChange(reload);
-  const { run, busy } = useUpload(business.id, 'categories');
-  const name = text('registerBusinessForm.steps.categories');
+  const { values, change, settle, changed, drop } = useChosenCategories(business);
   const tell = (title: string) => ({ kind: 'error' as const, title, duration: 3000 });
+  const { run, busy } = useBusinessChange({
+    of: [business.id, 'categories'],
+    send: (by, category_ids: Id[]) =>
+      syncBusinessCategories(by, { business_id: business.id, category_ids }),
+    reload,
+    done: 'registerBusinessForm.selectCategories.toastSaved',
+    failed: (error) =>
+      tell(refusalMessage(error) || text('registerBusinessForm.selectCategories.toastUpdateError')),
+    onDone: (categories, isShown) => isShown && settle({ categories }),
+  });
 
-  function businessCategoryHandler() {
-    if (!values.categories.length) {
-      return showToast(tell(text('registerBusinessForm.selectCategories.toastNoneChosen')));
-    }
-    const request = sendJoined(business.id, {
-      text,
-      versions,
-      // What one side has chosen and the other has taken out is never the same.
-      nameOf: () => name,
-      send: (by, { categories }) =>
-        syncBusinessCategories(by, { business_id: business.id, category_ids: categories }),
-    });
-    void run(async () => {
-      const saved = await change(request, {
-        done: 'registerBusinessForm.selectCategories.toastSaved',
-        failed: (error) =>
-          tell(
-            refusalMessage(error) || text('registerBusinessForm.selectCategories.toastUpdateError'),
-          ),
-      });
-      if (saved?.shown) settle(values);
-    });
-  }
+  const businessCategoryHandler = () =>
+    values.categories.length
+      ? run(values.categories)
+      : showToast(tell(text('registerBusinessForm.selectCategories.toastNoneChosen')));
 
   return (
     <FormPage
@@ -52,7 +39,7 @@ export function SelectCategories({ business, outdated, top, reload }: TabProps) 
         <SaveFoot
           onSave={businessCategoryHandler}
           busy={busy}
-          changed={changed.map(() => name)}
+          changed={changed.map(() => text('registerBusinessForm.steps.categories'))}
           onDrop={drop}
           outdated={outdated}
         />
@@ -60,7 +47,7 @@ export function SelectCategories({ business, outdated, top, reload }: TabProps) 
     >
       <CategoryBrowser
         chosen={values.categories}
-        onChange={(categories) => choose({ categories })}
+        onChange={(categories) => change({ categories })}
       />
     </FormPage>
   );

@@ -19,8 +19,9 @@ interface Props {
   /** Below the name. */
   children?: ReactNode;
   question: string;
-  /** Tells whether it was done. */
-  onSwitch: () => Promise<boolean>;
+  isSwitching: boolean;
+  /** Calls the function once it is done. */
+  onSwitch: (close: () => void) => void;
   editTitle: string;
   /** The form that changes it; it begins anew each time. */
   renderForm: (close: () => void) => ReactNode;
@@ -33,6 +34,7 @@ export function SwitchCard({
   badge,
   children,
   question,
+  isSwitching,
   onSwitch,
   editTitle,
   renderForm,
@@ -54,9 +56,8 @@ export function SwitchCard({
       {asked === 'switch' ? (
         <Confirmation
           question={question}
-          onYes={async () => {
-            if (await onSwitch()) close();
-          }}
+          busy={isSwitching}
+          onYes={() => onSwitch(close)}
           onNo={close}
         >
           {title}

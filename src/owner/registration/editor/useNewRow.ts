@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
-import type { Id } from '@/core/records/serverRecord';
+import { useState } from 'react';
 
 import { useBusinessDraft } from '../drafts';
 import type { Registration } from '../registration';
@@ -15,51 +13,22 @@ interface NewRow<Values, List extends keyof Lists> {
   isIt: (row: Lists[List][number], sent: Values) => boolean;
 }
 
-/**
- * The form for another row in one of a business's lists. The app can end after the row went out: at
- * the next start, the list shows whether it has arrived, and then it isn't filled in again.
- */
+/** The form for another row in one of a business's lists. */
 export function useNewRow<Values extends object, List extends keyof Lists>(
-  business: Registration,
+  { id }: Registration,
   { form, empty, list, isIt }: NewRow<Values, List>,
 ) {
-  const draft = useBusinessDraft(business.id, form, empty);
-  const [isAdded, setIsAdded] = useState(false);
-  /** The ids in the list when the draft went out as it is. */
-  const before = useBusinessDraft<{ ids: string[] | null }>(business.id, `${form}: before`, {
-    ids: null,
-  });
-  const { ids } = before.values;
-  const rows: readonly Lists[List][number][] = business[list];
-  const hasArrived =
-    !!ids && rows.some((row) => !ids.includes(String(row.id)) && isIt(row, draft.values));
-
-  function clear(sent: Partial<Values>) {
-    before.change({ ids: null });
-    draft.settle(sent);
-  }
-  const settleArrived = useEffectEvent(() => hasArrived && clear(draft.values));
-  useEffect(() => void settleArrived(), [hasArrived]);
-
+  const draft = useBusinessDraft(id, form, empty);
+  const [hasAdded, setHasAdded] = useState(false);
   return {
-    values: draft.values,
+    ...draft,
     /** The last one was added, and nothing is typed yet: a late tap on the button means that one. */
-    isAdded,
-    change(changes: Partial<Values>) {
-      setIsAdded(false);
-      if (ids) before.change({ ids: null });
-      draft.change(changes);
-    },
-    settle(sent: Partial<Values>) {
-      setIsAdded(true);
-      clear(sent);
+    isAdded: hasAdded && !draft.changed.length,
+    settle(sent: Values) {
+      setHasAdded(true);
+      draft.settle(sent);
     },
     /** For the request that adds the row: finds it when no answer comes. */
-    find: (sent: Values) =>
-      findAdded(business.id, list, {
-        isIt: (row) => isIt(row, sent),
-        onBefore: (known: readonly { id?: Id }[]) =>
-          before.change({ ids: known.map(({ id }) => String(id)) }),
-      }),
+    find: (sent: Values) => findAdded(id, list, (row) => isIt(row, sent)),
   };
 }

@@ -12,12 +12,11 @@ export function useInformationForm(business: Registration | null) {
   const text = useText();
   const { user } = useAuth();
   const stored = storedInformation(business?.information);
-  const { versions, ...draft } = useBusinessDraft(business?.id, 'information', stored);
+  const draft = useBusinessDraft(business?.id, 'information', stored);
   const form = useHeldForm(draft.values, draft.change, checkInformation(text));
   return {
     ...draft,
     ...form,
-    versions: (now: Registration) => versions(storedInformation(now.information)),
     submit(send: (values: InformationValues) => void) {
       if (user?.name) return form.submit(send);
       const title = text('registerBusinessForm.placeInfo.loginRequired');

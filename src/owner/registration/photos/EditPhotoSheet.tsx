@@ -2,7 +2,6 @@ import { useText } from '@/i18n/LocaleProvider';
 import { useKeptState } from '@/kit/keptState';
 
 import { EditSheet } from '../EditSheet';
-import { useUpload } from '../useUpload';
 import { addressOf, wordsOf, type OnEdit, type PhotoEntry } from './photoEntries';
 import { PhotoFields } from './PhotoFields';
 import type { PhotoListName } from './photoLists';
@@ -13,6 +12,8 @@ interface Props {
   open: boolean;
   onClose: () => void;
   onSave: OnEdit;
+  busy: boolean;
+  progress?: string;
 }
 
 /** Changes a photo or its words. Each opening begins with what the photo is. */
@@ -29,16 +30,16 @@ export function EditPhotoSheet({ open, onClose, ...form }: Props) {
   );
 }
 
-function EditForm({ name, entry, onClose, onSave }: Omit<Props, 'open'>) {
+function EditForm({ name, entry, onClose, onSave, busy, progress }: Omit<Props, 'open'>) {
   const [opened] = useKeptState('opened', entry);
   const [values, setValues] = useKeptState('photo', () => wordsOf(opened));
-  const { run, busy, progress } = useUpload(name, entry.key);
-  const save = () =>
-    run(async (onProgress) => {
-      if (await onSave(opened, values, onProgress)) onClose();
-    });
   return (
-    <EditSheet.Body onClose={onClose} onSave={save} busy={busy} progress={progress}>
+    <EditSheet.Body
+      onClose={onClose}
+      onSave={() => onSave(opened, values, onClose)}
+      busy={busy}
+      progress={progress}
+    >
       <PhotoFields
         name={name}
         values={values}

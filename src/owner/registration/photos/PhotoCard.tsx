@@ -11,21 +11,23 @@ import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { Confirmation } from '../Confirmation';
 import { EditPhotoSheet } from './EditPhotoSheet';
-import { addressOf, type OnEdit, type PhotoEntry } from './photoEntries';
+import { addressOf, type OnEdit, type PhotoEntry, type Sending } from './photoEntries';
 import { PHOTO_LISTS, type PhotoListName } from './photoLists';
 
 interface Props {
   name: PhotoListName;
   entry: PhotoEntry;
   onEdit: OnEdit;
-  onDelete: () => Promise<unknown>;
+  onDelete: () => void;
+  sending?: Sending;
 }
 
 /** One photo of a list, which can be changed and deleted. */
-export function PhotoCard({ name, entry, onEdit, onDelete }: Props) {
+export function PhotoCard({ name, entry, onEdit, onDelete, sending }: Props) {
   const text = useText();
   const [asked, setAsked] = useState<'edit' | 'delete'>();
   const done = () => setAsked(undefined);
+  const busy = !!sending?.keys.includes(entry.key);
   return (
     <Card style={styles.card}>
       <Photo
@@ -37,6 +39,7 @@ export function PhotoCard({ name, entry, onEdit, onDelete }: Props) {
       {asked === 'delete' ? (
         <Confirmation
           question={text(`registerBusinessForm.${name}.item.deleteConfirmation`)}
+          busy={busy}
           onYes={onDelete}
           onNo={done}
         />
@@ -73,6 +76,8 @@ export function PhotoCard({ name, entry, onEdit, onDelete }: Props) {
         open={asked === 'edit'}
         onClose={done}
         onSave={onEdit}
+        busy={busy}
+        progress={sending?.progress}
       />
     </Card>
   );

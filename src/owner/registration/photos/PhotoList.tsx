@@ -6,7 +6,7 @@ import { EmptyPart } from '@/kit/EmptyPart';
 import { SectionHead } from '@/kit/SectionHead';
 
 import { PhotoCard } from './PhotoCard';
-import type { OnEdit, PhotoEntry } from './photoEntries';
+import type { OnEdit, PhotoEntry, Sending } from './photoEntries';
 import type { PhotoListName } from './photoLists';
 
 interface Props {
@@ -15,11 +15,12 @@ interface Props {
   /** The form for another one. */
   children: ReactNode;
   onEdit: OnEdit;
-  onDelete: (entry: PhotoEntry) => Promise<unknown>;
+  onDelete: (entry: PhotoEntry) => void;
+  sending?: Sending;
 }
 
 /** A list of photos below the form that adds to it. */
-export function PhotoList({ name, entries, children, onEdit, onDelete }: Props) {
+export function PhotoList({ name, entries, children, onDelete, ...card }: Props) {
   const text = useText();
   return (
     <>
@@ -32,8 +33,8 @@ export function PhotoList({ name, entries, children, onEdit, onDelete }: Props) 
             key={entry.key}
             name={name}
             entry={entry}
-            onEdit={onEdit}
             onDelete={() => onDelete(entry)}
+            {...card}
           />
         ))
       ) : (

@@ -4,7 +4,6 @@ import type { PickedMedia } from '@/platform/pickedMedia';
 
 import type { FormPart } from '../buildForm';
 import type { StoredPhoto } from '../registration';
-import type { OnProgress } from '../registrationApi';
 import { PHOTO_LISTS, type PhotoListName } from './photoLists';
 
 interface PhotoTexts {
@@ -24,12 +23,14 @@ export interface NewPhoto extends PhotoTexts {
   photo: PickedMedia | null;
 }
 
-/** Changes the photo that a form was opened with. Tells whether it was done. */
-export type OnEdit = (
-  opened: PhotoEntry,
-  changes: NewPhoto,
-  onProgress: OnProgress,
-) => Promise<boolean>;
+/** Changes the photo that a form was opened with, and calls the function once it is done. */
+export type OnEdit = (opened: PhotoEntry, typed: NewPhoto, close: () => void) => void;
+
+/** What of a list is on its way to the server: the keys of its photos, and how far it is. */
+export interface Sending {
+  keys: string[];
+  progress?: string;
+}
 
 /** A photo in its form, without a new picture. */
 export const wordsOf = ({ title, des }: PhotoTexts): NewPhoto => ({ title, des, photo: null });

@@ -3,7 +3,7 @@ import { Field } from '@/kit/Field';
 
 import { AddressFields } from '../address/AddressFields';
 import { useMapAddress } from '../address/mapAddress';
-import { mapAddressBody, NO_PLACE, placeBody } from '../address/placeForm';
+import { mapAddressBody, NO_PLACE, placeBody, type PlaceValues } from '../address/placeForm';
 import { usePlaceForm } from '../address/usePlaceForm';
 import { FormPage } from '../FormPage';
 import type { StepProps } from './step';
@@ -19,27 +19,24 @@ export function AddAddress(step: StepProps) {
     form.values.position,
     registration?.place ?? NO_PLACE,
   );
-  const { save, foot } = useStepSave(step, 5, 'registerBusinessForm.address.toastSaveError');
-
-  const saveAddressHandler = () =>
-    form.submit((values) =>
-      save(
-        async () => ({
-          ...placeBody(values),
-          ...mapAddressBody(await awaitMapAddress()),
-          step: 5,
-        }),
-        () => form.settle(values),
-        form.refuse,
-      ),
-    );
+  const { save, foot } = useStepSave(step, {
+    step: 5,
+    write: async (values: PlaceValues) => ({
+      ...placeBody(values),
+      ...mapAddressBody(await awaitMapAddress()),
+      step: 5,
+    }),
+    failed: 'registerBusinessForm.address.toastSaveError',
+    onSaved: form.settle,
+    onRefused: form.refuse,
+  });
 
   return (
     <FormPage
       top={top}
       locked={foot.busy}
       scroller={form.scroller}
-      foot={<StepFoot {...foot} onBack={prevStep} onNext={saveAddressHandler} />}
+      foot={<StepFoot {...foot} onBack={prevStep} onNext={() => form.submit(save)} />}
     >
       <AddressFields form={form} zoom={15} draggable>
         <Field

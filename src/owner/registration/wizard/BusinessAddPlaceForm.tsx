@@ -53,14 +53,11 @@ export function BusinessAddPlaceForm({ registration, onSaved, reload }: Props) {
   const adopt = useEffectEvent(() => id && adoptFirstDraft(userKey, id));
   useEffect(() => void adopt(), [id]);
 
-  async function nextStep(saved: Registration | null) {
-    const known = saved ?? (await reload());
-    if (known === null) throw new Error('The server has no such registration');
+  function nextStep(saved: Registration | undefined) {
     if (saved) onSaved(saved);
-    const after = { stage: stageOf(known ?? registration), place: moveOn(place) };
+    const after = { stage: stageOf(saved ?? registration), place: moveOn(place) };
     // Whoever has gone back meanwhile stays there.
     setMoved((earlier) => (earlier === moved ? after : earlier));
-    return !!known;
   }
 
   const Form = FORMS[place.current];

@@ -15,6 +15,7 @@ import {
   readEntries,
   withNewPhoto,
   type NewPhoto,
+  type OnEdit,
   type PhotoEntry,
 } from '../photos/photoEntries';
 import { PhotoFields } from '../photos/PhotoFields';
@@ -35,6 +36,8 @@ interface Props extends StepProps {
   onSaved?: () => void;
 }
 
+type Sent = Partial<NewPhoto> & { entries: PhotoEntry[] };
+
 /** A step that collects photos. They go up together, once the owner moves on. */
 export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...step }: Props) {
   const text = useText();
@@ -48,7 +51,16 @@ export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...st
   const entries = listed.filter(({ picked, stored: kept }) => picked || kept);
   const [error, setError] = useState<string>();
   const isPhotoComing = useArePhotosComing();
-  const { save, foot } = useStepSave(step, number, `registerBusinessForm.${name}.toastSaveError`);
+  const { save, foot } = useStepSave(step, {
+    step: number,
+    write: ({ entries: sent }: Sent) =>
+      buildForm([['step', String(number)], ...parts, ...listParts(name, sent, known)]),
+    failed: `registerBusinessForm.${name}.toastSaveError`,
+    onSaved(sent) {
+      settle(sent);
+      onSaved?.();
+    },
+  });
 
   function addHandler() {
     if (!form.photo) return setError(text(`${photoTexts}.errors.required`));
@@ -65,11 +77,7 @@ export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...st
       return showToast({ kind: 'error', title, duration: 3000 });
     }
     change(sent);
-    const rows = listParts(name, sent.entries, known);
-    void save(buildForm([['step', String(number)], ...parts, ...rows]), () => {
-      settle(sent);
-      onSaved?.();
-    });
+    save(sent);
   }
 
   const askHandler = () =>
@@ -83,10 +91,10 @@ export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...st
   const replace = (entry: PhotoEntry, changed: PhotoEntry[]) =>
     change({ entries: entries.flatMap((one) => (one.key === entry.key ? changed : one)) });
 
-  async function edit(entry: PhotoEntry, { title, des, photo }: NewPhoto) {
+  const edit: OnEdit = (entry, { title, des, photo }, close) => {
     replace(entry, [{ ...entry, title, des, picked: photo ?? entry.picked }]);
-    return true;
-  }
+    close();
+  };
 
   return (
     <FormPage
@@ -105,7 +113,7 @@ export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...st
         name={name}
         entries={entries}
         onEdit={edit}
-        onDelete={async (entry) => replace(entry, [])}
+        onDelete={(entry) => replace(entry, [])}
       >
         <PhotoFields
           name={name}

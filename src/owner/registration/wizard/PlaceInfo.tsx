@@ -1,6 +1,6 @@
 import { buildForm } from '../buildForm';
 import { FormPage } from '../FormPage';
-import { informationParts } from '../information/informationForm';
+import { informationParts, type InformationValues } from '../information/informationForm';
 import { InformationFields } from '../information/InformationFields';
 import { useInformationForm } from '../information/useInformationForm';
 import type { StepProps } from './step';
@@ -11,23 +11,20 @@ import { useStepSave } from './useStepSave';
 export function PlaceInfo(step: StepProps) {
   const { registration, top } = step;
   const form = useInformationForm(registration);
-  const { save, foot } = useStepSave(step, 1, 'registerBusinessForm.placeInfo.toastError');
-
-  const saveInfoHandler = () =>
-    form.submit((values) =>
-      save(
-        buildForm([['step', '1'], ...informationParts(values)]),
-        () => form.settle(values),
-        form.refuse,
-      ),
-    );
+  const { save, foot } = useStepSave(step, {
+    step: 1,
+    write: (values: InformationValues) => buildForm([['step', '1'], ...informationParts(values)]),
+    failed: 'registerBusinessForm.placeInfo.toastError',
+    onSaved: form.settle,
+    onRefused: form.refuse,
+  });
 
   return (
     <FormPage
       top={top}
       locked={foot.busy}
       scroller={form.scroller}
-      foot={<StepFoot {...foot} onNext={saveInfoHandler} />}
+      foot={<StepFoot {...foot} onNext={() => form.submit(save)} />}
     >
       <InformationFields form={form} banner={registration?.banner} />
     </FormPage>

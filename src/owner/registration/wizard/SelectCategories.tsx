@@ -9,18 +9,18 @@ import { useStepSave } from './useStepSave';
 export function SelectCategories(step: StepProps) {
   const { registration, top, prevStep } = step;
   const { values, change, settle } = useChosenCategories(registration);
-  const { save, foot } = useStepSave(
-    step,
-    2,
-    'registerBusinessForm.selectCategories.toastSaveError',
-  );
-  const businessCategoryHandler = () => save({ ...values, step: 2 }, () => settle(values));
+  const { save, foot } = useStepSave(step, {
+    step: 2,
+    write: (chosen: typeof values) => ({ ...chosen, step: 2 }),
+    failed: 'registerBusinessForm.selectCategories.toastSaveError',
+    onSaved: settle,
+  });
 
   return (
     <FormPage
       top={top}
       locked={foot.busy}
-      foot={<StepFoot {...foot} onBack={prevStep} onNext={businessCategoryHandler} />}
+      foot={<StepFoot {...foot} onBack={prevStep} onNext={() => save(values)} />}
     >
       <CategoryBrowser
         chosen={values.categories}

@@ -8,11 +8,8 @@ export interface StepProps {
   registration: Registration | null;
   /** Stands above the form. */
   top: ReactNode;
-  /**
-   * Leads on, once the step is saved. Tells whether the app has the business as it is now; rejects
-   * where the server knows of none.
-   */
-  nextStep: (saved: Registration | null) => Promise<boolean>;
+  /** Leads on, once the step is saved, with the business as it is now; nothing if it didn't load. */
+  nextStep: (saved: Registration | undefined) => void;
   prevStep: () => void;
   /** Asks the server for the registration; nothing when it doesn't tell. */
   reload: () => Promise<Registration | null | undefined>;
