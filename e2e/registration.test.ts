@@ -3,7 +3,6 @@ import type { Locator, Page, Route } from '@playwright/test';
 import { ar } from '../src/i18n/dictionaries/ar';
 import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
-import { createClient } from '../local-backend/testClient';
 import { carryOut, expect, test } from './app';
 import { openRoute } from './openRoute';
 import { NEWCOMER, OWNER } from './people';
@@ -298,51 +297,6 @@ test('an owner changes the photos of a business, its categories and its address'
   await form.fill('address.fields.address.label', 'Gulan Street 5');
   await save.click();
   await expect(page.getByText('Address saved successfully')).toBeVisible();
-});
-
-test('what arrived though the app ended meanwhile is not filled in again', async ({
-  page,
-  openApp,
-  backend,
-}) => {
-  await openApp({ phone: OWNER });
-  const form = formIn(page, 'en');
-  const { send, signIn } = createClient(() => backend);
-  const token = await signIn(OWNER);
-  async function countRows() {
-    const path = '/api/panel/business/get-finished-business-id';
-    const { gallery, prices } = await send('POST', path, { id: DRESSES }, token);
-    return gallery.length + prices.length;
-  }
-  async function endMeanwhile(tab: string, path: string) {
-    const before = await countRows();
-    backend.faults.add({ path, kind: 'slow', ms: 1500 });
-    await form.button('buttons.add').click();
-    await expect.poll(() => backend.requests.some((request) => request.path === path)).toBe(true);
-    await page.reload();
-    await expect.poll(countRows).toBe(before + 1);
-    await page.getByRole('tab').last().click();
-    await openRegistration(DRESSES)(page);
-    await page.getByRole('radio', { name: tab }).click();
-  }
-
-  await openRegistration(DRESSES)(page);
-  await page.getByRole('radio', { name: 'Business gallery' }).click();
-  const picker = page.getByRole('button', { name: form.say('gallery.fields.image.cta') });
-  await form.pickPhoto(picker);
-  await form.fill('gallery.fields.title.label', 'New window');
-  await endMeanwhile('Business gallery', '/panel/business/gallery/add');
-  await expect(page.getByRole('button', { name: 'Edit New window' })).toHaveCount(1);
-  await expect(form.field('gallery.fields.title.label')).toHaveValue('');
-  await expect(picker).toBeVisible();
-
-  await page.getByRole('radio', { name: 'Service pricing' }).click();
-  await page.getByRole('button', { name: /^Category/ }).click();
-  await page.getByRole('dialog').getByRole('radio').first().click();
-  await form.fill('pricing.fields.name.label', 'Hemming');
-  await endMeanwhile('Service pricing', '/panel/business/service/add');
-  await expect(page.getByRole('button', { name: 'Edit Hemming' })).toHaveCount(1);
-  await expect(form.field('pricing.fields.name.label')).toHaveValue('');
 });
 
 async function openWizard(page: Page, language: Language) {

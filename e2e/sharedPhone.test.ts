@@ -154,9 +154,10 @@ test('the next owner hears nothing of what the former one was saving', async ({
   await changeTo(HUSSEIN.phone);
   const name = await openForm();
   await name.fill('Hussein Sweets');
-  const refused = page.waitForEvent('console', (said) => said.text().includes('saving a step'));
+  const refused = page.waitForResponse('**/panel/business/add');
   release();
   await refused;
+  await standStill(page);
   await page.getByLabel('Phone number *').fill('07500000003');
   await expect(page.getByText('There was an error')).toHaveCount(0);
   await expect(name).toHaveValue('Hussein Sweets');

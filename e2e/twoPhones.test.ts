@@ -98,7 +98,10 @@ test('a list that is older than a price puts none back', async ({
     .toMatchObject({ price: 13000, is_hidden: false });
 });
 
-test('two phones change the settings: of what both have changed, the later one stays', async ({ browser, backend }) => {
+test('two phones change the settings: of what both have changed, the later one stays', async ({
+  browser,
+  backend,
+}) => {
   const [one, other] = await openOnTwo(browser, backend, 'Settings');
   const save = async (phone: Page) => phone.getByRole('button', { name: 'Save Settings' }).click();
   const acknowledge = (phone: Page) =>

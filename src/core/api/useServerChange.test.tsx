@@ -79,3 +79,16 @@ test('whoever signs in meanwhile neither does it nor hears of it', async () => {
   expect(requests.map(({ authorization }) => authorization)).toEqual(['Bearer session of 1']);
   expect([onDone, onFailed].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
+
+test('a change that its screen has let go of costs next to nothing until its answer comes', async () => {
+  jest.useFakeTimers();
+  const { answer } = holdAnswers();
+  const { button, unmount } = showButton();
+  await act(async () => button.current.run('here'));
+  unmount();
+  const timers = jest.spyOn(globalThis, 'setTimeout');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(timers.mock.calls.length).toBeLessThan(10);
+  jest.useRealTimers();
+  await answer();
+});

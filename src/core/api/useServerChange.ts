@@ -48,8 +48,8 @@ export function useServerChange<Values = void, Answer = unknown>(options: Option
   const { mutate } = useMutation({
     mutationKey: filters.mutationKey,
     scope: queue ? { id: queue } : undefined,
-    // It can hold a password.
-    gcTime: 0,
+    // It can hold a password. At 0, it is looked at all the time while it has no screen.
+    gcTime: 1000,
     mutationFn: ({ by, values }: Sent<Values>) => send(by, values),
     onSuccess: (answer, { by, values }) => tell(by, () => onDone?.(answer, values)),
     onError: (error, { by, values }) => tell(by, () => onFailed?.(error, values)),

@@ -1,6 +1,6 @@
 import { answerOf } from '@/core/api/answerOf';
 import type { Sender } from '@/core/api/sender';
-import { failureReason } from '@/core/api/failureReason';
+import { tellFailure } from '@/core/api/failureReason';
 import { refusedFields } from '@/core/api/refusalMessage';
 import { useServerChange } from '@/core/api/useServerChange';
 import type { MessageKey } from '@/i18n/i18n';
@@ -38,19 +38,15 @@ export function useBusinessChange<Values = void>(options: Options<Values>) {
     },
     async onDone(_answer, values) {
       showToast({ kind: 'success', title: text(done) });
-      onDone?.(values, await reload());
+      const isShown = await reload();
+      onDone?.(values, isShown);
     },
     onFailed(error) {
       console.warn('Error changing a business:', error.message);
       showToast(
         typeof failed === 'function'
           ? failed(error)
-          : {
-              kind: 'error',
-              title: text(failed),
-              text: failureReason(text, error) || undefined,
-              duration: 3000,
-            },
+          : { kind: 'error', duration: 3000, ...tellFailure(text, error, failed) },
       );
       onRefused?.(refusedFields(error));
       // Without an answer, it may have been done all the same.

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { answerOf } from '@/core/api/answerOf';
-import { failureReason } from '@/core/api/failureReason';
+import { tellFailure } from '@/core/api/failureReason';
 import { refusedFields } from '@/core/api/refusalMessage';
 import { useServerChange } from '@/core/api/useServerChange';
 import type { MessageKey } from '@/i18n/i18n';
@@ -56,8 +56,7 @@ export function useStepSave<Values>(
       if (isPast && registration && (await reload()) === null) {
         return navigation.navigate('Dashboard');
       }
-      const reason = failureReason(text, error) || undefined;
-      showToast({ kind: 'error', title: text(failed), text: reason, duration: 3000 });
+      showToast({ kind: 'error', duration: 3000, ...tellFailure(text, error, failed) });
       onRefused?.(refusedFields(error));
     },
   });
