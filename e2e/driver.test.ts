@@ -143,6 +143,8 @@ test('a shift needs a place, follows dispatch, and says only what is true', asyn
   // He still has something to bring, and is followed to the door.
   const note = page.getByText('Location sharing stopped.');
   await driver.press('On shift');
+  await driver.see('You still have an order to deliver.');
+  await driver.press('End', page.getByRole('dialog'));
   await driver.see('Shift ended');
   await expect(note).toBeHidden();
   await page.getByRole('tab', { name: 'Active Delivery' }).click();

@@ -8,6 +8,7 @@ const REBWAR = '+9647500000005';
 const GRILL = 101;
 const CAFE = 106;
 const MARKET = 108;
+const ELECTRONICS = 118;
 const HOME = 301;
 
 let backend: Backend;
@@ -48,6 +49,7 @@ const readOrder = (id: number) => get(`user/menu-orders/${id}`, customer);
 
 test('a driver on shift is offered what the businesses confirm, and moves it on for everybody', async () => {
   await post('driver/shift/start', { lat: 36.19, lng: 44.01 });
+  expect(await post('driver/shift/start')).toMatchObject({ status: 422 });
   const id = await placeOrder();
   const now = Date.now();
   jest.spyOn(Date, 'now').mockReturnValue(now + 3_600_000);
@@ -57,8 +59,7 @@ test('a driver on shift is offered what the businesses confirm, and moves it on 
   const step = (name: string, body = {}) => post(`driver/orders/${id}/${name}`, body);
   expect(await step('picked-up')).toMatchObject({ status: 404 });
   expect(await step('accept')).toMatchObject({ status: 200 });
-  // The first answer may have got lost.
-  expect(await step('accept')).toMatchObject({ status: 200 });
+  expect(await step('accept')).toMatchObject({ status: 409 });
   expect(await step('delivered')).toMatchObject({ status: 409 });
   expect(await readOrder(id)).toMatchObject({
     status: 'delivery_accepted',
@@ -78,6 +79,27 @@ test('a driver on shift is offered what the businesses confirm, and moves it on 
   expect(await step('delivered')).toMatchObject({ status: 200 });
   expect(await readOrder(id)).toMatchObject({ status: 'delivered' });
   expect((await idsOf('orders/history'))[0]).toBe(id);
+});
+
+test('a driver reads the address that the owner wrote, and collects dinars', async () => {
+  const { state } = backend;
+  const own = 'Dam road 4';
+  const place = { lat: 35.56, lon: 45.43, address: { en: own, ar: own, ckb: own } };
+  state.businesses = state.businesses.map((one) =>
+    one.id === ELECTRONICS ? { ...one, place } : one,
+  );
+  const { id } = await send('POST', '/control/new-order', { businessId: ELECTRONICS });
+  await send('POST', '/control/delivery', { id });
+  const { subtotal, deliveryPrice } = state.orders.find((order) => order.id === id)!;
+  const { data } = await get('driver/orders/available');
+  const task = data.find((one: { id: number }) => one.id === id);
+  expect(task).toMatchObject({
+    total: (subtotal + deliveryPrice) * 1500,
+    business: { address: own },
+  });
+  expect(Object.keys({ ...task, ...task.items[0] })).not.toEqual(
+    expect.arrayContaining([expect.stringMatching(/^(currency|business_id|item_id)$/)]),
+  );
 });
 
 test('an order that nobody takes at the door is rejected for its customer, with the reason', async () => {
@@ -121,7 +143,7 @@ test('a group is delivered once all its parts are collected and the cash is coun
   const step = (name: string, sent = {}) => post(`driver/order-groups/${group.id}/${name}`, sent);
   const cash = { collection_confirmed: true, amount_collected: amount_due - 1000 };
   await step('accept');
-  expect(await step('accept')).toMatchObject({ status: 200 });
+  expect(await step('accept')).toMatchObject({ status: 409 });
   expect(await step('delivered', cash)).toMatchObject({ status: 409 });
 
   const [first, ...others] = pickups as { id: number }[];

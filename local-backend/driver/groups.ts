@@ -69,7 +69,7 @@ export const collectPart = stepOfMine(({ parts, params: { pickupId } }) => {
   if (isCollected(part, parts)) return refuse(409, 'You have this part already.');
   part.isCollected = true;
   if (areCollected(parts)) for (const one of parts) advance(one, 'collected');
-  return ok({ message: 'Picked up.' });
+  return ok({});
 });
 
 export const deliverGroup = stepOfMine(({ group, parts, body }) => {
@@ -81,7 +81,7 @@ export const deliverGroup = stepOfMine(({ group, parts, body }) => {
   }
   group.amountCollected = Number(amount);
   for (const part of parts) advance(part, 'delivered');
-  return ok({ message: 'Delivered. Well done!' });
+  return ok({});
 });
 
 function stepOfMine(

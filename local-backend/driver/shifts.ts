@@ -1,5 +1,5 @@
 import { letGoOn } from '../orders/decisions';
-import { ok } from '../protocol';
+import { ok, refuse } from '../protocol';
 import type { State } from '../state';
 import { driversOnly } from './driversOnly';
 import { readPoint, savePosition } from './positions';
@@ -20,15 +20,17 @@ export const readShift = driversOnly(({ person }, state) => {
 });
 
 export const startShift = driversOnly(({ person, body }, state) => {
-  findShifts(state, person.id).startedAt ??= Date.now();
+  const shifts = findShifts(state, person.id);
+  if (shifts.startedAt) return refuse(422, 'Your shift is running already.');
+  shifts.startedAt = Date.now();
   const point = readPoint(body);
   if (point) savePosition(state, person.id, point);
-  return ok({ message: 'Your shift has begun.' });
+  return ok({});
 });
 
 export const endShift = driversOnly(({ person }, state) => {
   endShiftOf(state, person.id);
-  return ok({ message: 'Your shift is over.' });
+  return ok({});
 });
 
 /** What waited for this driver goes to others. */

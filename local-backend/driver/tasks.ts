@@ -51,26 +51,23 @@ export const acceptOrder = driversOnly(({ person, params }, state) =>
 /** From now on the order moves when its driver says so. */
 export function accept({ id, name, fname, phone }: Person, parts: Order[]): Reply {
   if (!parts.length) return refuse(404, 'There is no such order.');
-  const yours = ok({ message: 'The order is yours.' });
-  // The first answer may have got lost.
-  if (parts.every(({ driver }) => driver?.id === id)) return yours;
-  if (!isOffered(parts)) return refuse(409, 'Another driver has taken this order.');
+  if (!isOffered(parts)) return refuse(409, 'This order is taken already.');
   for (const part of parts) {
     part.driver = { id, name: `${name} ${fname}`, phone };
     part.waitsAt = 'placed';
     advance(part, 'taken');
   }
-  return yours;
+  return ok({});
 }
 
 export const pickUpOrder = step(['taken', 'collected'], (order) => {
   advance(order, 'collected');
-  return ok({ message: 'Picked up. Off to the customer.' });
+  return ok({});
 });
 
 export const deliverOrder = step(['collected', 'delivered'], (order) => {
   advance(order, 'delivered');
-  return ok({ message: 'Delivered. Well done!' });
+  return ok({});
 });
 
 const REASONS: Record<string, string> = {
@@ -86,7 +83,7 @@ export const failOrder = step(['collected', 'delivered'], (order, state, reason)
   if (!words) return refuse(422, 'Please choose one of the reasons.');
   rejectOrder(state, order, words);
   order.rejection!.atTheDoor = true;
-  return ok({ message: 'Recorded.' });
+  return ok({});
 });
 
 /** A step of an order that the driver has, from one stage on until it reaches the other. */

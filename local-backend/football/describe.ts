@@ -1,14 +1,9 @@
+import { baghdadTime } from '../baghdadTime';
 import { createChance } from '../random';
 import type { State } from '../state';
 import { challengeOf, isRight, predictionsOf, REWARD } from './challenge';
 import { crowd } from './teams';
 import { isDecided, type Match, REVEAL_TIME, statusOf, teamOf } from './tournament';
-
-/** A time as Baghdad's clocks show it. */
-export function baghdadTime(time: number, withOffset = true) {
-  const clock = new Date(time + 3 * 3_600_000).toISOString().slice(0, 19);
-  return withOffset ? `${clock}+03:00` : clock.replace('T', ' ');
-}
 
 export function describeMatch(state: State, match: Match, personId?: number) {
   const now = Date.now();

@@ -1,3 +1,4 @@
+import { baghdadTime } from '../baghdadTime';
 import { findByPhone } from '../account/signIn';
 import {
   type Handler,
@@ -8,7 +9,7 @@ import {
   signedInPerson,
 } from '../protocol';
 import { challengeOf, isRight, payPrizes, predict, predictionsOf } from './challenge';
-import { baghdadTime, describeFinalDraw, describeMatch, describeWinner } from './describe';
+import { describeFinalDraw, describeMatch, describeWinner } from './describe';
 import { rules } from './rules';
 import {
   type Choice,

@@ -151,9 +151,10 @@ describe('an incoming order', () => {
     expect(mine).toMatchObject({ notes: 'No <nuts>' });
     const { url } = await panel(`menu/orders/${first}/receipt-link`);
     expect((await ask('GET', url)).text).toMatch(/No &lt;nuts&gt;.*<table>/s);
-    for (const field of ['customer_name', 'phone', 'address', 'latitude']) {
+    for (const field of ['customer_name', 'phone', 'address', 'latitude', 'business_id']) {
       expect(mine).not.toHaveProperty(field);
     }
+    expect(mine.items[0]).not.toHaveProperty('item_id');
 
     expect(await decide(first, { status: 'delivered' })).toMatchObject({ status: 422 });
     expect(await decide(second, { status: 'rejected' })).toMatchObject({ status: 422 });
@@ -181,5 +182,10 @@ describe('an incoming order', () => {
     const page = await ask('GET', url);
     expect(page).toMatchObject({ status: 200, type: 'text/html' });
     expect(page.text).toContain(`#${id}`);
+    const { placedAt } = backend.state.orders.find((order) => order.id === id)!;
+    const hour = new Date(placedAt + 3 * 3_600_000).toISOString().slice(11, 16);
+    expect(page.text).toContain(` ${hour}<`);
+    // Which dress it is: its colour and size.
+    expect(page.text).toMatch(/\d × .+ · .+ \/ \w+</);
   });
 });

@@ -3,6 +3,7 @@ import { describeOrder, describeOrders } from '../../orders/describeOrder';
 import { stateOf } from '../../orders/groupParts';
 import { hasReached, progressOf } from '../../orders/progress';
 import { placeStrangerOrder } from '../../orders/strangerOrder';
+import { IDS, withoutFields } from '../../orders/withoutFields';
 import {
   type Handler,
   ok,
@@ -29,11 +30,11 @@ export const listIncomingOrders: SignedInHandler = ({ person, query }, state) =>
     ids.includes(order.businessId) &&
     (!businessId || order.businessId === Number(businessId)) &&
     (!status || stateOf(order, state).status === status);
-  return ok({ data: describeOrders(state, isWanted).map(withoutCustomer) });
+  return ok({ data: describeOrders(state, isWanted).map(forOwner) });
 };
 
 export const readIncomingOrder = withOwnOrder((order, _request, state) =>
-  ok(withoutCustomer(describeOrder(order, state))),
+  ok(forOwner(describeOrder(order, state))),
 );
 
 export const decideOnOrder = withOwnOrder((order, { body }, state) => {
@@ -73,8 +74,7 @@ export function withOwnOrder(
 /** Owners aren't to know who gets what they sell, nor where. The notes are for them. */
 const OF_CUSTOMER = ['customer_name', 'phone', 'address', 'latitude', 'longitude'];
 
-const withoutCustomer = (order: object) =>
-  Object.fromEntries(Object.entries(order).filter(([field]) => !OF_CUSTOMER.includes(field)));
+const forOwner = (order: object) => withoutFields(order, [...OF_CUSTOMER, ...IDS, 'business']);
 
 /** When the next stranger orders from an owner's first business, by the owner. */
 const nextOrders = keep(() => new Map<number, number>());

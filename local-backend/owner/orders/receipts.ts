@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { baghdadTime } from '../../baghdadTime';
 import { describeOrder } from '../../orders/describeOrder';
 import { ok } from '../../protocol';
 import type { Order } from '../../records';
@@ -51,7 +52,10 @@ const WORDS = {
   },
 };
 
-function drawPage(order: ReturnType<typeof describeOrder>, locale: Locale): string {
+type DescribedOrder = ReturnType<typeof describeOrder>;
+type Line = DescribedOrder['items'][number];
+
+function drawPage(order: DescribedOrder, locale: Locale): string {
   const words = WORDS[locale];
   const amount = (value: number) => `${value.toLocaleString('en-US')} ${order.currency}`;
   const row = (label: string, value: number) =>
@@ -62,7 +66,10 @@ function drawPage(order: ReturnType<typeof describeOrder>, locale: Locale): stri
   const points = order.subtotal + order.delivery_price - order.total;
   const lines = order.items.map((line) => {
     const name = line[`name_${locale}`] ?? line.name ?? `#${line.item_id}`;
-    return row(`${line.effective_quantity} × ${name}`, line.total);
+    return row(
+      `${line.effective_quantity} × ${[name, ...portionOf(line, locale)].join(' · ')}`,
+      line.total,
+    );
   });
   return `<!doctype html>
 <html lang="${locale === 'ku' ? 'ckb' : locale}" dir="${locale === 'en' ? 'ltr' : 'rtl'}">
@@ -76,10 +83,19 @@ function drawPage(order: ReturnType<typeof describeOrder>, locale: Locale): stri
   tr:last-child td { font-weight: bold; border: 0; }
 </style>
 <h1>${escape(order.business[`name_${locale}`])}</h1>
-<p>${words.receipt} <bdi>${order.order_number}</bdi><br><bdi>${order.created_at.slice(0, 16).replace('T', ' ')}</bdi></p>
+<p>${words.receipt} <bdi>${order.order_number}</bdi><br><bdi>${baghdadTime(Date.parse(order.created_at), false).slice(0, 16)}</bdi></p>
 ${notes}<table>${lines.join('')}
 ${row(words.subtotal, order.subtotal)}${row(words.delivery, order.delivery_price)}${points ? row(words.points, -points) : ''}${row(words.total, order.total)}</table>
 </html>`;
+}
+
+/** Which of an item's portions it is, as its label and its measures say. */
+function portionOf({ variant }: Line, locale: Locale) {
+  if (!variant) return [];
+  const { label, label_ar, label_ku, options } = variant;
+  const name = { en: label, ar: label_ar, ku: label_ku }[locale] ?? label;
+  const measures = options.map(({ value, unit }) => [value, unit].filter(Boolean).join(' '));
+  return [...new Set([name, ...measures])].filter(Boolean);
 }
 
 const ESCAPED: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
