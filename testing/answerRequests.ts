@@ -10,6 +10,10 @@ interface Request {
   key?: string;
   /** The mark of the answer that the app has already. */
   etag?: string;
+  /** The kind of its body. */
+  type?: string;
+  /** What the device may do with the answer. */
+  caching?: string;
   body?: unknown;
 }
 
@@ -59,6 +63,8 @@ export async function send(request: SentRequest): Promise<ReceivedReply> {
       authorization: headers.Authorization,
       key: headers['Idempotency-Key'],
       etag: headers['If-None-Match'],
+      type: headers['Content-Type'],
+      caching: headers['Cache-Control'],
       body: typeof body === 'string' ? JSON.parse(body) : body,
     }),
     timeOut(timeout || idleTimeout),

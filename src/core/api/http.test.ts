@@ -28,6 +28,25 @@ test('the token goes to the backend alone', async () => {
   ]);
 });
 
+test('the device keeps no answer that is only for somebody, or tells where they live', async () => {
+  await saveSession('secret');
+  const requests = await requestsOf(async () => {
+    await getData('/menu/1/items', undefined, { auth: false });
+    await getData('/user/addresses');
+    await getData('https://elsewhere.example/reverse?lat=36.1912');
+  });
+  expect(requests.map(({ caching }) => caching)).toEqual([undefined, 'no-store', 'no-store']);
+});
+
+test('a change says that it is JSON, also without a body', async () => {
+  const requests = await requestsOf(async () => {
+    await getData('/x');
+    await postAuthenticatedJson('/x', undefined);
+    await postAuthenticatedJson('/x', new FormData());
+  });
+  expect(requests.map(({ type }) => type)).toEqual([undefined, 'application/json', undefined]);
+});
+
 test('an extra header replaces one of the same name', async () => {
   await saveSession('secret');
   const headers = { Authorization: 'Bearer other' };

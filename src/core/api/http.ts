@@ -1,5 +1,6 @@
 import { reportAnswer, reportRefusedToken } from '@/core/session/sessionDoubts';
 import { readSessionToken } from '@/core/session/sessionToken';
+import { KEEP_NO_ANSWER } from '@/platform/answerCache';
 
 import { baseURL, siteURL } from './backendAddresses';
 import { BackendError, type BackendResponse } from './BackendError';
@@ -74,7 +75,6 @@ async function request<T>(
   const isBackend = new URL(url, siteURL).origin === new URL(siteURL).origin;
   const bearer = auth && isBackend ? (token ?? (await (session ?? readSessionToken()))) : null;
   const isForm = body instanceof FormData;
-  const isJson = body !== undefined && !isForm;
   // The time in some addresses only keeps caches on the way from answering.
   const asked = url.replace(/\b_ts=\d+/, '');
   const question = method === 'GET' && isBackend && JSON.stringify([asked, bearer, headers]);
@@ -88,12 +88,14 @@ async function request<T>(
     idleTimeout: isForm ? UPLOAD_IDLE_MS : undefined,
     signal: way.signal,
     onProgress: way.onProgress,
-    body: isForm || !isJson ? body : JSON.stringify(body),
+    body: isForm ? body : JSON.stringify(body),
     headers: {
       Accept: 'application/json',
       // The device writes a form's type itself, since it contains the boundary between its parts.
-      ...(isJson && { 'Content-Type': 'application/json' }),
+      ...(method !== 'GET' && !isForm && { 'Content-Type': 'application/json' }),
       ...(bearer && { Authorization: `Bearer ${bearer}` }),
+      // Other servers are asked for addresses, which tell where somebody lives.
+      ...((bearer || !isBackend) && KEEP_NO_ANSWER),
       // Unless the answer has changed since, the server sends a few bytes in its place.
       ...(last?.etag && { 'If-None-Match': last.etag }),
       ...headers,

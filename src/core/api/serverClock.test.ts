@@ -1,7 +1,7 @@
 import { noteServerTime, serverNow } from './serverClock';
 
-const NOW = Date.UTC(2026, 5, 20, 12);
 const MINUTE = 60_000;
+let now = Date.UTC(2026, 5, 20, 12);
 
 /** How far the phone's clock is ahead of the server's. */
 let ahead = 0;
@@ -12,7 +12,10 @@ const answer = (time: number, tookMs: number) => {
   noteServerTime(new Date(time - tookMs / 2).toUTCString(), sentAt);
 };
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  now += 24 * 60 * MINUTE;
+});
 
 test.each([
   ['right', 0, 0],
@@ -22,16 +25,23 @@ test.each([
 ])('a phone whose clock is %s knows the true time', (_, error, tolerance) => {
   ahead = error;
   // A slow answer tells little. Those that follow tell more.
-  answer(NOW + 400, 8000);
-  for (const time of [3250, 6500, 9900]) answer(NOW + time, 100);
-  setPhone(NOW + MINUTE);
-  expect(Math.abs(serverNow() - NOW - MINUTE)).toBeLessThanOrEqual(tolerance);
+  answer(now + 400, 8000);
+  for (const time of [3250, 6500, 9900]) answer(now + time, 100);
+  setPhone(now + MINUTE);
+  expect(Math.abs(serverNow() - now - MINUTE)).toBeLessThanOrEqual(tolerance);
 });
 
 test('an answer without a date tells nothing', () => {
   ahead = 0;
-  answer(NOW, 100);
-  noteServerTime(undefined, NOW);
-  noteServerTime('soon', NOW);
-  expect(serverNow()).toBe(NOW);
+  answer(now, 100);
+  noteServerTime(undefined, now);
+  noteServerTime('soon', now);
+  expect(serverNow()).toBe(now);
+});
+
+test('an old answer out of a cache does not turn the clock back', () => {
+  ahead = 0;
+  answer(now, 100);
+  noteServerTime(new Date(now - 60 * MINUTE).toUTCString(), now - 100);
+  expect(serverNow()).toBe(now);
 });

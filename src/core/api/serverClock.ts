@@ -1,5 +1,7 @@
 /** How far the server's clock is ahead of the phone's, in milliseconds: between these two. */
 let [least, most] = [-Infinity, Infinity];
+/** The latest time that an answer was written at. */
+let latest = -Infinity;
 
 /**
  * The present by the server's clock. A phone's own can be wrong by minutes or days, in either
@@ -14,6 +16,9 @@ export function serverNow() {
 export function noteServerTime(date: string | undefined, sentAt: number) {
   // It was written between the two, and names whole seconds.
   const written = Date.parse(date ?? '');
+  // A cache on the way hands over old answers with their old date.
+  if (!(written >= latest)) return;
+  latest = written;
   const [from, to] = [written - Date.now(), written + 1000 - sentAt];
   if (!(from <= to)) return;
   // Each answer narrows it down, unless somebody has set the phone's clock since the last one.
