@@ -143,7 +143,6 @@ test('a failed question is asked again as it was, with the choice that it came f
     ['Cheaper options (water)', undefined],
     ['Show more (water)', undefined],
   ]);
-  expect(asked[1]!.body.client_message_id).toBe(asked[2]!.body.client_message_id);
 
   // A rating is given, and taken back.
   const rated = () => backend.requests.filter(({ path }) => path.endsWith('/feedback'));

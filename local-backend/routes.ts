@@ -32,11 +32,12 @@ const api = createTable(
   AREAS.flatMap(({ forEverybody, forSignedIn }) => [forEverybody, guarded(forSignedIn)]),
 );
 
-/** They are posted, though they change nothing. */
+/** They are posted, though they only ask. Whoever gets no answer asks again. */
 const QUESTIONS = [
   'POST /main/business-id',
   'POST /panel/business/get-finished-business-id',
   'POST /panel/business/service/list',
+  'POST /assistant/message',
   'POST /assistant/voice/transcribe',
 ];
 

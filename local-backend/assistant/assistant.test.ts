@@ -234,15 +234,11 @@ test('a dish is cooked from one market, which says what it lacks', async () => {
   expect(new Set(markets).size).toBe(1);
 });
 
-test('a question that is sent again gets its answer again', async () => {
-  const first = await ask('pizza', 'en', { client_message_id: 'user-1' });
-  const { session_uuid } = first.session;
+test('a question that is sent twice is two questions', async () => {
+  const { session } = await ask('pizza', 'en', { client_message_id: 'user-1' });
+  const { session_uuid } = session;
   const again = await ask('pizza', 'en', { client_message_id: 'user-1', session_uuid });
-  expect(again.data.message_id).toBe(first.data.message_id);
-  expect(again.session.message_count).toBe(2);
-  // Who never got the first answer doesn't know its chat.
-  const lost = await ask('pizza', 'en', { client_message_id: 'user-1' });
-  expect(lost.session).toEqual(again.session);
+  expect(again.session.message_count).toBe(4);
 });
 
 test('chats, answers and proposals belong to who began them', async () => {

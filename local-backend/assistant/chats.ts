@@ -21,10 +21,7 @@ export const sendMessage: SignedInHandler = ({ person, body }, state) => {
   const text = String(body.message ?? '').trim();
   if (!text) return refuseFields({ message: 'Please ask something.' });
   const sessionId = body.session_uuid ?? body.session_id;
-  const clientId = body.client_message_id ? String(body.client_message_id) : undefined;
-  const chat = sessionId
-    ? findChat(state, person, sessionId)
-    : (findChatBegunBy(clientId, person, state) ?? startChat(text, person));
+  const chat = sessionId ? findChat(state, person, sessionId) : startChat(text, person);
   if (!chat) return NO_CHAT;
   const message = converse(
     chat,
@@ -32,7 +29,7 @@ export const sendMessage: SignedInHandler = ({ person, body }, state) => {
       text,
       person,
       language: languageNamed(body.preferred_language ?? body.locale),
-      clientId,
+      clientId: body.client_message_id ? String(body.client_message_id) : undefined,
       sector: SECTORS.find((sector) => sector === body.selected_intent),
       quickAction: body.quick_action ? String(body.quick_action) : undefined,
       context: isRecord(body.context) ? body.context : {},
@@ -42,14 +39,6 @@ export const sendMessage: SignedInHandler = ({ person, body }, state) => {
   if (!chatsOf(state).includes(chat)) chatsOf(state).push(chat);
   return ok({ data: describeAnswer(message, text), session: describeChat(chat) });
 };
-
-/** Whoever never got the first answer asks again, and knows of no chat. */
-const findChatBegunBy = (clientId: string | undefined, { id }: Person, state: State) =>
-  clientId === undefined
-    ? undefined
-    : chatsOf(state).find(
-        ({ personId, messages }) => personId === id && messages[0]?.clientId === clientId,
-      );
 
 const startChat = (question: string, { id }: Person): Chat => ({
   id: randomUUID(),

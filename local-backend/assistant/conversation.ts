@@ -6,17 +6,13 @@ import type { Chat, ChatMessage, Question } from './records';
 /** No two messages share one, whoever wrote them and whatever was reset since. */
 let nextMessageId = 900_001;
 
-/** Adds a question and its answer to a chat. A question that comes again gets its answer again. */
+/** Adds a question and its answer to a chat. */
 export function converse(
   chat: Chat,
   question: Omit<Question, 'chat' | 'homeCity'> & { clientId?: string; at?: number },
   state: State,
 ): ChatMessage {
   const { clientId, text, at = Date.now() } = question;
-  const asked = clientId ? chat.messages.findIndex((one) => one.clientId === clientId) : -1;
-  const known = chat.messages[asked + 1];
-  if (asked >= 0 && known) return known;
-
   const reply = answer({ ...question, chat, homeCity: homeCityOf(question.person) }, state);
   const [first, second] = [nextMessageId++, nextMessageId++];
   const message: ChatMessage = {

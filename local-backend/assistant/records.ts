@@ -48,7 +48,7 @@ export interface Chat {
 
 export interface ChatMessage {
   id: number;
-  /** The phone's own name for a question, the same at each try. */
+  /** The phone's own name for a question. */
   clientId?: string;
   role: 'user' | 'assistant';
   text: string;

@@ -1,6 +1,6 @@
 import { Sender } from '@/core/api/sender';
 
-import { answerRequests } from '../../../testing/answerRequests';
+import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import {
   confirmCartActionProposal,
   deleteAiSession,
@@ -33,6 +33,12 @@ test.each([
 test.each([null, '', {}, { data: null }, { success: false }])('%j is no answer', async (data) => {
   answerRequests(() => ({ data }));
   await expect(sendAssistantMessage(by, question)).rejects.toThrow();
+});
+
+test.each([refuseConnection, () => ({ status: 500 })])('nothing is asked twice', async (answer) => {
+  const requests = answerRequests(answer);
+  await expect(sendAssistantMessage(by, question)).rejects.toThrow();
+  expect(requests).toHaveLength(1);
 });
 
 test('who has asked nothing yet has no chats', async () => {

@@ -1,5 +1,6 @@
 import type { Sender } from '@/core/api/sender';
-import { apiPath, BackendError, getData } from '@/core/api/http';
+import { getJson } from '@/core/api/getJson';
+import { apiPath, BackendError } from '@/core/api/http';
 import { firstListAt, isRecord, valueAt } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { AppLanguage } from '@/i18n/languages';
@@ -24,7 +25,7 @@ export interface AssistantQuestion {
   history: AssistantHistoryEntry[];
   /** Without one, the question begins a chat. */
   sessionId?: string;
-  /** The same at each try, so that the server can tell a repeated question from a new one. */
+  /** What the phone calls the question's bubble. */
   clientMessageId: string;
   intent?: string;
   quickAction?: string;
@@ -46,10 +47,10 @@ export async function sendAssistantMessage(by: Sender, question: AssistantQuesti
     selected_intent: intent,
     quick_action: question.quickAction,
   };
-  const reply = toJson(await by.post('/assistant/message', body, { ifLost: 'sendAgain' }));
-  if (![reply, valueAt(reply, 'data')].some(isAnswer)) {
-    throw new BackendError('The assistant said nothing.');
-  }
+  const reply = await by.post('/assistant/message', body, {
+    ifLost: { because: 'Whoever gets no answer asks again.' },
+    holds: (data) => [data, valueAt(data, 'data')].some(isAnswer),
+  });
   return readReply(reply, message);
 }
 
@@ -68,19 +69,19 @@ export async function submitMessageFeedback(
   const path = apiPath`/assistant/messages/${requireId(messageId, 'feedback_message_id_missing')}/feedback`;
   const written = comment.trim().slice(0, 500);
   const feedback = { rating, comment: written || undefined };
-  return toJson(await by.post(path, feedback, { ifLost: 'sendAgain' }));
+  await by.post(path, feedback, { ifLost: 'sendAgain' });
 }
 
 export async function deleteMessageFeedback(by: Sender, messageId: Id) {
   const id = String(messageId).trim();
-  return id ? toJson(await by.delete(apiPath`/assistant/messages/${id}/feedback`)) : null;
+  return id ? by.delete(apiPath`/assistant/messages/${id}/feedback`) : null;
 }
 
 /** Tells the server that the item which it proposed is in the cart. */
 export async function confirmCartActionProposal(by: Sender, proposalId: Id) {
   const id = requireId(proposalId, 'cart_proposal_id_missing');
   const path = apiPath`/assistant/cart-proposals/${id}/confirm`;
-  return toJson(await by.post(path, {}, { ifLost: 'sendAgain' }));
+  await by.post(path, {}, { ifLost: { because: 'The item is in the cart all the same.' } });
 }
 
 /** The chats that the server keeps of the user, newest first. */
@@ -88,21 +89,21 @@ export async function listAiSessions({
   limit = 30,
   signal,
 }: { limit?: number; signal?: AbortSignal } = {}) {
-  const body = toJson((await getData('/assistant/sessions', { limit }, { signal })).data);
+  const body = await getJson('/assistant/sessions', { limit }, { signal });
   const rows = firstListAt(body, ['sessions', 'data.sessions', 'data', '']);
   return rows.filter(isRecord).map(toSession);
 }
 
 export async function getAiSession(sessionId: string) {
-  const body = toJson((await getData(apiPath`/assistant/sessions/${sessionId}`)).data);
+  const body = await getJson(apiPath`/assistant/sessions/${sessionId}`);
   return {
     session: readSession(body),
     messages: mapStoredAiMessages(firstListAt(body, ['messages', 'data.messages', 'data'])),
   };
 }
 
-export const deleteAiSession = async (by: Sender, sessionId: string) =>
-  toJson(await by.delete(apiPath`/assistant/sessions/${sessionId}`));
+export const deleteAiSession = (by: Sender, sessionId: string) =>
+  by.delete(apiPath`/assistant/sessions/${sessionId}`);
 
 interface MenuSearch {
   language: AppLanguage;
@@ -116,12 +117,6 @@ interface MenuSearch {
   includeUnavailable?: boolean;
 }
 
-/** A network that wants a sign-in answers with a page, whose status says that all went well. */
-function toJson(data: unknown) {
-  if (data && typeof data === 'string') throw new BackendError('The assistant gave no JSON.');
-  return data || {};
-}
-
 function requireId(id: Id, code: string) {
   const text = String(id).trim();
   if (!text) throw new BackendError(code, code);
@@ -130,8 +125,8 @@ function requireId(id: Id, code: string) {
 
 // No screen calls what follows yet.
 
-export const renameAiSession = async (by: Sender, sessionId: string, title: string) =>
-  toJson(await by.patch(apiPath`/assistant/sessions/${sessionId}`, { title }));
+export const renameAiSession = (by: Sender, sessionId: string, title: string) =>
+  by.patch(apiPath`/assistant/sessions/${sessionId}`, { title });
 
 /** Looks for items in all menus, without a chat. */
 export async function searchAssistantMenu(question: string, search: MenuSearch) {
@@ -148,6 +143,6 @@ export async function searchAssistantMenu(question: string, search: MenuSearch) 
     discounted: search.discounted,
     include_unavailable: search.includeUnavailable,
   };
-  const body = toJson((await getData('/assistant/menu-search', params, { auth: false })).data);
+  const body = await getJson('/assistant/menu-search', params, { auth: false });
   return readReply({ result_type: 'items', ...toRecord(body) }, message).answer;
 }
