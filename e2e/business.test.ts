@@ -30,9 +30,7 @@ test('a review that somebody writes stays with its business when a message opens
   await expect(comment).toHaveValue('');
   await comment.fill('The bread comes warm.');
   await page.getByRole('button', { name: 'Submit review' }).click();
-  await expect(
-    page.getByText(/^(Review submitted successfully|We have a review of yours for this business)$/),
-  ).toBeVisible();
+  await expect(page.getByText('Review submitted successfully')).toBeVisible();
 });
 
 test('a customer looks at photos, and goes on to the menu', async ({ page, openApp }) => {

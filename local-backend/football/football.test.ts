@@ -71,7 +71,7 @@ test('a match is predicted once, while it is open; its draw pays the winner', as
   expect(await predict(1)).toMatchObject({ status: 404 });
   expect(await predict(open[0]!.id)).toMatchObject({ status: 200 });
   expect(await predict(open[0]!.id)).toMatchObject({
-    status: 409,
+    status: 422,
     message: expect.stringContaining('already submitted'),
   });
 

@@ -102,7 +102,7 @@ const predictMatch: SignedInHandler = ({ params, body, person }, state) => {
   const choice = body.prediction as Choice;
   if (!CHOICES.includes(choice)) return refuse(422, 'The prediction is team_a, draw or team_b.');
   if (predictionsOf(state, person.id).some((prediction) => prediction.match === match)) {
-    return refuse(409, 'You have already submitted a prediction for this match.');
+    return refuse(422, 'You have already submitted a prediction for this match.');
   }
   const now = Date.now();
   if (hasEnded || now >= match.startsAt || statusOf(match, now) !== 'active') {

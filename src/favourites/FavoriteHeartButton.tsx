@@ -45,13 +45,15 @@ export function FavoriteHeartButton({
   const { run } = useServerChange({
     of: ['favourite', String(id)],
     send: (by, _wasSaved: boolean) => toggleFavorite(by, business),
-    onDone: (done, wasSaved) =>
-      showToast({
-        kind: done ? 'success' : 'error',
-        title: text(
-          done ? (wasSaved ? 'favorites.removed' : 'favorites.added') : 'favorites.updateError',
-        ),
-      }),
+    onDone(done, wasSaved) {
+      if (done) {
+        const title = text(wasSaved ? 'favorites.removed' : 'favorites.added');
+        return showToast({ kind: 'success', title });
+      }
+      const isOpen = done === undefined;
+      const title = text(isOpen ? 'common.mayHaveArrived' : 'favorites.updateError');
+      showToast({ kind: 'error', title });
+    },
   });
 
   function press() {

@@ -54,7 +54,7 @@ test('each user sees their own favourites, however late an answer comes', async 
 });
 
 test.each([
-  [500, [12, 20]],
+  [403, [12, 20]],
   [200, [5, 12, 20]],
 ])(
   'a list that arrives while a business is being added, which ends with %d',
@@ -66,6 +66,7 @@ test.each([
     await answer(LIST, rows(12, 20));
     expect(ids()).toEqual([5, 12, 20]);
     await answer(ADD, { status });
+    if (status === 403) await answer(LIST, rows(12, 20));
     expect([await added, ids()]).toEqual([status === 200, left]);
   },
 );
@@ -88,8 +89,7 @@ test('a business that can’t be removed returns to its place, and a failed load
   await answer(LIST, rows(7, 8, 9));
   void toggle(readBusiness({ id: '8' }));
   expect([ids(), await toggle(readBusiness({ id: 8 }))]).toEqual([[7, 9], false]);
-  await answer('DELETE /api/user/favorites/8', { data: '<html>Sign in</html>' });
-  // Nobody knows whether that has reached the server.
+  await answer('DELETE /api/user/favorites/8', { status: 403 });
   await answer(LIST, rows(7, 8, 9));
   expect(ids()).toEqual([7, 8, 9]);
   void store().loadFollowing();
@@ -106,7 +106,12 @@ test('a change whose answer gets lost is as the server’s list says', async () 
   expect([await toggle(readBusiness({ id: 5 })), ids()]).toEqual([true, [5]]);
   expect([await toggle(readBusiness({ id: 6 })), ids()]).toEqual([false, [5]]);
   isOnline = false;
-  expect([await toggle(readBusiness({ id: 5 })), ids()]).toEqual([false, [5]]);
+  expect([await toggle(readBusiness({ id: 5 })), ids()]).toEqual([undefined, [5]]);
+});
+
+test('a business that is a favourite already counts as added, however the server says so', async () => {
+  answerRequests(({ method }) => (method === 'GET' ? rows(5) : { status: 409 }));
+  expect([await toggle(readBusiness({ id: 5 })), ids()]).toEqual([true, [5]]);
 });
 
 test('a heart that only its record fills is emptied by a press', async () => {

@@ -1,6 +1,5 @@
 import { create } from 'zustand';
 
-import { BackendError } from '@/core/api/BackendError';
 import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
@@ -40,8 +39,11 @@ interface Favourites {
 
 interface FollowingStore extends Favourites {
   loadFollowing: () => Promise<void>;
-  /** Adds a business, or removes it. It shows at once; false when it came to nothing. */
-  toggleFavorite: (by: Sender, business: Business) => Promise<boolean>;
+  /**
+   * Adds a business, or removes it. It shows at once; false when it came to nothing, and undefined
+   * when nobody knows.
+   */
+  toggleFavorite: (by: Sender, business: Business) => Promise<boolean | undefined>;
 }
 
 const NOTHING: Favourites = {
@@ -56,9 +58,9 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
   const show = (news: Partial<Favourites>) =>
     set((state) => ({ ...news, following: listFavourites({ ...state, ...news }) }));
 
-  async function loadFollowing() {
+  async function load() {
     const user = readUserKey();
-    if (!user || get().loading) return;
+    if (!user) return;
     set({ loading: true });
     const known = get().changes.filter(({ isPending }) => !isPending);
     try {
@@ -92,16 +94,18 @@ export const useFollowingStore = create<FollowingStore>((set, get) => {
     } catch (error) {
       console.warn('Error updating favorite business:', String(error));
       const { list } = get();
-      const isRefused = error instanceof BackendError && !!error.response;
-      // Otherwise the change can have arrived, and only its answer got lost: the list knows.
-      if (!isRefused) await loadFollowing();
-      if (user !== readUserKey()) return false;
+      // Only the list knows: an answer can get lost, and a refusal can mean that it was so already.
+      await load();
+      if (user !== readUserKey()) return undefined;
       const isKnown = get().list !== list;
       settle(isKnown ? undefined : former);
-      return isKnown && isFavorite(get(), business) === isSaved;
+      return isKnown ? isFavorite(get(), business) === isSaved : undefined;
     }
   }
 
+  const loadFollowing = async () => {
+    if (!get().loading) await load();
+  };
   return { ...NOTHING, loadFollowing, toggleFavorite };
 });
 

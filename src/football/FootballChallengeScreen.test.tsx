@@ -195,33 +195,38 @@ test('whoever comes back while a prediction is on its way drops no second one', 
 test.each([
   [
     'already submitted',
-    { status: 409, data: { message: 'Already Submitted' } },
-    'You have already predicted this match.',
+    { status: 422, data: { message: 'Already Submitted' } },
+    { text: 'You have already predicted this match.' },
   ],
-  [
-    'too late',
-    { status: 422, data: { message: 'Closed' } },
-    'Match started or prediction time ended',
-  ],
-  ['refused', { status: 403, data: { errors: { user: ['Not you'] } } }, 'Not you'],
-  ['met by a web page', { data: '<html>' }, 'Check your connection and try again.'],
-  ['met by a broken server', { status: 500 }, 'Could not submit this prediction.'],
-])('a prediction that is %s has failed', async (_, reply, text) => {
+  ['refused', { status: 422, data: { errors: { user: ['Not you'] } } }, { text: 'Not you' }],
+  ['met by a web page', { data: '<html>' }, { title: expect.stringMatching(/^This may have/) }],
+])('a prediction that is %s is still to be made', async (_, reply, told) => {
   answers['/matches/1/predict'] = () => reply;
   await openChallenge();
   await press('Draw');
   await press('Yes, confirm');
   await pass(100);
   expect(showToast).toHaveBeenCalledTimes(1);
-  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ kind: 'error', text }));
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ kind: 'error', ...told }));
   await press('Draw');
   screen.getByText('Are you sure?');
+});
+
+test('a prediction that comes a moment too late is told so in the user’s language', async () => {
+  const late = { status: 422, data: { message: 'Closed' }, time: NOW + HOUR };
+  answers['/matches/1/predict'] = () => late;
+  await openChallenge();
+  await press('Draw');
+  await press('Yes, confirm');
+  await pass(100);
+  const text = 'Match started or prediction time ended';
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ text }));
 });
 
 test('a prediction that was made elsewhere is there before the server’s words about it', async () => {
   answers['/matches/1/predict'] = () => {
     answers['/my-predictions'] = { predictions: [{ id: 5, match_id: 1, prediction: 'team_a' }] };
-    return { status: 409, data: { message: 'Already Submitted' } };
+    return { status: 422, data: { message: 'Already Submitted' } };
   };
   const requests = await openChallenge();
   let last: string | undefined;
@@ -233,7 +238,20 @@ test('a prediction that was made elsewhere is there before the server’s words 
   screen.getByText('Already predicted: Iraq');
 });
 
-test('without a connection a prediction fails at once, and is not sent later', async () => {
+test('a prediction whose answer gets lost is saved as soon as the server has it', async () => {
+  answers['/matches/1/predict'] = () => {
+    answers['/my-predictions'] = { predictions: [{ id: 5, match_id: 1, prediction: 'draw' }] };
+    return refuseConnection();
+  };
+  const requests = await openChallenge();
+  await press('Draw');
+  await press('Yes, confirm');
+  await pass(100);
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'Prediction saved' }));
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
+test('without a connection a prediction ends at once, and is not sent later', async () => {
   answers['/matches/1/predict'] = () => refuseConnection();
   await openChallenge();
   onlineManager.setOnline(false);
@@ -241,7 +259,7 @@ test('without a connection a prediction fails at once, and is not sent later', a
   await press('Yes, confirm');
   await pass(100);
   onlineManager.setOnline(true);
-  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'Prediction failed' }));
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ kind: 'error' }));
 });
 
 describe('a draw that began ten seconds ago', () => {
@@ -300,6 +318,18 @@ describe('a draw that began ten seconds ago', () => {
     await pass(49_800);
     screen.getByText('Final countdown');
     await pass(400);
+    screen.getByText('Avin R***');
+  });
+
+  test('tells the winner soon on a line where each answer takes longer than a second', async () => {
+    const answerSlowly = () => {
+      const isOver = Date.now() >= NOW + 50_000;
+      const data = { matches: [drawn(isOver ? { winner } : {})] };
+      return new Promise<never>((resolve) => setTimeout(resolve as () => void, 1200, { data }));
+    };
+    answers['/matches'] = answerSlowly;
+    await openChallenge();
+    await pass(53_500);
     screen.getByText('Avin R***');
   });
 
@@ -362,6 +392,12 @@ test('the final draw tells its winner after its reveal, also when the device can
   expect(screen.queryByText('GRAND FINAL')).toBeNull();
   await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Final draw' })));
   screen.getByText('Noor J***');
+});
+
+test('matches are there before anybody has planned a final draw', async () => {
+  answers['/final-draw'] = () => ({ data: '' });
+  await openChallenge();
+  screen.getByText('Match 1');
 });
 
 test('what fails later takes nothing away, and what never came says so', async () => {

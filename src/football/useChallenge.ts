@@ -67,12 +67,12 @@ function useLoad<Data>({ data, error, errorUpdateCount }: UseQueryResult<Data>):
   return { data, failure: data || !errorUpdateCount ? null : lastError };
 }
 
-/** Asks for all of it anew. An answer that is on its way already may be older than what happened. */
+/** Asks for all of it anew, also for what would still be fresh. */
 export function useChallengeReload() {
   const client = useQueryClient();
   const userKey = useUserKey();
   return (options?: RefetchOptions) => {
-    client.removeQueries({ queryKey: partsKey(userKey) });
+    void client.invalidateQueries({ queryKey: partsKey(userKey), refetchType: 'none' });
     return client.refetchQueries({ queryKey: challengeKey(userKey), type: 'active' }, options);
   };
 }

@@ -1,8 +1,8 @@
 import { createContext, useContext, useState } from 'react';
 
-import { BackendError } from '@/core/api/BackendError';
-import { explainSilence } from '@/core/api/failureReason';
+import { answerOf } from '@/core/api/answerOf';
 import { refusalMessage, refusedFields } from '@/core/api/refusalMessage';
+import { serverNow } from '@/core/api/serverClock';
 import { useServerChange } from '@/core/api/useServerChange';
 import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
@@ -11,6 +11,7 @@ import { showToast } from '@/platform/toast';
 
 import { submitFootballPrediction } from './challengeApi';
 import type { FootballMatch } from './matches/matchRecord';
+import { hasLockPassed } from './matches/matchStates';
 import type { PredictionChoice } from './prediction';
 import { useChallengeReload } from './useChallenge';
 
@@ -38,14 +39,17 @@ export function usePrediction() {
       });
       await reload();
     },
-    async onFailed(error) {
+    async onFailed(error, { match }) {
       // The list knows better, such as of a prediction from another device.
       const reloading = reload();
-      if (error instanceof BackendError && error.refusal) await reloading;
+      if (!answerOf(error)) {
+        return showToast({ kind: 'error', title: text('common.mayHaveArrived') });
+      }
+      await reloading;
       showToast({
         kind: 'error',
         title: text('footballChallenge.predictionFailed'),
-        text: predictionErrorMessage(error, text),
+        text: predictionErrorMessage(error, match, text),
       });
     },
   });
@@ -72,11 +76,10 @@ export const PredictionContext = createContext<Prediction | null>(null);
 export const useChoosing = () => useContext(PredictionContext)!;
 
 /** The server says no in English. The app has words of its own for what happens to people. */
-function predictionErrorMessage(error: unknown, text: TextLookup) {
+function predictionErrorMessage(error: unknown, match: FootballMatch, text: TextLookup) {
   const [problem = ''] = Object.values(refusedFields(error));
   const reason = refusalMessage(error) || problem;
   if (/already submitted/i.test(reason)) return text('footballChallenge.alreadySubmitted');
-  const isClosed = error instanceof BackendError && error.response?.status === 422;
-  if (isClosed) return text('footballChallenge.predictionClosedBody');
-  return reason || explainSilence(text, error) || text('footballChallenge.predictionFailedBody');
+  if (hasLockPassed(match, serverNow())) return text('footballChallenge.predictionClosedBody');
+  return reason || text('footballChallenge.predictionFailedBody');
 }

@@ -43,7 +43,7 @@ test.each([
   ['Review submitted successfully', `  ${'a'.repeat(2000)}\n`, { status: 201 }],
   ['Comment must be at most 2000 characters', 'a'.repeat(2001), {}],
   ['You have already submitted a review for this business', 'Good', { status: 409 }],
-  ['Unable to submit review. Please try again.', 'Good', { data: '<html>Sign in</html>' }],
+  ['Unable to submit review. Please try again.', 'Good', { status: 422 }],
 ])('a review without stars ends with "%s"', async (outcome, comment, answer) => {
   const sent = await openPage(() => answer);
   await press('Write a review');
@@ -87,14 +87,17 @@ test('a business that only writes can be contacted as well', async () => {
   screen.getByText('Contact');
 });
 
-test('a follow whose answer gets lost counts when it has arrived', async () => {
+test.each([
+  ['whose answer gets lost', refuseConnection],
+  ['that the server takes for a second one', () => ({ status: 409 })],
+])('a follow %s counts when it has arrived', async (_, answer) => {
   let isFollowing = false;
   answerRequests(({ method, url }) => {
     if (url.endsWith('/main/business-id')) return { data: SHOP };
     if (url.endsWith('/follow-status')) return { data: { following: isFollowing } };
     if (method === 'GET') return { data: { data: [] } };
     isFollowing = true;
-    return refuseConnection();
+    return answer();
   });
   await showScreen('BusinessDetail', () => <BusinessDetailScreen />, { id: '7' });
   await act(async () => undefined);
@@ -105,7 +108,7 @@ test('a follow whose answer gets lost counts when it has arrived', async () => {
 
 test('who follows a business is counted at once; who can’t is told, and who owns it manages it', async () => {
   mockUser = { user_id: 2 };
-  const answers = [{ status: 500 }, { status: 401 }, {}];
+  const answers = [{ status: 403 }, { status: 401 }, {}];
   const sent = await openPage(() => answers.shift()!);
   await press('Favorite');
   expect(showDialog).toHaveBeenCalledWith(

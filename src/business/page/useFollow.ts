@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { BackendError } from '@/core/api/BackendError';
+import { answerOf } from '@/core/api/answerOf';
 import type { Sender } from '@/core/api/sender';
 import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert } from '@/core/chrome/showAlert';
@@ -32,9 +32,10 @@ export function useFollow(pageId: string, businessId?: Id) {
   const { run, busy } = useServerChange({
     of: ['follow', String(businessId)],
     send: (by, follow: boolean) => saveFollow(by, businessId!, follow),
-    async onDone(outcome, follow) {
-      if (outcome === 'signedOut') return sendToSignIn('businessPage.loginRequiredForFollow');
-      if (outcome === 'failed') return showAlert(text, 'businessPage.followError');
+    onFailed: () => sendToSignIn('businessPage.loginRequiredForFollow'),
+    async onDone(isDone, follow) {
+      if (isDone === undefined) return showAlert(text, 'common.mayHaveArrived');
+      if (!isDone) return showAlert(text, 'businessPage.followError');
       void useFollowingStore.getState().loadFollowing();
       // Answers on their way were given before the change.
       const { queryKey } = businessQuery(pageId);
@@ -63,19 +64,17 @@ export function useFollow(pageId: string, businessId?: Id) {
   };
 }
 
-async function saveFollow(
-  by: Sender,
-  businessId: Id,
-  follow: boolean,
-): Promise<'done' | 'failed' | 'signedOut'> {
+/** Gives whether it is so by now; undefined when nobody knows. Rejects for whoever has to sign in. */
+async function saveFollow(by: Sender, businessId: Id, follow: boolean) {
   try {
     await (follow ? followBusiness(by, businessId) : unfollowBusiness(by, businessId));
-    return 'done';
+    return true;
   } catch (error) {
-    const refusal = error instanceof BackendError ? error.response : undefined;
-    if (refusal) return refusal.status === 401 ? 'signedOut' : 'failed';
-    // Without one, the change can have arrived, and only its answer got lost.
-    const follows = await getFollowStatus(businessId).catch(() => !follow);
-    return follows === follow ? 'done' : 'failed';
+    if (answerOf(error)?.status === 401) throw error;
+    // An answer can get lost, and a refusal can mean that it was so already.
+    return getFollowStatus(businessId).then(
+      (follows) => follows === follow,
+      () => undefined,
+    );
   }
 }

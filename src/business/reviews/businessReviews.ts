@@ -71,12 +71,12 @@ export const reviewsQuery = (businessId: string) =>
     },
   });
 
-/** Gives whether the server surely has this one. It takes no second, and can have an older one. */
-export async function submitReview(by: Sender, businessId: string, review: ReviewSubmission) {
-  const path = idPath`/main/business/${businessId}/reviews`;
-  const answer = await by.post(path, review, { ifLost: 'sendAgain', doneStatus: 409 });
-  return answer !== undefined;
-}
+/** The server takes one from each person. So whoever has to send theirs again hears that it's there. */
+export const submitReview = async (by: Sender, businessId: string, review: ReviewSubmission) =>
+  by.post(idPath`/main/business/${businessId}/reviews`, review, {
+    ifLost: 'sendAgain',
+    doneStatus: 409,
+  });
 
 /** What to tell somebody whose review the server has refused. */
 export function explainRefusedReview(error: unknown): MessageKey {

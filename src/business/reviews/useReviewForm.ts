@@ -33,12 +33,8 @@ export function useReviewForm(businessId: string) {
   const { run, busy } = useServerChange({
     of: ['review', businessId],
     send: (by) => submitReview(by, businessId, { rating: values.rating || null, comment }),
-    onDone(isThisOne) {
-      showToast({
-        kind: 'success',
-        title: text(isThisOne ? 'reviews.sent' : 'reviews.received'),
-        text: isThisOne ? text('reviews.sentNote') : undefined,
-      });
+    onDone() {
+      showToast({ kind: 'success', title: text('reviews.sent'), text: text('reviews.sentNote') });
       setOpen(false);
       setValues(EMPTY);
       void client.invalidateQueries({ queryKey: ['reviews', businessId] });

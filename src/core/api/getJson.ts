@@ -1,8 +1,13 @@
-import { BackendError, getData } from './http';
+import { BackendError, type BackendResponse, getData } from './http';
 
-/** The body of a reply that has to be JSON: a network that wants a sign-in answers with a page. */
-export async function getJson(...request: Parameters<typeof getData>) {
-  const { data } = await getData(...request);
-  if (typeof data === 'string') throw new BackendError(`No JSON from ${request[0]}`);
+export const getJson = async (...request: Parameters<typeof getData>) =>
+  bodyOf(await getData(...request));
+
+/**
+ * What a reply says. It has to be JSON, since a network that wants a sign-in answers with a page; or
+ * nothing at all, from a server that has nothing to say.
+ */
+export function bodyOf({ data }: BackendResponse) {
+  if (typeof data === 'string' && data) throw new BackendError('An answer that is no JSON');
   return data;
 }

@@ -33,7 +33,6 @@ export const reviews = {
   commentMaxLength: 'Comment must be at most 2000 characters',
   submitSuccess: 'Thank you! Your review was sent.',
   alreadySubmitted: 'You have already submitted a review for this business',
-  received: 'We have a review of yours for this business',
   notAuthorized: 'You are not allowed to submit a review for this business',
   submitError: 'Unable to submit review. Please try again.',
   submit: 'Submit review',

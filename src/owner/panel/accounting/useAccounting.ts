@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { bodyOf } from '@/core/api/getJson';
 import { useUserKey } from '@/core/session/userKey';
 
-import { bodyOf } from '../bodyOf';
 import {
   getBusinessAccountingSettlementDetails,
   getBusinessAccountingSettlements,

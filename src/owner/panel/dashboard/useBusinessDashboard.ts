@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQueries, useQuery, type UseQueryResult } from '@tanstack/react-query';
 
+import { bodyOf } from '@/core/api/getJson';
 import { incomingOrdersQuery } from '@/core/api/incomingOrders';
 import { firstListAt, readEach, valueAt } from '@/core/api/values';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
 import { useOpenBusiness, useOwnBusinesses } from '../../useOwnBusinesses';
-import { bodyOf } from '../bodyOf';
 import { getBusinessReviewsStats } from '../businessPanelApi';
 import { readOwnerReview } from '../reviews/ownerReview';
 import { joinOrders } from './ownOrders';

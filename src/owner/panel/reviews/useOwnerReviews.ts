@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { bodyOf } from '@/core/api/getJson';
 import { readEach, valueAt } from '@/core/api/values';
 import { useUserKey } from '@/core/session/userKey';
 
-import { bodyOf } from '../bodyOf';
 import { getBusinessOwnerReviews } from '../businessPanelApi';
 import { readOwnerReview, type ReviewStatus } from './ownerReview';
 

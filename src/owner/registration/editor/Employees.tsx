@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { bodyOf } from '@/core/api/getJson';
 import { extractApiList, readEach } from '@/core/api/values';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
@@ -12,7 +13,6 @@ import { Notice } from '@/kit/Notice';
 import { SectionHead } from '@/kit/SectionHead';
 import { useHeldForm } from '@/kit/useForm';
 
-import { bodyOf } from '../../panel/bodyOf';
 import { addStaffMember, getServiceList } from '../../panel/businessPanelApi';
 import { FormPage } from '../FormPage';
 import { EmployeeItem } from './EmployeeItem';
