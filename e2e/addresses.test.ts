@@ -133,33 +133,47 @@ test('an address that is typed over the cart outlasts a look at another screen',
   await expect(floor).toHaveValue('34');
 });
 
-test('a finger moves the map below the pin, and not the form around it', async ({
+test('a swipe over the map scrolls the form, until the map is given the finger', async ({
   page,
   openApp,
 }) => {
   await openApp({ phone: NEWCOMER });
   await page.getByRole('button', { name: 'My Addresses' }).click();
   await page.getByRole('button', { name: 'Add Address' }).last().click();
-  await expect(page.getByText('Azadi')).toBeVisible();
+  const place = page.getByText(await page.getByText('Azadi').innerText());
   await standStill(page);
   const map = page.locator('iframe');
   const pin = page.frameLocator('iframe').locator('.leaflet-marker-icon');
-  const [frame, before] = [(await map.boundingBox())!, (await pin.boundingBox())!];
-  expect(await page.frameLocator('iframe').locator('#map').boundingBox()).toEqual(frame);
+  const topOfMap = async () => (await map.boundingBox())!.y;
 
   const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: y === undefined ? [] : [{ x: frame.x + 100, y: frame.y + y }],
-    });
-  await touch('touchStart', 200);
-  for (let y = 190; y >= 100; y -= 10) await touch('touchMove', y);
-  await touch('touchEnd');
-  await expect(page.getByText('Azadi')).toBeHidden();
-  await expect(page.getByText(/, Erbil/).first()).toBeVisible();
-  expect(await pin.boundingBox()).toEqual(before);
-  expect(await map.boundingBox()).toEqual(frame);
+  /** Upwards, from the pin or beside it. */
+  async function swipe(aside = 0) {
+    const { x, y, width } = (await pin.boundingBox())!;
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', by?: number) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: by === undefined ? [] : [{ x: x + width / 2 + aside, y: y + 20 - by }],
+      });
+    await touch('touchStart', 0);
+    for (let by = 10; by <= 130; by += 10) await touch('touchMove', by);
+    await touch('touchEnd');
+    await standStill(page);
+  }
+
+  const top = await topOfMap();
+  await swipe();
+  const scrolled = await topOfMap();
+  expect(scrolled).toBeLessThan(top - 50);
+  await pin.hover();
+  await page.mouse.wheel(0, -1000);
+  await expect.poll(topOfMap).toBe(top);
+  await expect(place).toBeVisible();
+
+  await page.getByRole('checkbox', { name: 'Move the map' }).click();
+  await swipe(60);
+  await expect(place).toBeHidden();
+  expect(await topOfMap()).toBe(top);
 });
 
 test('only the map itself can pick a place on it', async ({ page, openApp }) => {

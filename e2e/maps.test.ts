@@ -60,7 +60,9 @@ test('whoever moves the map takes the pin along, however late the app answers', 
   page,
 }) => {
   const told = await listen(page);
-  await page.setContent(pageOf({ markers: [{ position: center, name: 'Here' }], picks: true }));
+  await page.setContent(
+    pageOf({ markers: [{ position: center, name: 'Here' }], picks: true, moves: true }),
+  );
   const pin = page.getByRole('button', { name: 'Here' });
   const footOf = async () => {
     const { x, y, width, height } = (await pin.boundingBox())!;
@@ -76,8 +78,6 @@ test('whoever moves the map takes the pin along, however late the app answers', 
     await page.mouse.move(200, 500);
     await page.mouse.down();
     await page.mouse.move(200 + by, 500 + by, { steps: 5 });
-    // Or the map would glide on.
-    await page.waitForTimeout(100);
   }
   const middle = await footOf();
 

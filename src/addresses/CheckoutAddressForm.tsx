@@ -22,11 +22,11 @@ import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { offersLocation } from '@/platform/location';
-import { MapView } from '@/platform/maps/MapView';
 
 import { composePayload, getInitialValues, nameOfCity } from './addressFields';
 import { ADDRESS_TYPES, getAddressTypeLabel } from './addressTypes';
 import { LocationStatus } from './LocationStatus';
+import { PinMap } from './PinMap';
 import { useAddressPoint } from './useAddressPoint';
 import { useNewAddress } from './useNewAddress';
 import { usePlaceOfPoint, usePlaces } from './usePlaces';
@@ -133,13 +133,13 @@ export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
             ) : null}
           </Row>
           <LocationStatus status={status} onRetry={requestUserLocation} />
-          <MapView
-            label={text('checkoutAddress.selectLocationOnMap')}
-            center={position}
-            markers={[{ position, name: text('checkoutAddress.selectLocationOnMap'), size: 42 }]}
-            onPick={(picked) => point.applySelectedLocation(picked)}
-            style={styles.map}
-          />
+          <View style={styles.map}>
+            <PinMap
+              label={text('checkoutAddress.selectLocationOnMap')}
+              position={position}
+              onPick={(picked) => point.applySelectedLocation(picked)}
+            />
+          </View>
         </View>
         <Button text={text('checkoutAddress.saveAddress')} onPress={submit} busy={saving} />
 
@@ -196,5 +196,6 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.large,
     borderWidth: 1,
     borderColor: ZEZ_COLORS.border,
+    overflow: 'hidden',
   },
 });

@@ -15,11 +15,12 @@ import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { offersLocation } from '@/platform/location';
-import { locationPin, MapView } from '@/platform/maps/MapView';
+import { locationPin } from '@/platform/maps/MapView';
 
 import { buildAddressFromParts } from './detailedAddress';
 import { findPlace } from './geocoding';
 import { LocationStatus } from './LocationStatus';
+import { PinMap } from './PinMap';
 import type { useAddressPoint } from './useAddressPoint';
 
 interface Props {
@@ -34,7 +35,6 @@ export function LocationFields({ point, city, error }: Props) {
   const text = useText();
   const { position, status } = point;
   const locating = status === 'detecting';
-  const label = text('addresses.selectLocationOnMap');
   return (
     <>
       <PlaceSearch point={point} city={city} />
@@ -42,13 +42,13 @@ export function LocationFields({ point, city, error }: Props) {
         {text('addresses.mapSearchHint')}
       </Text>
       <View style={[styles.map, !!error && styles.wrong]}>
-        <MapView
-          label={label}
-          center={position}
-          markers={[{ position, name: label, size: 50, picture: locationPin }]}
+        <PinMap
+          label={text('addresses.selectLocationOnMap')}
+          position={position}
+          size={50}
+          picture={locationPin}
           draggable
           onPick={(picked) => point.applySelectedLocation(picked)}
-          style={{ flex: 1 }}
         />
         {offersLocation ? (
           <Touchable

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 
-import { MapView } from '@/platform/maps/MapView';
 import type { Position } from '@/platform/position';
 
 import { reverseGeocode } from './geocoding';
+import { PinMap } from './PinMap';
 
 interface Props {
   lat?: number;
@@ -24,14 +24,12 @@ export function MapPicker({ lat = 36.19, lon = 44.01, onSelect }: Props) {
     if (latest.current === picked) onSelect?.(picked.latitude, picked.longitude, address);
   }
   return (
-    <MapView
+    <PinMap
       key={`${lat} ${lon}`}
       label="Pick Location"
-      center={start}
-      markers={[{ position: start, name: 'Pick Location', size: 42 }]}
+      position={start}
       draggable
       onPick={report}
-      style={{ flex: 1 }}
     />
   );
 }

@@ -15,6 +15,8 @@ export interface MapFrameProps {
   page: string;
   /** For screen readers. */
   label: string;
+  /** Whether a swipe stays in the page, and doesn't scroll what the map stands in. */
+  takesSwipes: boolean;
   onMessage: (text: string) => void;
 }
 
@@ -22,7 +24,7 @@ export interface MapFrameProps {
 export const frameHost = undefined;
 
 /** The frame that a map page runs in. No other address opens in it, or because of it. */
-export function MapFrame({ ref, page, label, onMessage }: MapFrameProps) {
+export function MapFrame({ ref, page, label, takesSwipes, onMessage }: MapFrameProps) {
   const view = useRef<WebView>(null);
   const [run, setRun] = useState(0);
   useImperativeHandle(ref, () => ({
@@ -42,8 +44,7 @@ export function MapFrame({ ref, page, label, onMessage }: MapFrameProps) {
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={() => false}
       setSupportMultipleWindows={false}
-      // Or a page that the map stands in would scroll in its place.
-      nestedScrollEnabled
+      nestedScrollEnabled={takesSwipes}
       overScrollMode="never"
       accessibilityLabel={label}
       style={{ backgroundColor: 'transparent' }}

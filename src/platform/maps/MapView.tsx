@@ -31,6 +31,7 @@ export function MapView({
   crowd = NONE,
   route = NONE,
   covered,
+  moves,
   zoom = 13,
   draggable,
   still,
@@ -45,7 +46,7 @@ export function MapView({
   const [ready, setReady] = useState(false);
 
   const writePage = useEffectEvent((write: (page: MapPage) => string) => {
-    const content = { signs, center, markers, crowd, route, covered };
+    const content = { signs, center, markers, crowd, route, covered, moves };
     shown.current = content;
     setPage(
       write({
@@ -72,13 +73,13 @@ export function MapView({
 
   useEffect(() => {
     if (!ready) return;
-    const content: MapContent = { signs, center, markers, crowd, route, covered };
+    const content: MapContent = { signs, center, markers, crowd, route, covered, moves };
     const changes = Object.entries(content).filter(
       ([name, value]) => value !== shown.current?.[name as keyof MapContent],
     );
     shown.current = content;
     if (changes.length) frame.current?.update(Object.fromEntries(changes));
-  }, [ready, signs, center, markers, crowd, route, covered]);
+  }, [ready, signs, center, markers, crowd, route, covered, moves]);
 
   function handleMapMessage(text: string) {
     const message = readMessage(text);
@@ -100,7 +101,13 @@ export function MapView({
   return (
     <View style={[styles.map, style]} pointerEvents={still ? 'none' : 'auto'}>
       {page ? (
-        <MapFrame ref={frame} page={page} label={label} onMessage={handleMapMessage} />
+        <MapFrame
+          ref={frame}
+          page={page}
+          label={label}
+          takesSwipes={moves !== false}
+          onMessage={handleMapMessage}
+        />
       ) : null}
       {ready ? null : <View style={[StyleSheet.absoluteFill, styles.cover]} />}
     </View>

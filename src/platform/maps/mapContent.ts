@@ -51,6 +51,11 @@ export interface MapContent {
   route?: Position[];
   /** How much of the map lies under other things, in points. What it shows keeps clear of them. */
   covered?: { top?: number; bottom?: number };
+  /**
+   * For a map that places are picked on: whether a finger and a wheel move it. Otherwise they scroll
+   * what it stands in.
+   */
+  moves?: boolean;
 }
 
 /** What a map page is written with. */
@@ -60,7 +65,7 @@ export interface MapPage extends MapContent {
   tiles: string[];
   /** A tap moves the first marker there, it comes along when the map is moved, and the app is told. */
   picks?: boolean;
-  /** The first marker can be dragged as well. */
+  /** The first marker can be dragged as well, while the map moves. */
   draggable?: boolean;
   /** A picture of a place: nothing on it reacts. */
   still?: boolean;

@@ -79,6 +79,7 @@ export const addresses = {
   stepLocation: 'الموقع',
   stepDetails: 'التفاصيل',
   searchStreetOrPostCode: 'ابحث عن شارع أو رمز بريدي',
+  moveMap: 'تحريك الخريطة',
   mapSearchHint: 'ابحث، أو حرّك الخريطة إلى الموقع الذي تريده',
   myLocation: 'موقعي',
   continue: 'متابعة',

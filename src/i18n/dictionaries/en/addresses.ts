@@ -83,6 +83,7 @@ export const addresses = {
   stepLocation: 'Location',
   stepDetails: 'Details',
   searchStreetOrPostCode: 'Search street or post code',
+  moveMap: 'Move the map',
   mapSearchHint: 'Search or just move the map to your desired location',
   myLocation: 'My Location',
   continue: 'Continue',

@@ -79,6 +79,7 @@ export const addresses = {
   stepLocation: 'شوێن',
   stepDetails: 'وردەکاری',
   searchStreetOrPostCode: 'گەڕان بۆ شەقام یان کۆدی پۆستە',
+  moveMap: 'جووڵاندنی نەخشە',
   mapSearchHint: 'بگەڕێ، یان نەخشەکە بۆ ئەو شوێنە بجووڵێنە کە دەتەوێت',
   myLocation: 'شوێنم',
   continue: 'بەردەوامبوون',

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { findPlace } from '@/addresses/geocoding';
+import { PinMap } from '@/addresses/PinMap';
 import { provincesQuery } from '@/core/api/provinces';
 import { explainMissingPlace } from '@/core/chrome/explainMissingPlace';
 import CustomSelect from '@/core/forms/CustomSelect';
@@ -16,7 +17,7 @@ import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { offersLocation } from '@/platform/location';
-import { locationPin, MapView } from '@/platform/maps/MapView';
+import { locationPin } from '@/platform/maps/MapView';
 
 import { DEFAULT_POINT } from './placeForm';
 import { useBusinessPoint } from './useBusinessPoint';
@@ -48,7 +49,6 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
     const { isMissing } = await point.requestUserLocation();
     if (isMissing) await explainMissingPlace(text);
   }
-  const position = values.position ?? DEFAULT_POINT;
   const selectOf = (name: 'province' | 'city', places: (City | Province)[]) => ({
     label: text(`registerBusinessForm.address.fields.${name}.label`),
     placeholder: text(`registerBusinessForm.address.fields.${name}.placeholder`),
@@ -111,21 +111,14 @@ export function AddressFields({ form, zoom, draggable, children }: Props) {
           />
         ) : null}
         <View style={styles.map}>
-          <MapView
+          <PinMap
             label={text('registerBusinessForm.address.mapInstruction')}
-            center={position}
-            markers={[
-              {
-                position,
-                name: text('registerBusinessForm.address.mapInstruction'),
-                size: 60,
-                picture: locationPin,
-              },
-            ]}
+            position={values.position ?? DEFAULT_POINT}
+            size={60}
+            picture={locationPin}
             zoom={zoom}
             draggable={draggable}
             onPick={point.setByHand}
-            style={{ flex: 1 }}
           />
           {point.search ? (
             <View style={[StyleSheet.absoluteFill, styles.cover]}>

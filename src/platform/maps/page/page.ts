@@ -28,7 +28,7 @@ declare global {
 const page: MapPage = JSON.parse(document.getElementById('content')!.textContent!);
 const { tiles, still, picks, draggable } = page;
 
-// Where a place is picked, the map moves with its pin alone. The first tap of two would pick one, too.
+// Where a place is picked, the map zooms around its pin. The first tap of two would pick one, too.
 const isFree = !still && !picks;
 const zooms = picks ? 'center' : !still;
 const map = createMap('map', {
@@ -39,6 +39,8 @@ const map = createMap('map', {
   keyboard: isFree,
   boxZoom: isFree,
   doubleClickZoom: isFree,
+  // A pin that glides on would be elsewhere by the time that its form is saved.
+  inertia: !picks,
 });
 const buttons = page.covered ? 'bottomright' : 'topleft';
 if (!still) control.zoom({ position: buttons }).addTo(map);
@@ -64,11 +66,13 @@ const showCrowd = createCrowd(map, camera, reportPress);
 const route = polyline([], { color: '#6252A3', weight: 4, opacity: 0.82, dashArray: '8 10' });
 route.addTo(map);
 let markers: Marker[] = [];
+let isMoving = false;
 
-window.updateMap = ({ signs, center, markers: wanted, crowd, route: way, covered }) => {
+window.updateMap = ({ signs, center, markers: wanted, crowd, route: way, covered, moves }) => {
   if (center && picker?.isLate(center)) return;
   if (signs) addPictures(signs);
   if (wanted) markers = showMarkers(wanted.filter(isPlace));
+  if (picks) letMove((isMoving = moves ?? isMoving));
   if (crowd) showCrowd(crowd.filter(isPlace));
   if (way) route.setLatLngs(way.map(toPoint));
   if (covered) camera.keepClear(covered);
@@ -81,6 +85,12 @@ window.addEventListener('message', ({ source, data }) => {
   if (source === window.parent) window.updateMap(JSON.parse(data));
 });
 send({ type: 'ready' });
+
+function letMove(isAllowed: boolean) {
+  for (const part of [map.dragging, map.scrollWheelZoom, draggable && markers[0]?.dragging]) {
+    if (part) part[isAllowed ? 'enable' : 'disable']();
+  }
+}
 
 function reportPress({ id, name }: DrawnMarker) {
   if (id !== undefined) send({ type: 'MARKER_CLICK', businessId: id, businessName: name ?? '' });

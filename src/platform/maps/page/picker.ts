@@ -12,7 +12,7 @@ interface Options {
  * in the middle, so that it is always where the app thinks it is.
  */
 export function createPicker(map: Map, { findPin, onPick }: Options) {
-  let movement: 'held' | 'gliding' | undefined;
+  let isHeld = false;
   /** What the app knows last, and what it was told before that. */
   let last = '';
   const earlier = new Set<string>();
@@ -26,14 +26,10 @@ export function createPicker(map: Map, { findPin, onPick }: Options) {
     onPick(place);
   }
 
-  map.on('dragstart', () => (movement = 'held'));
-  map.on('dragend', () => (movement = 'gliding'));
-  map.on('move', () => {
-    if (movement) findPin()?.setLatLng(map.getCenter());
-  });
-  map.on('moveend', () => {
-    if (movement !== 'gliding') return;
-    movement = undefined;
+  map.on('dragstart', () => (isHeld = true));
+  map.on('drag', () => void findPin()?.setLatLng(map.getCenter()));
+  map.on('dragend', () => {
+    isHeld = false;
     pick(map.getCenter());
   });
   map.on('click', ({ latlng }) => {
@@ -48,7 +44,7 @@ export function createPicker(map: Map, { findPin, onPick }: Options) {
       if (Array.isArray(center)) return false;
       const name = nameOf(center.latitude, center.longitude);
       if (name === last) earlier.clear();
-      return !!movement || earlier.has(name);
+      return isHeld || earlier.has(name);
     },
   };
 }
