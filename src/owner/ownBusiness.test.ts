@@ -14,15 +14,12 @@ test.each([
 });
 
 test('businesses are found in a list, in a wrapped one, and alone', () => {
-  const one = { business_id: '7', name: 'Dukan', name_translations: { ckb: 'دوکان' } };
+  const one = { business_id: 7, name: 'Dukan', name_translations: { ckb: 'دوکان' } };
   for (const reply of [[null, one], { data: [one] }, { data: { items: [one] } }, one]) {
-    expect(readOwnBusinesses(reply)).toMatchObject([
-      { id: '7', name: { ar: 'Dukan', ku: 'دوکان' } },
-    ]);
+    expect(readOwnBusinesses(reply)).toMatchObject([{ id: 7, name: { ar: 'Dukan', ku: 'دوکان' } }]);
   }
-  for (const reply of [null, '', { data: null }, { data: [] }]) {
+  for (const reply of [null, {}, { data: null }, { data: [] }]) {
     expect(readOwnBusinesses(reply)).toEqual([]);
     expect(readSingleBusiness(reply)).toBeNull();
   }
-  expect(() => readOwnBusinesses({ message: 'Busy' })).toThrow();
 });

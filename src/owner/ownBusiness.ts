@@ -1,6 +1,5 @@
 import type { BusinessProfile } from '@/business/record/businessProfile';
 import { readBusinessProfile } from '@/business/record/readBusinessProfile';
-import { BackendError } from '@/core/api/http';
 import { firstText, isRecord, readEach, valueAt } from '@/core/api/values';
 import { readLocalized } from '@/core/records/readLocalized';
 import type { ReadRecord, ServerRecord } from '@/core/records/serverRecord';
@@ -55,8 +54,7 @@ export function readOwnBusinesses(reply: unknown): OwnBusiness[] {
   const list = ['', 'data', 'items'].map((path) => valueAt(content, path)).find(Array.isArray);
   if (list) return readEach(list, readOwnBusiness).filter(({ id }) => id);
   const single = readSingleBusiness(reply);
-  if (!single) throw new BackendError('Neither a list of businesses nor one of them');
-  return [single];
+  return single ? [single] : [];
 }
 
 /** Null when the reply holds none. */

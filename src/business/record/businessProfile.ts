@@ -6,8 +6,8 @@ import type { Position } from '@/platform/position';
 
 /** A business with all that its own page shows. */
 export interface BusinessProfile {
-  /** Both ids as decimal texts. */
-  id?: string;
+  /** As the server sent it. */
+  id?: Id;
   /** Whose it is. */
   user_id?: string;
   name: Localized;

@@ -22,8 +22,9 @@ import type { BusinessProfile, CategoryLabel, ServicePrice, WorkSample } from '.
 
 export function readBusinessProfile(business: ServerRecord): BusinessProfile {
   const gallery = readGallery(business.gallery);
+  const id = business.id ?? business.business_id;
   return {
-    id: normalizePositiveId(business.id ?? business.business_id) ?? undefined,
+    id: normalizePositiveId(id) ? readId(id) : undefined,
     user_id: normalizePositiveId(business.user_id) ?? undefined,
     name: readTranslated(business, 'name'),
     description: readTranslated(business, 'description'),

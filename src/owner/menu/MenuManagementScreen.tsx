@@ -48,7 +48,9 @@ function ChosenBusiness() {
       <NoBusiness icon="solar:buildings-2-linear" title={text('menuManagement.noBusinessesYet')} />
     );
   }
-  const business = others.length ? businesses.find(({ id }) => id && id === chosenId) : first;
+  const business = others.length
+    ? businesses.find(({ id }) => id && String(id) === chosenId)
+    : first;
   if (!business?.id) return <BusinessSelector businesses={businesses} onSelect={choose} />;
 
   const state = getBusinessApprovalState(business);
@@ -60,7 +62,7 @@ function ChosenBusiness() {
       </GivesWay>
       {state === 'approved' ? (
         // Nothing that was begun for one business goes on for another.
-        <ManagedMenu key={business.id} businessId={business.id} business={business} />
+        <ManagedMenu key={business.id} businessId={String(business.id)} business={business} />
       ) : (
         <LockedMenu state={state} onChange={onChange} />
       )}

@@ -55,4 +55,8 @@ export const deleteMenuVariantOption = (by: Sender, itemId: Id, variantId: Id, i
 
 export const saveMenuSettings = (by: Sender, body: Body) => by.put(SETTINGS, body);
 export const saveMenuSettingsForm = (by: Sender, form: FormData) =>
-  by.post(SETTINGS, form, { ifLost: 'sendAgain' });
+  by.post(SETTINGS, form, {
+    ifLost: 'sendAgain',
+    // The server answers others with a page.
+    headers: { 'X-Requested-With': 'XMLHttpRequest' },
+  });

@@ -1,7 +1,7 @@
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { Sender } from '@/core/api/sender';
 
-import { addStaffMember } from '../panel/businessPanelApi';
+import { addService, addStaffMember } from '../panel/businessPanelApi';
 import { findAdded } from './registrationApi';
 
 test('on a line that breaks, nobody else is taken for who is being added', async () => {
@@ -23,4 +23,27 @@ test('on a line that breaks, nobody else is taken for who is being added', async
   await add('Chnar');
   arrives = false;
   await expect(add('Berivan')).rejects.toThrow('Network Error');
+});
+
+test('a service that the server has stored before it broke is not sent again by the next press', async () => {
+  const prices: object[] = [];
+  let isBroken = false;
+  const requests = answerRequests(({ url, body }) => {
+    if (url.endsWith('/service/add')) {
+      prices.push({ id: 1, ...(body as object) });
+      isBroken = true;
+    }
+    return isBroken ? { status: 500 } : { data: { id: 7, prices } };
+  });
+  const service_name = 'Hemming';
+  const add = async () =>
+    addService(
+      new Sender(),
+      { service_name },
+      await findAdded(7, 'prices', ({ name }) => name.en === service_name),
+    );
+  await expect(add()).rejects.toThrow('500');
+  isBroken = false;
+  await add();
+  expect(requests.filter(({ url }) => url.endsWith('/service/add'))).toHaveLength(1);
 });

@@ -300,7 +300,6 @@ export const businessManagement = {
       permissionDenied: 'ليست لديك صلاحية لإنشاء هذه القصة.',
       endpointNotFound: 'خدمة رفع القصص غير متوفرة.',
       videoTooLong: 'الحد الأقصى لفيديو القصة 60 ثانية.',
-      loadFailed: 'تعذّر تحميل القصص',
       createFailed: 'تعذّر إنشاء القصة. حاول مرة أخرى.',
     },
   },

@@ -300,7 +300,6 @@ export const businessManagement = {
       permissionDenied: 'You do not have permission to create this story.',
       endpointNotFound: 'Story upload endpoint was not found.',
       videoTooLong: 'Video stories can be up to 60 seconds.',
-      loadFailed: 'Could not load the stories',
       createFailed: 'Story could not be created. Please try again.',
     },
   },

@@ -33,7 +33,7 @@ export function BusinessSelector({ businesses, onSelect }: Props) {
           <BusinessCard
             key={business.id}
             business={business}
-            onPress={() => onSelect(business.id!)}
+            onPress={() => onSelect(String(business.id))}
           />
         ) : null,
       )}

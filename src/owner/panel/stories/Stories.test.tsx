@@ -45,3 +45,16 @@ test('a video of more than a minute, or one that fails to go up, leaves the pick
   expect(screen.queryByText('minute.mp4')).toBeNull();
   expect(uploads()).toBe(2);
 });
+
+test('where the list of stories fails there are none, and a new one can be published', async () => {
+  const sent = answerRequests(({ method }) => ({
+    status: method === 'POST' ? 201 : 500,
+    data: {},
+  }));
+  await showScreen('Main', () => <Stories businessId="8" actions={useStoryActions()} />);
+  await screen.findByText('No stories available');
+  await pick({ fileName: 'new.mp4' });
+  await press('Create Story');
+  expect(screen.queryByText('new.mp4')).toBeNull();
+  expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});

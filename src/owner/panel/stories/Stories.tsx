@@ -6,7 +6,6 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { EmptyPart } from '@/kit/EmptyPart';
-import { FailureNote } from '@/kit/FailureNote';
 import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
@@ -110,16 +109,10 @@ interface ListProps {
 
 function StoryList({ businessId, renderStory }: ListProps) {
   const text = useText();
-  const { data, isError, refetch } = useBusinessStories(businessId);
+  const { data, isError } = useBusinessStories(businessId);
   return (
     <View style={{ gap: 12 }}>
       <SectionHead title={text('businessManagement.stories.list.title')} />
-      {isError ? (
-        <FailureNote
-          text={text('businessManagement.stories.errors.loadFailed')}
-          button={{ text: text('common.retry'), onPress: () => void refetch() }}
-        />
-      ) : null}
       {data?.length ? (
         <View style={{ marginHorizontal: -16 }}>
           <Rail
@@ -129,7 +122,7 @@ function StoryList({ businessId, renderStory }: ListProps) {
             itemWidth={STORY_WIDTH}
           />
         </View>
-      ) : isError ? null : data ? (
+      ) : data || isError ? (
         <EmptyPart
           icon="solar:gallery-linear"
           text={text('businessManagement.stories.list.empty')}

@@ -3,9 +3,8 @@ import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { createStory, deleteStory, getBusinessStories } from '@/business/publishing';
+import { answerOf } from '@/core/api/answerOf';
 import { findNew } from '@/core/api/changes';
-import { explainSilence } from '@/core/api/failureReason';
-import { BackendError } from '@/core/api/http';
 import { refusalMessage } from '@/core/api/refusalMessage';
 import { useServerChange } from '@/core/api/useServerChange';
 import type { Id } from '@/core/records/serverRecord';
@@ -25,17 +24,11 @@ const storiesQuery = (businessId: Id) =>
   });
 
 const fetchStories = async (businessId: Id, signal?: AbortSignal) =>
-  readOwnStories(await getBusinessStories(businessId, signal).catch(noneYet));
+  readOwnStories(await getBusinessStories(businessId, signal));
 
 /** All stories of a business, with those that are over. */
 export const useBusinessStories = (businessId: Id) =>
   useQuery({ ...storiesQuery(businessId), subscribed: useIsFocused() });
-
-/** To the public, a business that waits for its approval isn't there, nor are its stories. */
-function noneYet(error: unknown) {
-  if (error instanceof BackendError && error.response?.status === 404) return [];
-  throw error;
-}
 
 export type StoryActions = ReturnType<typeof useStoryActions>;
 
@@ -59,16 +52,21 @@ export function useStoryActions() {
     void client.invalidateQueries(storiesQuery(businessId));
     void refreshStories();
   }
-  const complain = (title: string, error: Error) =>
-    showToast({ kind: 'error', title, text: explainSilence(text, error) });
+  const complain = (refusal: string, error: Error) =>
+    showToast({
+      kind: 'error',
+      title: answerOf(error) ? refusal : text('common.mayHaveArrived'),
+    });
 
   const creation = useServerChange({
     of: ['new story'],
     async send(by, { businessId, media }: NewStory) {
       setShare(0);
-      const before = await client.fetchQuery({ ...storiesQuery(businessId), staleTime: 0 });
-      const findIt = findNew(() => fetchStories(businessId), before);
-      await createStory(by, businessId, writeForm(media), findIt, setShare);
+      const before = await fetchStories(businessId).catch(() => null);
+      const ifLost = before
+        ? findNew(() => fetchStories(businessId), before)
+        : { because: 'Without the others, nobody can tell which one is new.' };
+      await createStory(by, businessId, writeForm(media), ifLost, setShare);
     },
     onDone(_answer, { businessId }) {
       showToast({

@@ -54,8 +54,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     },
     reload,
     done: `registerBusinessForm.${name}.toastAdded`,
-    failed: (failure) =>
-      refusedPhoto(text, name, text(`registerBusinessForm.${name}.toastAddError`), failure),
+    failed: (failure) => refusedPhoto(text, name, failure),
     onDone: form.settle,
   });
   const edition = useBusinessChange({

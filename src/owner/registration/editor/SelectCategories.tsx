@@ -1,4 +1,4 @@
-import { refusalMessage } from '@/core/api/refusalMessage';
+import { tellFailure } from '@/core/api/failureReason';
 import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -22,8 +22,11 @@ export function SelectCategories({ business, outdated, top, reload }: TabProps) 
       syncBusinessCategories(by, { business_id: business.id, category_ids }),
     reload,
     done: 'registerBusinessForm.selectCategories.toastSaved',
-    failed: (error) =>
-      tell(refusalMessage(error) || text('registerBusinessForm.selectCategories.toastUpdateError')),
+    failed(error) {
+      const failed = 'registerBusinessForm.selectCategories.toastUpdateError';
+      const { title, text: reason = title } = tellFailure(text, error, failed);
+      return tell(reason);
+    },
     onDone: (categories, isShown) => isShown && settle({ categories }),
   });
 

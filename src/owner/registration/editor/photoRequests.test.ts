@@ -8,13 +8,13 @@ const text = textIn('en');
 test('a refused photo of the gallery says longer, and with the beginning of the answer, what was wrong', () => {
   const response = { status: 422, headers: {}, data: 'x'.repeat(300) };
   const failure = new BackendError('Request failed', undefined, response);
-  expect(refusedPhoto(text, 'gallery', 'No', failure)).toMatchObject({
+  expect(refusedPhoto(text, 'gallery', failure)).toMatchObject({
     text: `server 422: ${'x'.repeat(120)}`,
     duration: 6000,
   });
-  expect(refusedPhoto(text, 'workSamples', 'No', failure)).toEqual({
+  expect(refusedPhoto(text, 'workSamples', failure)).toEqual({
     kind: 'error',
-    title: 'No',
+    title: 'Error saving work sample',
     duration: 3000,
   });
 });

@@ -1,4 +1,4 @@
-import { failureReason } from '@/core/api/failureReason';
+import { failureReason, tellFailure } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
 import type { TextLookup } from '@/i18n/i18n';
 
@@ -38,14 +38,9 @@ export function photoForm(list: EditedList, first: FormPart, { title, des, photo
 }
 
 /** The news of a photo that wasn't added. For the gallery, with what whoever is asked for help needs. */
-export const refusedPhoto = (
-  text: TextLookup,
-  list: EditedList,
-  title: string,
-  failure: Error,
-) => ({
+export const refusedPhoto = (text: TextLookup, list: EditedList, failure: Error) => ({
   kind: 'error' as const,
-  title,
+  title: tellFailure(text, failure, `registerBusinessForm.${list}.toastAddError`).title,
   ...(list === 'gallery'
     ? { text: describeFailure(text, failure), duration: 6000 }
     : { duration: 3000 }),
