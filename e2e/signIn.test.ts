@@ -18,9 +18,8 @@ async function enterPhone(page: Page, phone: string) {
   await page.keyboard.press('Enter');
 }
 
-/** The connection is dead for one try, in which the app sends twice what changes something. */
-const loseOnce = (page: Page, path: string, times = 2) =>
-  page.route(`**/api${path}`, (route) => route.abort(), { times });
+const loseOnce = (page: Page, path: string) =>
+  page.route(`**/api${path}`, (route) => route.abort(), { times: 1 });
 
 test('a new customer registers, stays signed in, and signs out', async ({
   page,
@@ -59,7 +58,7 @@ test('a new customer registers, stays signed in, and signs out', async ({
   await password(page).fill('ziruzi123');
 
   // The code is used up by now, so the second press must not send it again.
-  await loseOnce(page, '/user/userinfo', 1);
+  await loseOnce(page, '/user/userinfo');
   await press(page, 'Complete Registration');
   await expect(page.getByText('Check your connection and try again.')).toBeVisible();
   await press(page, 'Complete Registration');
@@ -93,8 +92,8 @@ test('a forgotten password is recovered, and the new one signs in', async ({
   await expect(page.getByLabel('Phone Number', { exact: true })).toHaveValue(NEWCOMER);
   await loseOnce(page, '/user/lostpassvcode');
   await press(page, 'Send Verification Code');
-  await expect(page.getByRole('alert')).toContainText('Check your connection');
-  await press(page, 'Send Verification Code');
+  // It may be on its way, and isn't.
+  await press(page, 'Resend Code');
 
   await codeBox(page, 1).focus();
   await page.keyboard.type('111111');

@@ -34,6 +34,10 @@ const api = createTable(
 
 /** They are posted, though they only ask. Whoever gets no answer asks again. */
 const QUESTIONS = [
+  'POST /user/auth',
+  'POST /user/verifycode',
+  'POST /user/verifypass',
+  'POST /user/lostpassvcode',
   'POST /main/business-id',
   'POST /panel/business/get-finished-business-id',
   'POST /panel/business/service/list',

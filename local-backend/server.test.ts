@@ -87,15 +87,14 @@ test('five wrong passwords block for ten minutes, and a recovered password lifts
   expect(await tryPassword('another one')).toMatchObject({ status: 200 });
 });
 
-test('after a sign-out nothing is answered, but the device can still be forgotten', async () => {
+test('after a sign-out nothing is answered, so the device has to be forgotten before', async () => {
   const token = await signIn(SILVER);
   const device = { token: 'phone' };
   await send('POST', '/api/user/push-token', device, token);
   await send('POST', '/api/user/logout', {}, token);
   expect(await send('GET', '/api/user/userinfo', undefined, token)).toMatchObject({ status: 401 });
-  expect(backend.state.devices.size).toBe(1);
   await send('DELETE', '/api/user/push-token', device, token);
-  expect(backend.state.devices.size).toBe(0);
+  expect(backend.state.devices.size).toBe(1);
 });
 
 test('orders under way move on with time, and those that wait for somebody do not', async () => {

@@ -1,6 +1,5 @@
 import { openRegistrationOf } from '../directory/businesses';
-import { type Handler, ok, refuse, refuseFields, type SignedInHandler, tokenOf } from '../protocol';
-import { keep } from '../state';
+import { type Handler, ok, refuseFields, type SignedInHandler, tokenOf } from '../protocol';
 
 export const readSettings: Handler = () =>
   ok({ data: { site_name: 'Ziruzi', currency: 'IQD', languages: ['en', 'ar', 'ckb'] } });
@@ -38,22 +37,13 @@ export const registerDevice: SignedInHandler = ({ person, body }, state) => {
   return ok({ message: 'This device gets messages.' });
 };
 
-/** Whose sessions have ended, by token. */
-const endedSessions = keep(() => new Map<string, number>());
-
-export const signOut: SignedInHandler = ({ person, headers }, state) => {
-  const token = tokenOf(headers);
-  state.sessions.delete(token);
-  endedSessions(state).set(token, person.id);
+export const signOut: SignedInHandler = ({ headers }, state) => {
+  state.sessions.delete(tokenOf(headers));
   return ok({ message: 'Signed out.' });
 };
 
-/** Also after the end of the session, or the device would go on getting somebody's messages. */
-export const forgetDevice: Handler = ({ body, headers }, state) => {
-  const session = tokenOf(headers);
-  const personId = state.sessions.get(session) ?? endedSessions(state).get(session);
-  if (!personId) return refuse(401, 'Please sign in.');
+export const forgetDevice: SignedInHandler = ({ person, body }, state) => {
   const token = String(body.token);
-  if (state.devices.get(token)?.personId === personId) state.devices.delete(token);
+  if (state.devices.get(token)?.personId === person.id) state.devices.delete(token);
   return ok({ message: 'This device gets no more messages.' });
 };

@@ -2,7 +2,11 @@ import { ok, pageOf, refuse, refuseFields, type SignedInHandler, wholeNumber } f
 import type { InboxRow, Person } from '../records';
 
 export const listNotifications: SignedInHandler = ({ person, query }) =>
-  ok({ data: pageOf(person.inbox, query, 50), unread_count: countUnread(person) });
+  ok(
+    person.inbox.length
+      ? { data: pageOf(person.inbox, query, 50), unread_count: countUnread(person) }
+      : {},
+  );
 
 export const countUnreadNotifications: SignedInHandler = ({ person }) =>
   ok({ unread_count: countUnread(person) });

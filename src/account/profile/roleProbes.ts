@@ -1,5 +1,5 @@
+import { answerOf } from '@/core/api/answerOf';
 import { getJson } from '@/core/api/getJson';
-import { BackendError } from '@/core/api/http';
 
 import { getBusinessAccessResult, getDeliveryAccessResult } from './roles';
 
@@ -25,7 +25,6 @@ const probe = (path: string, read: (reply: unknown) => boolean) =>
 
 /** The server refuses those who don't have a role. Any other failure says nothing about it. */
 function refused(failure: unknown) {
-  const status = failure instanceof BackendError ? failure.response?.status : undefined;
-  if (status && status < 500) return false;
+  if (answerOf(failure)) return false;
   throw failure;
 }

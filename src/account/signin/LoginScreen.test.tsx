@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { answerRequests } from '../../../testing/answerRequests';
+import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { queryClient } from '@/core/api/queryClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { RootParams } from '@/core/navigation/routes';
@@ -186,6 +186,64 @@ test.each([
 
   goBack();
   await askForCode('07500000007');
+  expect(requests).toHaveLength(2);
+});
+
+const askToWait = { status: 429, data: { message: 'Please wait.', time: 60 } };
+
+test.each([
+  ['leads on by its step', () => later(25_000, { step: 'login' }), 'Password'],
+  ['leads to the code, if one was sent unheard', () => askToWait, 'Verification code 1'],
+])('a late answer about a number %s', async (_case, answer, field) => {
+  let isHeard = false;
+  const requests = answerRequests(() => (isHeard ? answer() : refuseConnection()));
+  await openSignIn();
+  await enterPhone('07500000006');
+  expect(screen.getByRole('alert')).toHaveTextContent('Check your connection and try again.');
+  isHeard = true;
+  await enterPhone('07500000006');
+  await wait(30_000);
+  expect(screen.getByLabelText(field)).toBeVisible();
+  expect(requests).toHaveLength(2);
+});
+
+test('whoever has to wait for a code without having one sees how long', async () => {
+  answerRequests(() => askToWait);
+  await openSignIn();
+  await enterPhone('07500000005');
+  expect(screen.getByRole('timer')).toHaveTextContent('01:00');
+  expect(screen.queryByLabelText('Verification code 1')).toBeNull();
+});
+
+test('a code that was accepted unheard is called used up, not wrong', async () => {
+  let answer: () => object = () => ({ data: { step: 'register' } });
+  const requests = answerRequests(() => answer());
+  await openSignIn();
+  await enterPhone('07500000004');
+  answer = refuseConnection;
+  fill('Verification code 1', '123456');
+  await wait();
+  answer = () => ({ status: 422, data: { message: 'This code is wrong' } });
+  press('Confirm and Continue');
+  await wait();
+  expect(screen.getByRole('alert')).toHaveTextContent(/^This code may have been accepted already/);
+  expect(requests).toHaveLength(3);
+  answer = () => ({ data: { step: 'register' } });
+  press('Resend Code');
+  await wait();
+  expect(requests.at(-1)?.url).toMatch(/auth$/);
+});
+
+test('a code for a new password can arrive though no answer did', async () => {
+  const requests = answerRequests(refuseConnection);
+  await openSignIn();
+  press('Did you forget your password?');
+  fill('Phone Number', '07500000003');
+  press('Send Verification Code');
+  await wait();
+  expect(screen.getByLabelText('Verification code 1')).toBeVisible();
+  press('Resend Code');
+  await wait();
   expect(requests).toHaveLength(2);
 });
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { explainSilence } from '@/core/api/failureReason';
+import { answerOf } from '@/core/api/answerOf';
 import { normalizeIraqiPhoneNumber } from '@/core/phone/phoneNumbers';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -24,15 +24,21 @@ export function PasswordRecovery({ userInfo, setUserInfo, setStep }: StepProps) 
     const { isValid, phone } = normalizeIraqiPhoneNumber(number);
     if (!isValid) return setError(INVALID_PHONE);
     setError('');
+    function goOn() {
+      setUserInfo({ phone });
+      setStep('passwordRecoverySubmit');
+    }
     ask.mutate(phone, {
-      onSuccess() {
-        setUserInfo({ phone });
-        setStep('passwordRecoverySubmit');
-      },
+      onSuccess: goOn,
       onError(failure) {
-        const message = explainSilence(text, failure) || getAuthErrorMessage(failure);
-        setError(message);
-        showFailure(message);
+        if (answerOf(failure)) {
+          const message = getAuthErrorMessage(failure);
+          setError(message);
+          return showFailure(message);
+        }
+        // The code may be on its way, and another one can be asked for there.
+        showFailure(text('common.mayHaveArrived'));
+        goOn();
       },
     });
   }

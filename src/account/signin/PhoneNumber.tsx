@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { explainSilence } from '@/core/api/failureReason';
-import { valueAt } from '@/core/api/values';
 import { COUNTRIES } from '@/core/phone/countries';
 import {
   isPhoneText,
@@ -18,7 +17,7 @@ import { getAuthErrorMessage } from './authErrors';
 import type { StepProps } from './authStep';
 import { CountryPicker } from './CountryPicker';
 import { INVALID_PHONE, showFailure } from './failure';
-import { askForStep } from './signInApi';
+import { askForStep, readWait } from './signInApi';
 import { StepLink } from './StepLink';
 import { Timer } from './Timer';
 import { useSingleRequest } from './useSingleRequest';
@@ -53,8 +52,7 @@ export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
         setStep(step);
       },
       onError(failure) {
-        const time = valueAt(failure, 'response.data.time');
-        if (typeof time === 'number') setWait(Math.round(time));
+        setWait(readWait(failure) ?? 0);
         const message =
           explainSilence(text, failure) ||
           getAuthErrorMessage(

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { answerOf } from '@/core/api/answerOf';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 
@@ -17,6 +18,9 @@ export function VerificationCode({ userInfo, setUserInfo, setStep }: StepProps) 
   const text = useText();
   const [vcode, setVcode] = useState('');
   const [error, setError] = useState('');
+  /** A code that the server may have accepted without our hearing of it. It serves only once. */
+  const [unheard, setUnheard] = useState('');
+  const [isUsedUp, setUsedUp] = useState(false);
   const check = useSingleRequest(checkCode);
 
   function enterVerificationCodeHandler(code: string) {
@@ -29,7 +33,11 @@ export function VerificationCode({ userInfo, setUserInfo, setStep }: StepProps) 
           setStep('completeRegister');
         },
         onError(failure) {
-          const message = getRefusalText(text, failure);
+          const isRefused = !!answerOf(failure);
+          if (!isRefused) setUnheard(code);
+          const mayBeUsedUp = isRefused && code === unheard;
+          if (mayBeUsedUp) setUsedUp(true);
+          const message = mayBeUsedUp ? text('auth.codeUsedUp') : getRefusalText(text, failure);
           setError(message);
           showFailure(message);
         },
@@ -57,7 +65,12 @@ export function VerificationCode({ userInfo, setUserInfo, setStep }: StepProps) 
         error={error}
         isDisabled={check.isPending}
       />
-      <ResendTimer userInfo={userInfo} min={1} sec={30} />
+      <ResendTimer
+        key={String(isUsedUp)}
+        userInfo={userInfo}
+        min={isUsedUp ? 0 : 1}
+        sec={isUsedUp ? 0 : 30}
+      />
       <Button
         text={text('auth.confirmAndContinue')}
         onPress={confirm}

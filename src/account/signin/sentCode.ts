@@ -34,4 +34,5 @@ export async function hasSentCode(path: string, phone: string) {
   return sent.path === path && sent.phone === phone && secondsSinceCode() < KEPT_MS / 1000;
 }
 
-export const secondsSinceCode = () => (Date.now() - (sent.sentAt ?? Date.now())) / 1000;
+/** A long time when nobody knows of one. */
+export const secondsSinceCode = () => (Date.now() - (sent.sentAt ?? 0)) / 1000;

@@ -1,4 +1,5 @@
-import { BackendError, getData } from '@/core/api/http';
+import { getData } from '@/core/api/http';
+import { refusesSession } from '@/core/api/refusesSession';
 import { useAuth } from '@/core/session/AuthProvider';
 import { isUser } from '@/core/session/sessionCheck';
 import { readSessionToken, removeSession, saveSession } from '@/core/session/sessionToken';
@@ -41,7 +42,7 @@ export function useSignIn<Values>(
     function complete(issued: string) {
       completion.mutate(issued, {
         onError(error) {
-          if (isTokenRefused(error)) token.reset();
+          if (refusesSession(error)) token.reset();
           onError(error, true);
         },
       });
@@ -61,6 +62,3 @@ export async function abandonSignIn() {
   question.abort();
   if ((await readSessionToken()) === token) await removeSession();
 }
-
-const isTokenRefused = (error: Error) =>
-  error instanceof BackendError && [401, 403].includes(error.response?.status ?? 0);

@@ -1,5 +1,4 @@
-import { BackendError } from '@/core/api/http';
-import { firstText, isRecord, readId, readWord, valueAt } from '@/core/api/values';
+import { firstListAt, firstText, isRecord, readId, readWord } from '@/core/api/values';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import type { PushPayload } from './pushPayload';
@@ -16,12 +15,9 @@ export interface InboxNotification {
   created_at: string;
 }
 
-/** A reply without a list is a failure: its reader may have messages. */
-export function readInbox(reply: ServerRecord): InboxNotification[] {
-  const rows = valueAt(reply, 'data.data') || reply.data;
-  if (!Array.isArray(rows)) throw new BackendError('The inbox answered without a list.');
-  return rows.filter(isRecord).map(readRow);
-}
+/** A reply without a list says that there are none. */
+export const readInbox = (reply: ServerRecord): InboxNotification[] =>
+  firstListAt(reply, ['data.data', 'data']).filter(isRecord).map(readRow);
 
 const readRow = (row: ServerRecord): InboxNotification => ({
   id: readId(row.id) ?? '',

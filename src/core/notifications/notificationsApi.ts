@@ -1,11 +1,13 @@
+import { answerOf } from '@/core/api/answerOf';
+import { getJson } from '@/core/api/getJson';
+import { apiPath } from '@/core/api/http';
 import { Sender } from '@/core/api/sender';
-import { apiPath, BackendError, getData, type BackendResponse } from '@/core/api/http';
-import { isRecord } from '@/core/api/values';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import { readRecord } from '@/core/api/values';
+import type { Id } from '@/core/records/serverRecord';
 
-export const getNotifications = () => readInboxReply(getData('/user/notifications'));
+export const getNotifications = () => readInboxReply('/user/notifications');
 
-export const getUnreadCount = () => readInboxReply(getData('/user/notifications/unread-count'));
+export const getUnreadCount = () => readInboxReply('/user/notifications/unread-count');
 
 export const markNotificationRead = (id: Id) =>
   new Sender().post(apiPath`/user/notifications/${id}/read`, undefined, { ifLost: 'sendAgain' });
@@ -31,14 +33,12 @@ export const deletePushToken = (pushToken: string, sessionToken: string) =>
   );
 
 /** A backend without an inbox has an empty one. */
-async function readInboxReply(request: Promise<BackendResponse>): Promise<ServerRecord> {
+async function readInboxReply(path: string) {
   try {
-    const { data } = await request;
-    if (isRecord(data)) return data;
+    return readRecord(await getJson(path));
   } catch (error) {
-    const status = error instanceof BackendError && error.response?.status;
-    if (status === 404 || status === 405) return { data: [] };
+    const status = answerOf(error)?.status;
+    if (status === 404 || status === 405) return {};
     throw error;
   }
-  throw new BackendError('The inbox answered with something else.');
 }

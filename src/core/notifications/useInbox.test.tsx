@@ -52,7 +52,7 @@ test('a list from before a message was read does not bring its old count back', 
 test.each([
   ['an empty list', { data: { data: [] } }, false],
   ['a backend without an inbox', { status: 404 }, false],
-  ['an answer without a list', { data: { data: 'Maintenance' } }, true],
+  ['an answer without a list', { data: {} }, false],
   ['a page', { data: '<html>' }, true],
 ])('%s: whether it counts as a failure', async (_case, answer, fails) => {
   answerRequests(() => answer);
