@@ -41,6 +41,12 @@ export const tokenOf = ({ authorization }: IncomingHttpHeaders) =>
 
 export const ok = (body: unknown): Reply => ({ status: 200, body });
 
+/** A record as a server sends it that leaves out each list with nothing in it yet. */
+export const withoutEmptyLists = (record: object) =>
+  Object.fromEntries(
+    Object.entries(record).filter(([, value]) => !Array.isArray(value) || value.length > 0),
+  );
+
 export const refuse = (status: number, message: string, more = {}): Reply => ({
   status,
   body: { message, ...more },

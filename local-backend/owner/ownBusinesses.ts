@@ -10,16 +10,17 @@ import {
   type SignedInHandler,
   type SignedInRequest,
   wholeNumber,
+  withoutEmptyLists,
 } from '../protocol';
 import type { State } from '../state';
 
 /** Also those that wait for their approval, and those that were refused. */
-export const listFinishedBusinesses: SignedInHandler = ({ person }, state) =>
-  ok(
-    businessesOf(person, state)
-      .filter(({ registration }) => !registration || registration.isComplete)
-      .map((business) => describeOwnBusiness(business, state)),
+export const listFinishedBusinesses: SignedInHandler = ({ person }, state) => {
+  const finished = businessesOf(person, state).filter(
+    ({ registration }) => !registration || registration.isComplete,
   );
+  return ok(finished.length ? finished.map((one) => describeOwnBusiness(one, state)) : {});
+};
 
 /** The newest registration; or any business, whatever its state, when it is named. */
 export const readOpenBusiness: SignedInHandler = (request, state) => {
@@ -49,7 +50,7 @@ export function describeOwnBusiness(business: Business, state: State) {
   const { registration, banner } = business;
   const { place, staff, documents } = detailsOf(business);
   const whole = describeWholeBusiness(business, 'en', state);
-  return {
+  return withoutEmptyLists({
     ...whole,
     ...describeApproval(business),
     province: whole.province_id,
@@ -63,7 +64,7 @@ export function describeOwnBusiness(business: Business, state: State) {
     rejection_reason: registration?.rejection ?? null,
     staff: staff.map(describeEmployee),
     docs: documents.map(describePhoto),
-  };
+  });
 }
 
 function describeApproval({ registration }: Business) {

@@ -7,6 +7,7 @@ import {
   type Reply,
   type SignedInHandler,
   type SignedInRequest,
+  withoutEmptyLists,
 } from '../../protocol';
 import { businessesOf } from '../../directory/businesses';
 import { settlementsOf } from './settlements';
@@ -35,7 +36,7 @@ export const readSummary = forAccount((settlements, { business }) => {
 
 export const listSettlements = forAccount((settlements, { query }) => {
   const { data, ...page } = pageOf(settlements, query, 10);
-  return ok({ data: data.map(describeSettlement), ...page });
+  return ok(withoutEmptyLists({ data: data.map(describeSettlement), ...page }));
 });
 
 export const readSettlement = forAccount((settlements, { params, business }) => {
@@ -98,15 +99,17 @@ export const readStatement = forAccount((settlements, { query }) => {
     .map((entry) => ({ ...entry, balance: (balance += entry.debit - entry.credit), currency }))
     .reverse();
   const { net_payable_to_business, paid_amount } = addUp(settlements);
-  return ok({
-    summary: {
-      total_settlement_payable: net_payable_to_business,
-      total_payouts: paid_amount,
-      current_balance: balance,
-      entries_count: booked.length,
-    },
-    entries: pageOf(booked, query, 20).data,
-  });
+  return ok(
+    withoutEmptyLists({
+      summary: {
+        total_settlement_payable: net_payable_to_business,
+        total_payouts: paid_amount,
+        current_balance: balance,
+        entries_count: booked.length,
+      },
+      entries: pageOf(booked, query, 20).data,
+    }),
+  );
 });
 
 type AccountRequest = SignedInRequest & { business: Business };

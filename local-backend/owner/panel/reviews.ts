@@ -2,7 +2,7 @@ import type { Business } from '../../directory/business';
 import { detailsOf } from '../../directory/details';
 import type { Review } from '../../directory/review';
 import { reviewsOf } from '../../directory/reviews';
-import { ok, pageOf, type SignedInHandler } from '../../protocol';
+import { ok, pageOf, type SignedInHandler, withoutEmptyLists } from '../../protocol';
 import type { Person } from '../../records';
 import type { State } from '../../state';
 import { translated } from '../../translations';
@@ -20,11 +20,15 @@ export const listOwnReviews: SignedInHandler = ({ person, query }, state) => {
       (!businessId || business.id === Number(businessId)),
   );
   const { data, ...meta } = pageOf(found, query, 10);
-  return ok({ data: data.map(describeOwnReview), meta });
+  return ok(withoutEmptyLists({ data: data.map(describeOwnReview), meta }));
 };
 
 export const readReviewStats: SignedInHandler = ({ person }, state) =>
-  ok({ latest_reviews: ownReviews(person, state).slice(0, 5).map(describeOwnReview) });
+  ok(
+    withoutEmptyLists({
+      latest_reviews: ownReviews(person, state).slice(0, 5).map(describeOwnReview),
+    }),
+  );
 
 const ownReviews = (person: Person, state: State) =>
   businessesOf(person, state)

@@ -36,7 +36,7 @@ export const addStory: SignedInHandler = (request, state) => {
     still: kind === 'image' ? media : null,
     expiresAt: Date.now() + hours * HOUR,
   });
-  return { status: 201, body: { message: 'The story is published.' } };
+  return { status: 201, body: {} };
 };
 
 const ARTICLES = { image: 'a picture', video: 'a video' };
@@ -50,7 +50,7 @@ export const deleteStory: SignedInHandler = (request, state) => {
   );
   if (index < 0) return refuse(404, 'There is no such story.');
   stories.splice(index, 1);
-  return ok({ message: 'The story was deleted.' });
+  return ok({});
 };
 
 const findOwn = ({ params, person }: SignedInRequest, { businesses }: State) =>

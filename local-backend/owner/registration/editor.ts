@@ -1,9 +1,9 @@
 import { categories } from '../../data/categories';
-import { changeBusiness, findBusiness } from '../../directory/businesses';
+import { changeBusiness } from '../../directory/businesses';
 import { describeCategory } from '../../directory/describeBusiness';
 import { detailsOf } from '../../directory/details';
 import { ok, type SignedInHandler, wholeNumber } from '../../protocol';
-import { describeOwnBusiness, forOwner } from '../ownBusinesses';
+import { forOwner } from '../ownBusinesses';
 import { readAddress, readInformation } from './readBusinessForm';
 import { readCategories } from './register';
 
@@ -11,12 +11,12 @@ export const editInformation = forOwner((business, { body }, state) => {
   const read = readInformation(body, state, business);
   if ('refusal' in read) return read.refusal;
   changeBusiness(state, business.id, read.change);
-  return ok(describeOwnBusiness(findBusiness(state, business.id), state));
+  return ok({});
 });
 
 export const deleteBanner = forOwner(({ id }, _request, state) => {
   changeBusiness(state, id, { banner: undefined });
-  return ok({ message: 'The banner was deleted.' });
+  return ok({});
 });
 
 /** What the map calls the point is only known where the whole address is saved. */
@@ -27,7 +27,7 @@ export const editAddress = forOwner((business, { body }, state) => {
   const { cityId, place } = read.change;
   const hasMoved = before?.lat !== place.lat || before.lon !== place.lon;
   changeBusiness(state, business.id, { cityId, place: hasMoved ? place : { ...before, ...place } });
-  return ok({ message: 'Saved.' });
+  return ok({});
 });
 
 /** All categories, or those of a business. */
@@ -42,5 +42,5 @@ export const chooseCategories = forOwner((business, { body }, state) => {
   const read = readCategories(body.category_ids);
   if ('refusal' in read) return read.refusal;
   changeBusiness(state, business.id, read.change);
-  return ok({ message: 'Saved.' });
+  return ok({});
 });

@@ -17,6 +17,7 @@ import {
   type SignedInHandler,
   type SignedInRequest,
   wholeNumber,
+  withoutEmptyLists,
 } from '../../protocol';
 import type { State } from '../../state';
 import { forOwner } from '../ownBusinesses';
@@ -64,7 +65,11 @@ export const switchService = changing('services', (service, { status }) => ({
   isOff: status === 'disable',
 }));
 export const listServices = forOwner((business) =>
-  ok({ data: detailsOf(business).services.map((service) => describeService(service, 'en')) }),
+  ok(
+    withoutEmptyLists({
+      data: detailsOf(business).services.map((service) => describeService(service, 'en')),
+    }),
+  ),
 );
 
 /** Who gives several services is listed with the first. */
@@ -116,7 +121,7 @@ function adding<Name extends List>(
     const entry = read(body, state);
     if (isReply(entry)) return entry;
     changeBusiness(state, business.id, { [list]: [...detailsOf(business)[list], entry] });
-    return ok({ message: 'Added.', data: { id: entry.id } });
+    return ok({});
   });
 }
 
@@ -134,7 +139,7 @@ function changing<Name extends List>(
       if (changed && isReply(changed)) return changed;
       const after = entries.flatMap((one) => (one === entry ? (changed ?? []) : one));
       changeBusiness(state, business.id, { [list]: after });
-      return ok({ message: 'Saved.' });
+      return ok({});
     }
     return refuse(404, 'There is no such entry.');
   };

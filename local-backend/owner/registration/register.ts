@@ -28,6 +28,9 @@ type Form = Record<string, unknown>;
 /** There are no steps 3 and 4. */
 const NEXT: Record<number, number> = { 1: 2, 2: 5, 5: 6, 6: 7, 7: 8, 8: 9 };
 
+/** These are answered without the business. */
+const SILENT = [6, 7];
+
 /** Saves one step. It names no business: the first step begins a registration. */
 export const saveStep: SignedInHandler = ({ person, body }, state) => {
   const step = wholeNumber(body.step) ?? 0;
@@ -46,7 +49,7 @@ export const saveStep: SignedInHandler = ({ person, body }, state) => {
     ...read.change,
     registration: moveOn(open?.registration, next, body),
   });
-  return ok(describeOwnBusiness(findBusiness(state, id), state));
+  return ok(SILENT.includes(step) ? {} : describeOwnBusiness(findBusiness(state, id), state));
 };
 
 /** An earlier step that is saved again doesn't lead back. A refused one waits again once it is sent anew. */

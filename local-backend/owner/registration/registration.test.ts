@@ -50,16 +50,16 @@ test('a bakery registers step by step, is refused, mends it, and is found by cus
   expect(await post('add', address)).toMatchObject({ step: 6, city: 31 });
   // Going back keeps the furthest step.
   expect(await post('add', { step: 2, categories: [BAKERY] })).toMatchObject({ step: 6 });
-  expect(await postForm('add', { step: '6' })).toMatchObject({ step: 7, portfolio: [] });
+  await postForm('add', { step: '6' });
+  expect(await open()).toMatchObject({ step: 7 });
 
   const gallery = { 'gallery[0][name]': 'Oven', 'gallery[0][image]': PHOTO };
-  const [photo] = (await postForm('add', { step: '7', ...gallery })).gallery;
+  await postForm('add', { step: '7', ...gallery });
+  const [photo] = (await open()).gallery;
   expect(await ask('GET', `${backend.url}/${photo.img}`)).toMatchObject({ type: 'image/png' });
   const kept = { 'gallery[0][image]': photo.img, 'gallery[1][image]': PHOTO };
-  expect((await postForm('add', { step: '7', ...kept })).gallery).toMatchObject([
-    { id: photo.id },
-    {},
-  ]);
+  await postForm('add', { step: '7', ...kept });
+  expect((await open()).gallery).toMatchObject([{ id: photo.id }, {}]);
   expect(
     await postForm('add', { step: '7', 'gallery[0][image]': 'uploads/other.png' }),
   ).toMatchObject({
