@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { hasDeliveryInHand } from '@/core/api/deliveriesInHand';
 import {
   driverShiftKey,
   endShift,
@@ -16,9 +15,9 @@ import { useText } from '@/i18n/LocaleProvider';
 interface Options {
   /** Ends the session. */
   leave: () => void;
-  /** What is asked before; without it, only drivers with a shift or a delivery are asked. */
+  /** What is asked before; without it, only drivers on shift are asked. */
   question?: string;
-  /** Whether to ask the server for a shift and deliveries, or to go by what is known of them. */
+  /** Whether to ask the server for a shift, or to go by what is known of one. */
   isDriver?: boolean;
 }
 
@@ -29,22 +28,12 @@ interface Options {
 export function useSignOut({ leave, question, isDriver = false }: Options) {
   const text = useText();
   const client = useQueryClient();
-  const userKey = useUserKey();
-  const queryKey = driverShiftKey(userKey);
-  const subscribed = useIsFocused();
+  const queryKey = driverShiftKey(useUserKey());
   const { data: shift } = useQuery({
     queryKey,
     queryFn: ({ signal }) => fetchDriverShift(signal),
     enabled: isDriver,
-    subscribed,
-    staleTime: 0,
-    gcTime: Infinity,
-  });
-  const { data: hasDelivery } = useQuery({
-    queryKey: ['delivery-in-hand', userKey],
-    queryFn: ({ signal }) => hasDeliveryInHand(signal),
-    enabled: isDriver,
-    subscribed,
+    subscribed: useIsFocused(),
     staleTime: 0,
     gcTime: Infinity,
   });
@@ -72,13 +61,9 @@ export function useSignOut({ leave, question, isDriver = false }: Options) {
     });
 
   function signOut() {
-    const words = [
-      hasDelivery && text('delivery.orderInHand'),
-      shift?.onShift ? text('delivery.logoutEndsShift') : question,
-    ].filter(Boolean);
-    const goOn = shift?.onShift ? endShiftAndLeave : leave;
-    if (words.length) ask(words.join(' '), goOn);
-    else goOn();
+    if (shift?.onShift) ask(text('delivery.logoutEndsShift'), endShiftAndLeave);
+    else if (question) ask(question, leave);
+    else leave();
   }
   return { signOut, busy };
 }

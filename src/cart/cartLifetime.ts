@@ -1,12 +1,17 @@
+import { searchLoadedOrders } from '@/core/api/myOrders';
+
 import { forgetLastOrderAddress } from './address/lastOrderAddress';
 import { GlobalMiniCartBar } from './bars/GlobalMiniCartBar';
 import { GlobalMultiBusinessCartBar } from './bars/GlobalMultiBusinessCartBar';
+import { searchList } from './checkout/ordersInDoubt';
 import { cancelAbandonedCartReminder } from './reminder/abandonedCartReminder';
 import { forgetCarriedNote } from './stores/carriedNote';
 import { useCartStore } from './stores/useCartStore';
 import { useMultiBusinessCartStore } from './stores/useMultiBusinessCartStore';
 
 // What the shell asks of the carts. It loads them after the start, through this file alone.
+
+searchLoadedOrders(searchList);
 
 /** Brings back what both carts held in the last run of the app. */
 export const restoreCarts = () =>

@@ -103,12 +103,8 @@ test.each([
   fireEvent.press(screen.getByText('Other'));
   fireEvent.press(screen.getByText('Late delivery'));
   await send(2);
-  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
-  expect(requests.at(-1)!.body).toEqual({
-    rating: 2,
-    reasons: ['other', 'lateDelivery'],
-    comment: null,
-  });
+  const sent = requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
+  expect(sent).toEqual([{ rating: 2, reasons: ['other', 'lateDelivery'], comment: null }]);
   expect(jest.mocked(showToast).mock.lastCall?.[0].kind).toBe(toast);
   expect(!!screen.queryByText('#8')).toBe(stays);
   if (stays) expect(screen.getByLabelText('2 of 5 stars')).toBeChecked();

@@ -61,6 +61,9 @@ export function OrderFeedbackSheet({ open, order, onClose }: Props & { open: boo
         comment: comment.trim() || null,
       }),
     onDone(outcome) {
+      if (outcome.kind === 'unknown') {
+        return showToast({ kind: 'error', title: text('common.mayHaveArrived') });
+      }
       if (outcome.kind === 'failed') {
         return showToast({
           kind: 'error',

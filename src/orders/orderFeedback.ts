@@ -1,5 +1,5 @@
 import type { Sender } from '@/core/api/sender';
-import { BackendError } from '@/core/api/http';
+import { answerOf } from '@/core/api/answerOf';
 import {
   fetchPendingOrderFeedback,
   submitOrderFeedback,
@@ -35,6 +35,8 @@ type Outcome =
   | { kind: 'known' }
   /** It has one, and it may be this one. */
   | { kind: 'received' }
+  /** Nobody knows whether it has one by now. */
+  | { kind: 'unknown' }
   | { kind: 'failed'; message: string };
 
 /** Never rejects. */
@@ -50,11 +52,12 @@ export async function rateOrder(
     await keyValueStore.remove(postponementKey(id)).catch(() => undefined);
     return { kind: 'thanks' };
   } catch (error) {
-    const response = error instanceof BackendError ? error.response : undefined;
-    const message = firstText(valueAt(response?.data, 'message'));
+    const answer = answerOf(error);
+    if (!answer) return { kind: 'unknown' };
+    const message = firstText(valueAt(answer.data, 'message'));
     const known =
-      response?.status === 409 ||
-      valueAt(response?.data, 'already_submitted') === true ||
+      answer.status === 409 ||
+      valueAt(answer.data, 'already_submitted') === true ||
       /already submitted/i.test(message);
     return known ? { kind: 'known' } : { kind: 'failed', message };
   }

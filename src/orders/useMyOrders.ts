@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { loadOrdersAnew, myOrderGroupsQuery, myOrdersQuery } from '@/core/api/myOrders';
-import { wantWholeLists } from '@/core/api/orderLists';
 import { usePolledQuery } from '@/core/api/usePolledQuery';
 import type { MenuOrder, OrderGroup, OrderStage } from '@/core/records/order';
 import { isOrderDelivered } from '@/core/records/orderFacts';
@@ -43,9 +42,6 @@ export function useMyOrders() {
 
   useEffect(() => {
     if (!focused) return;
-    // Somebody may look for an order that this phone hasn't heard of. It stands before the queries
-    // below, which begin to load then.
-    wantWholeLists();
     requestFeedbackCheck('my-orders-focus', true);
     deliveries.expectLoad();
   }, [focused, deliveries]);

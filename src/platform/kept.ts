@@ -44,7 +44,7 @@ export const KEPT = {
    * Waits until the same person signs in again, and goes with their account. The name ends with their
    * key; where one entry serves all, what is somebody's stands in it under their key and a slash.
    */
-  person: ['@menu_order_attempt:*', '@multi_business_order_attempt:*', 'drafts'],
+  person: ['@menu_order_attempt:*', 'drafts'],
 } as const;
 
 export type Belonging = keyof typeof KEPT;

@@ -72,6 +72,7 @@ const fill = (...businessIds: number[]) =>
   );
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   queryClient.clear();
   const basket = useMultiBusinessCartStore.getState();
@@ -80,23 +81,15 @@ beforeEach(async () => {
 });
 afterAll(() => queryClient.clear());
 
-test('an order whose answer was lost is sent again as the same one', async () => {
+test('what was ordered is told, with its cost, and leads to the orders', async () => {
   fill(12, 9);
   await handOverAddress({ id: 3, label: 'Home' });
-  const answers = [refuseConnection, refuseConnection, () => ({ data: { order_group: group } })];
-  const keys = await openCheckout({ order: () => answers.shift()!() });
+  const keys = await openCheckout();
   expect(screen.getByText('Home')).toBeTruthy();
   // The order takes the address; it isn't chosen for the next one as well.
   expect(await readSelectedAddress()).toBeNull();
-
   await press('Place grouped order');
-  expect(said()!.title).toBe('Did your order arrive?');
-  await answer('Close');
-  await press('Place grouped order');
-  await press('Place grouped order');
-  expect(showDialog).toHaveBeenCalledTimes(2);
-  await answer('Order again');
-  expect(keys).toEqual([expect.any(String), keys[0], keys[0]]);
+  expect(keys).toHaveLength(1);
   expect(said()).toMatchObject({
     title: 'Grouped order created',
     text: 'ZZ-9\nMulti-business company fee: \u200e1,000 IQD\nFinal total: \u200e9,000 IQD',
@@ -115,7 +108,6 @@ test('what is missing to the minimum of a business is said before the order', as
 });
 
 test('a business that opens while the basket is looked at no longer counts as closed', async () => {
-  jest.useFakeTimers();
   fill(9);
   menus[9] = { business: { id: 9, name: 'Naz' }, settings: { is_open_now: false } };
   await openCheckout();
@@ -123,7 +115,6 @@ test('a business that opens while the basket is looked at no longer counts as cl
   menus[9] = { business: { id: 9, name: 'Naz' }, settings: { is_open_now: true } };
   await act(() => jest.advanceTimersByTimeAsync(60000));
   expect(screen.queryByText(/currently closed/)).toBeNull();
-  jest.useRealTimers();
   delete menus[9];
 });
 

@@ -1,8 +1,9 @@
 import { BackendError, getData } from '@/core/api/http';
 import { isWebPage } from '@/core/api/isWebPage';
+import { nameOfOrder } from '@/core/api/myOrders';
 import { queryClient } from '@/core/api/queryClient';
 import type { Sender } from '@/core/api/sender';
-import { isRecord, readId, readRecord, valueAt } from '@/core/api/values';
+import { isRecord, readRecord, valueAt } from '@/core/api/values';
 import { readUserKey } from '@/core/session/useUserStore';
 
 import type { MultiBusinessCartLimits } from '../stores/basketGroups';
@@ -68,22 +69,14 @@ export function estimateCompanyFee(
   return Number.isFinite(amount) && amount >= 0 ? amount * Math.max(0, businessCount - 1) : null;
 }
 
-/**
- * Places the order. With a key that was used before, the server gives that order again. An answer
- * without an order says nothing: a network that wants a log-in answers in the server's place.
- */
-export async function submitMultiBusinessOrder(
+/** Places the order. It goes out once, and is looked for when its answer gets lost. */
+export const submitMultiBusinessOrder = (
   by: Sender,
   payload: OrderGroupPayload,
   idempotencyKey: string,
-) {
-  const data = await by.post('/menu/order-groups', payload, {
+) =>
+  by.post('/menu/order-groups', payload, {
     headers: { 'Idempotency-Key': idempotencyKey },
-    ifLost: 'sendAgain',
+    ifLost: { because: 'the list of orders tells' },
+    holds: (answer) => !!nameOfOrder(readRecord(valueAt(answer, 'order_group'))),
   });
-  const group = valueAt(data, 'order_group');
-  if (!readId(valueAt(group, 'public_code'), valueAt(group, 'id'))) {
-    throw new BackendError('No order in the answer');
-  }
-  return data;
-}

@@ -1,6 +1,9 @@
-import { createOrderGroupIdempotencyKey } from '../checkout/orderKey';
 import { addItemToGroups, type MultiBusinessCartGroup } from '../stores/basketGroups';
-import { buildOrderGroupFingerprint, buildOrderGroupPayload } from './orderGroupPayload';
+import {
+  buildOrderGroupFingerprint,
+  buildOrderGroupPayload,
+  createOrderGroupIdempotencyKey,
+} from './orderGroupPayload';
 
 const groups = [
   { businessId: 12, item_id: 5, qty: 2.9, variant_id: 'abc', color: '' },

@@ -67,3 +67,16 @@ function toOrderedItem(line: MenuCartLine) {
 }
 
 const toId = (value: unknown) => Number(normalizePositiveId(value)) || null;
+
+/** By this the server knows a repeated order. */
+export function createOrderGroupIdempotencyKey(now = Date.now, random = Math.random) {
+  const time = Math.max(0, now()).toString(36);
+  return `mobile-group-${time}-${randomPart(random)}${randomPart(random)}`.slice(0, 80);
+}
+
+function randomPart(random: () => number) {
+  const value = Math.min(Math.max(Number(random()) || 0, 0), 0.999999999);
+  return Math.floor(value * 0xffffffff)
+    .toString(36)
+    .padStart(7, '0');
+}

@@ -7,10 +7,11 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { formatWholeMoney } from '@/i18n/money';
 import { showDialog } from '@/platform/dialogs';
 
+import { listOrdersBefore } from '../checkout/ordersInDoubt';
 import { useOrderDialogs } from '../checkout/useOrderDialogs';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
 import { isBasketSummable } from './basketMenus';
-import { orderGroupAttempts, placeOrderGroup, type OrderGroupOutcome } from './placeOrderGroup';
+import { placeOrderGroup, type OrderGroupOutcome } from './placeOrderGroup';
 import { refreshBasketCosts } from './refreshBasketCosts';
 import { getBasketTotals } from './useBasketTotals';
 
@@ -20,7 +21,7 @@ export function useBasketOrder(address: SavedAddress | null) {
   const text = useText();
   const navigation = useNavigation();
   const userKey = useUserKey();
-  const dialogs = useOrderDialogs(() => undefined, orderGroupAttempts);
+  const dialogs = useOrderDialogs(() => undefined);
   const signIn = () => navigation.navigate('Auth', { returnToRoute: 'MultiBusinessCheckout' });
 
   /** `shown` is what the customer took the order to cost; null when nobody knew. */
@@ -29,7 +30,9 @@ export function useBasketOrder(address: SavedAddress | null) {
       case 'placed':
         return sayItIsPlaced(outcome, shown);
       case 'unknown':
-        return void dialogs.sayOrderIsInDoubt();
+      case 'busy':
+      case 'found':
+        return dialogs.explainSilence(outcome.kind);
       case 'signedOut':
         return signIn();
       case 'refused':
@@ -65,6 +68,7 @@ export function useBasketOrder(address: SavedAddress | null) {
     async send(by) {
       const shown = countShown();
       if (!(await dialogs.mayOrder())) return null;
+      const before = listOrdersBefore('group');
       await refreshBasketCosts();
       const isOff = useMultiBusinessCartStore.getState().featureEnabled === false;
       if (isOff || by.hasLeft()) return null;
@@ -74,7 +78,8 @@ export function useBasketOrder(address: SavedAddress | null) {
         const total = now.isSummable ? formatWholeMoney(now.total, 'IQD') : undefined;
         return () => dialogs.sayCostsChanged(total);
       }
-      const outcome = await placeOrderGroup(by, { addressId: address?.id, language: locale });
+      const order = { addressId: address?.id, before, language: locale };
+      const outcome = await placeOrderGroup(by, order);
       return () => explain(outcome, now.isSummable && now.delivery !== null ? now.total : null);
     },
     onDone: (tell) => tell?.(),

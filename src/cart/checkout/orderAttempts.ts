@@ -1,144 +1,97 @@
-import { answerOf } from '@/core/api/answerOf';
-import { readEach, valueAt } from '@/core/api/values';
-import { loadOrdersAnew } from '@/core/api/myOrders';
-import { queryClient } from '@/core/api/queryClient';
+import { nameOfOrder, type OrderKind } from '@/core/api/myOrders';
+import { readEach, toList } from '@/core/api/values';
+import type { MenuCartLine } from '@/core/records/cartLine';
 import type { ServerRecord } from '@/core/records/serverRecord';
 import { readUserKey } from '@/core/session/useUserStore';
 import { onForget } from '@/platform/forgetting';
-import type { KeptName } from '@/platform/kept';
+import { createTurns } from '@/platform/inTurn';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-/** One try to order. */
-interface Attempt {
+import { readCartLine } from '../lines/readCartLine';
+
+/** One try to order, for as long as it says something about the next one. */
+export interface OrderAttempt {
+  kind: OrderKind;
   /** The same text exactly for the same order. */
   order: string;
-  /** By this the server knows a repeated order. */
+  /** By this the server knows a repeated order of several businesses, and the app each try. */
   key: string;
+  /** When it went out first, by the server's clock. */
   at: number;
-  /** Without an answer, there may be an order. */
-  answered: boolean;
+  /** Orders that are others for sure, */
+  known: string[];
+  /** and whether these are all that there were before. */
+  isKnownWhole: boolean;
+  /** What it takes out of the cart. */
+  lines: MenuCartLine[];
+  /** Nobody knows whether it has arrived. */
+  open: boolean;
   /** The customer was asked about it, so whatever they order next is meant. */
-  noticed?: boolean;
+  asked: boolean;
 }
 
-/** Their user's key follows it. */
-type AttemptsName = '@menu_order_attempt' | '@multi_business_order_attempt';
+const held = new Map<string, OrderAttempt[]>();
+onForget((userKey) => held.delete(userKey));
 
-/** Later, the same cart is meant as another order. */
-const REPEAT_MS = 30 * 60000;
+export const readOrderer = () => readUserKey() ?? '';
 
-/**
- * Sends orders, and remembers each try of each user until its outcome is known. One without an
- * answer outlives the app, which may be closed in it, and a sign-out.
- */
-export function rememberAttempts<Reply>(entry: AttemptsName, createKey: () => string) {
-  /** Those that the device doesn't keep: they have an answer, or it can't. */
-  const unkept = new Map<string, Attempt[]>();
-  const onTheWay = new Map<string, Promise<Reply>>();
-  onForget((userKey) => unkept.delete(`${entry}:${userKey}`));
-  const nameOfUser = () => `${entry}:${readUserKey() ?? ''}` as const;
-
-  /** In a browser, another tab can have ordered since, or heard of an order. */
-  async function recall(name: KeptName) {
-    const attempts = unkept.get(name) ?? [];
-    const isKnown = ({ key }: Attempt) => attempts.some((one) => one.key === key);
-    return [...attempts, ...(await read(name)).filter((kept) => !isKnown(kept))];
-  }
-
-  let changed: Promise<unknown> = Promise.resolve();
-
-  /** One change waits for the other, since two orders can be on their way. */
-  function change(name: KeptName, update: (attempts: Attempt[]) => Attempt[]) {
-    const changing = changed.then(async () => {
-      const attempts = update(await recall(name));
-      const open = attempts.filter(({ answered }) => !answered);
-      const keeping = open.length
-        ? keyValueStore.set(name, JSON.stringify(open))
-        : keyValueStore.remove(name);
-      const left = await keeping.then(
-        () => attempts.filter(({ answered }) => answered),
-        () => attempts,
-      );
-      unkept.set(name, left);
-    });
-    changed = changing;
-    return changing;
-  }
-
-  const remember = (name: KeptName, attempt: Attempt) =>
-    change(name, (attempts) => [...without(attempts, attempt.key), attempt]);
-
-  async function send(name: KeptName, order: string, request: (key: string) => Promise<Reply>) {
-    let attempt: Attempt = { order, key: createKey(), at: Date.now(), answered: false };
-    await change(name, (attempts) => {
-      const before = attempts.find((one) => one.order === order && attempt.at - one.at < REPEAT_MS);
-      if (before) attempt = { ...attempt, key: before.key };
-      // Whoever was asked about an order and sends another one has done with it, if it has ended.
-      const open = attempts.filter((one) => isInDoubt(one) || onTheWay.has(wayOf(name, one.order)));
-      return [...without(open, attempt.key), attempt];
-    });
-    try {
-      const reply = await request(attempt.key);
-      await change(name, (attempts) => without(attempts, attempt.key));
-      void loadOrdersAnew(queryClient);
-      return reply;
-    } catch (error) {
-      // Under this key the server has an order, but another one.
-      if (isKeyUsed(error)) await remember(name, { ...attempt, order: '' });
-      else await remember(name, { ...attempt, answered: !!answerOf(error) });
-      // The customer will look there whether it has arrived.
-      if (!answerOf(error)) void loadOrdersAnew(queryClient);
-      throw error;
-    }
-  }
-
-  return {
-    /** Whether an order may have arrived without the customer knowing it. */
-    async isInDoubt() {
-      await changed;
-      return (await recall(nameOfUser())).some(isInDoubt);
-    },
-
-    noteDoubt: () =>
-      change(nameOfUser(), (attempts) => attempts.map((one) => ({ ...one, noticed: true }))),
-
-    /**
-     * The same order is sent under the same key until its outcome is known. While it is on its way,
-     * whoever sends it again gets that outcome; any other order goes its own way.
-     */
-    send(order: string, request: (key: string) => Promise<Reply>) {
-      const name = nameOfUser();
-      const way = wayOf(name, order);
-      const sending =
-        onTheWay.get(way) ?? send(name, order, request).finally(() => onTheWay.delete(way));
-      onTheWay.set(way, sending);
-      return sending;
-    },
-  };
+/** They outlive the app, which may be closed in the middle of an order, and a sign-out. */
+export async function readAttempts(userKey = readOrderer()) {
+  const attempts = held.get(userKey) ?? (await restore(userKey));
+  if (!held.has(userKey)) held.set(userKey, attempts);
+  return held.get(userKey)!;
 }
 
-const wayOf = (name: KeptName, order: string) => `${name}:${order}`;
+const inTurn = createTurns();
 
-const isInDoubt = ({ answered, noticed }: Attempt) => !answered && !noticed;
+export const changeAttempts = (
+  userKey: string,
+  change: (attempts: OrderAttempt[]) => OrderAttempt[],
+) =>
+  inTurn(async () => {
+    const before = await readAttempts(userKey);
+    const attempts = change(before);
+    if (attempts === before) return;
+    held.set(userKey, attempts);
+    const entry = `@menu_order_attempt:${userKey}` as const;
+    const keeping = attempts.length
+      ? keyValueStore.set(entry, JSON.stringify(attempts))
+      : keyValueStore.remove(entry);
+    // A device that is full keeps them for this run only.
+    await keeping.catch(() => undefined);
+  });
 
-const without = (attempts: Attempt[], key: string) => attempts.filter((one) => one.key !== key);
+/** Whatever else is tried or in doubt is another order than this one. */
+export const withoutPlaced = (
+  attempts: OrderAttempt[],
+  { key }: OrderAttempt,
+  order: ServerRecord,
+) =>
+  attempts
+    .filter((one) => one.key !== key)
+    .map((one) => ({ ...one, known: [...one.known, nameOfOrder(order)] }));
 
-export const isKeyUsed = (error: unknown) =>
-  valueAt(answerOf(error)?.data, 'code') === 'idempotency_key_reused';
+/** Whether the cart of one business may have been ordered without the customer knowing it. */
+export const isCartInDoubt = async () =>
+  (await readAttempts()).some(({ kind, open }) => kind === 'single' && open);
 
-async function read(name: KeptName) {
+async function restore(userKey: string) {
   try {
-    const kept: unknown = JSON.parse((await keyValueStore.get(name)) ?? 'null');
-    return readEach([kept].flat(), readAttempt);
+    const kept = await keyValueStore.get(`@menu_order_attempt:${userKey}`);
+    return readEach(JSON.parse(kept ?? '[]'), readAttempt);
   } catch {
     return [];
   }
 }
 
-const readAttempt = ({ order, key, at, answered, noticed }: ServerRecord): Attempt => ({
-  order: String(order),
-  key: String(key),
-  at: Number(at),
-  answered: !!answered,
-  noticed: !!noticed,
+const readAttempt = (kept: ServerRecord): OrderAttempt => ({
+  kind: kept.kind === 'group' ? 'group' : 'single',
+  order: String(kept.order),
+  key: String(kept.key),
+  at: Number(kept.at),
+  known: toList(kept.known).map(String),
+  isKnownWhole: !!kept.isKnownWhole,
+  lines: readEach(kept.lines, readCartLine),
+  open: kept.open !== false,
+  asked: !!kept.asked,
 });

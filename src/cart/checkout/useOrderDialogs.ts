@@ -6,13 +6,10 @@ import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { showDialog } from '@/platform/dialogs';
 
-import type { rememberAttempts } from './orderAttempts';
+import { noteQuestion, settleDoubts } from './ordersInDoubt';
 
-/**
- * What a checkout has to say or to ask. `leave` closes it before another screen is shown, and
- * `attempts` are those of its kind of order.
- */
-export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof rememberAttempts>) {
+/** What a checkout has to say or to ask. `leave` closes it before another screen is shown. */
+export function useOrderDialogs(leave: () => void) {
   const text = useText();
   const navigation = useNavigation();
 
@@ -33,7 +30,7 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
   const askAboutDoubt = (isOffered: boolean) =>
     new Promise<boolean>((resolve) => {
       const settle = (isWanted: boolean) => () => {
-        void attempts.noteDoubt().then(() => resolve(isWanted));
+        void noteQuestion().then(() => resolve(isWanted));
         if (!isWanted) leaveForOrders();
       };
       const close = () => resolve(false);
@@ -78,9 +75,16 @@ export function useOrderDialogs(leave: () => void, attempts: ReturnType<typeof r
         onYes: () => leaveToSignIn(businessId),
       }),
 
-    sayOrderIsInDoubt: () => askAboutDoubt(false),
+    /** Why an order has no outcome of its own. One that was found before has been told already. */
+    explainSilence(reason: 'unknown' | 'busy' | 'found') {
+      if (reason === 'unknown') void askAboutDoubt(false);
+      if (reason === 'busy') showAlert(text, 'menuPage.otherOrderOnItsWay');
+    },
 
     /** Before another order: false while nobody knows about the last one, and it isn't wanted twice. */
-    mayOrder: async () => !(await attempts.isInDoubt()) || askAboutDoubt(true),
+    async mayOrder() {
+      const doubts = await settleDoubts();
+      return doubts === 'none' || (doubts === 'open' && askAboutDoubt(true));
+    },
   };
 }

@@ -5,6 +5,7 @@ import { getAppState, onAppState } from '@/platform/appState';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { deviceNotifications } from '@/platform/notifications';
 
+import { isCartInDoubt } from '../checkout/orderAttempts';
 import { createCartReminderLifecycle } from './cartReminderLifecycle';
 
 /** Holds the id of the reminder that waits to be shown. */
@@ -60,6 +61,8 @@ async function cancelScheduled() {
 
 async function scheduleForBusiness({ businessId }: { businessId: string | null }) {
   try {
+    // It may be on its way to the customer by now.
+    if (await isCartInDoubt()) return false;
     if (!(await deviceNotifications.isAllowed())) return false;
     await deviceNotifications.createChannel(CHANNEL);
     const message = {

@@ -170,12 +170,12 @@ test('nothing closes the cart while its order is on its way', async () => {
   await press('Send now');
   await close();
   expect(closed).toEqual([]);
-  // After the longest wait, and a second try under the same key, nobody knows.
+  // After the longest wait, and a look at the orders, nobody knows.
   await tick(40000);
   expect(jest.mocked(showDialog).mock.lastCall![0].title).toBe('Did your order arrive?');
   await close();
   expect(closed).toEqual(['manual']);
-  expect(orders).toBe(2);
+  expect(orders).toBe(1);
 });
 
 test('a guest is asked to sign in, with or without an address', async () => {

@@ -26,6 +26,7 @@ interface Props {
   onUsePoints: (usePoints: boolean) => void;
   onChooseAddress: () => void;
   onSignIn: () => void;
+  busy: boolean;
   onOrder: () => void;
 }
 
@@ -39,6 +40,7 @@ export function CartView({
   onUsePoints,
   onChooseAddress,
   onSignIn,
+  busy,
   onOrder,
 }: Props) {
   const text = useText();
@@ -66,7 +68,7 @@ export function CartView({
           </View>
         }
       />
-      <OrderFoot {...costs} delivery={delivery} onOrder={onOrder} />
+      <OrderFoot {...costs} delivery={delivery} busy={busy} onOrder={onOrder} />
     </>
   );
 }

@@ -49,8 +49,11 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
     carryNote(menu.businessId, note.getState());
     leave();
   }
+  // A tapped message opens another screen above the cart.
+  const isInFront = useIsFocused();
   const order = useMenuOrder({
     ...menu,
+    isInFront: open && isInFront,
     address: delivery.address,
     readNote: note.getState,
     usePoints,
@@ -58,8 +61,7 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
     onClose: leaveForNow,
   });
 
-  // A tapped message opens another screen above the cart. Nothing may be sent behind it.
-  const isInFront = useIsFocused();
+  // Nothing may be sent behind another screen.
   const endReview = useEffectEvent(() => {
     if (order.canStop) order.backToEdit();
   });
@@ -89,12 +91,7 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
       <View style={[styles.frame, isTall && { height: height * TALL }]}>
         <SheetHead canEmpty={order.stage === 'edit'} onClose={close} />
         {order.placed ? (
-          <PlacedView
-            placed={order.placed}
-            shownTotal={order.shownTotal}
-            currency={menu.currency}
-            onClose={close}
-          />
+          <PlacedView placed={order.placed} shownTotal={order.shownTotal} onClose={close} />
         ) : isEmpty ? (
           <Notice
             icon="solar:cart-large-2-linear"
@@ -128,6 +125,7 @@ export function Checkout({ open, onClose, returned, menu }: Props) {
               setChoosing(true);
             }}
             onSignIn={order.askToSignIn}
+            busy={order.preparing}
             onOrder={() => {
               // Whatever arrives later, it stays the one that the customer sees now.
               delivery.selectCheckoutAddress(delivery.address);

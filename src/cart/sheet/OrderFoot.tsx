@@ -13,11 +13,12 @@ import { TotalRow } from './Totals';
 
 interface Props extends Costs, Pick<MenuTerms, 'settings' | 'currency'> {
   delivery: ReturnType<typeof useCheckoutAddress>;
+  busy: boolean;
   onOrder: () => void;
 }
 
 /** The total stays in sight, with what still stands in the way of the order. */
-export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
+export function OrderFoot({ settings, delivery, busy, onOrder, ...costs }: Props) {
   const text = useText();
   const isGuest = !useUserKey();
   const block = useOrderingBlock(
@@ -33,6 +34,7 @@ export function OrderFoot({ settings, delivery, onOrder, ...costs }: Props) {
       {block ? <BlockNote {...block} /> : null}
       <Button
         text={text('menuPage.placeOrder')}
+        busy={busy}
         disabled={!!block || !isAddressed}
         onPress={onOrder}
       />

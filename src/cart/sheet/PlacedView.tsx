@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { type Currency, formatMoney } from '@/i18n/money';
+import { formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
 import { Foot } from '@/kit/Foot';
 import { Icon } from '@/kit/Icon';
@@ -23,19 +23,18 @@ interface Props {
   placed: PlacedOrder;
   /** What the customer took it to cost; null when nobody knew. */
   shownTotal: number | null;
-  currency: Currency;
   onClose: () => void;
 }
 
 /** The order is placed: what it is called, how far it is, and what it costs. */
-export function PlacedView({ placed, shownTotal, currency, onClose }: Props) {
+export function PlacedView({ placed, shownTotal, onClose }: Props) {
   const { order, whatsAppLink } = placed;
   const text = useText();
   const { status, rejection_reason } = useMenuOrderProgress(order);
   const isRejected = status === 'rejected';
   const { label } = getOrderStatusBadge(status);
   const waiting = label === 'myOrders.pending' ? text('menuPage.statusPending') : undefined;
-  const { id, subtotal, delivery_price, total } = order;
+  const { id, currency, subtotal, delivery_price, total } = order;
   const isOther = total !== undefined && shownTotal !== null && isApart(total, shownTotal);
   return (
     <>

@@ -2,14 +2,18 @@ import {
   normalizeMenuComboSelections,
   normalizeMenuOptionSelections,
 } from '@/catalogue/options/selections';
-import type { Sender } from '@/core/api/sender';
-import { apiPath, BackendError } from '@/core/api/http';
+import { apiPath } from '@/core/api/http';
+import { nameOfOrder } from '@/core/api/myOrders';
 import { fetchMenuOrder } from '@/core/api/orderApi';
+import type { Sender } from '@/core/api/sender';
 import { readRecord, valueAt } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuOrder } from '@/core/records/order';
 import type { Id } from '@/core/records/serverRecord';
+import type { Currency } from '@/i18n/money';
 import { readOrder } from '@/orders/readOrder';
+
+import type { Placed } from '../checkout/sendOrder';
 
 interface MenuOrderRequest {
   addressId: Id;
@@ -32,27 +36,30 @@ export interface PlacedOrder {
   whatsAppLink: string | null;
 }
 
-/**
- * With a key that was used before, the server gives that order again. An answer without an order
- * says nothing: a network that wants a log-in answers in the server's place.
- */
+/** Each request is an order: it goes out once, and is looked for when its answer gets lost. */
 export async function postMenuOrder(
   by: Sender,
   businessId: Id,
   order: ReturnType<typeof buildMenuOrder>,
-  key: string,
-): Promise<PlacedOrder> {
+): Promise<Placed> {
   const data = await by.post(apiPath`/menu/${businessId}/orders`, order, {
-    headers: { 'Idempotency-Key': key },
-    ifLost: 'sendAgain',
+    ifLost: { because: 'the list of orders tells' },
+    holds: (answer) => !!nameOfOrder(readRecord(valueAt(answer, 'order'))),
   });
-  const placed = readOrder(readRecord(valueAt(data, 'order')));
-  if (!placed.id) throw new BackendError('No order in the answer');
   return {
-    order: placed,
+    order: readRecord(valueAt(data, 'order')),
     whatsAppLink: toWhatsAppLink(valueAt(data, 'whatsapp_link')),
   };
 }
+
+/** An order that doesn't say so is in the currency that its menu had when it was sent. */
+export const readPlaced = (
+  { order, whatsAppLink = null }: Placed,
+  currency: Currency,
+): PlacedOrder => ({
+  order: readOrder({ menu_settings: { currency }, ...order }),
+  whatsAppLink,
+});
 
 /** How far an order is, and why it was rejected if it was. */
 export type MenuOrderProgress = Pick<MenuOrder, 'status' | 'rejection_reason'>;

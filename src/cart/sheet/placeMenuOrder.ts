@@ -1,19 +1,15 @@
-import { answerOf } from '@/core/api/answerOf';
 import type { Sender } from '@/core/api/sender';
 import { valueAt } from '@/core/api/values';
+import type { BackendResponse } from '@/core/api/http';
 import type { SavedAddress } from '@/core/records/savedAddress';
-import type { Id } from '@/core/records/serverRecord';
-import { watchUser } from '@/core/session/watchHolder';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import type { Currency } from '@/i18n/money';
 
 import { saveLastOrderAddressToStorage } from '../address/lastOrderAddress';
-import { isKeyUsed, rememberAttempts } from '../checkout/orderAttempts';
-import { createOrderKey } from '../checkout/orderKey';
 import { isKnownOrderRestrictionCode } from '../checkout/orderRestrictions';
-import { getCartLineKey } from '../lines/cartLine';
-import { stepCartLine } from '../lines/cartRows';
-import type { CartSnapshot } from '../stores/cartScope';
+import { codeOf, sendOrder, type SentOrder } from '../checkout/sendOrder';
 import { useCartStore } from '../stores/useCartStore';
-import { buildMenuOrder, postMenuOrder, type PlacedOrder } from './menuOrderApi';
+import { buildMenuOrder, postMenuOrder, readPlaced, type PlacedOrder } from './menuOrderApi';
 
 export type OrderOutcome =
   | { kind: 'placed'; placed: PlacedOrder }
@@ -21,64 +17,52 @@ export type OrderOutcome =
   | { kind: 'restricted'; code: string; refusal: unknown }
   | { kind: 'mismatch' }
   | { kind: 'signedOut' }
-  /** No answer came, so nobody knows whether there is an order. */
-  | { kind: 'unknown' }
-  | { kind: 'refused'; message: string | null };
+  | { kind: 'refused'; message: string | null }
+  | Exclude<SentOrder, { kind: 'placed' | 'refused' }>;
 
 interface Order {
   businessId: Id;
   address: SavedAddress & { id: Id };
   note: string;
   usePoints: boolean;
+  /** The menu's, as the customer has seen it. */
+  currency: Currency;
+  /** The orders that there were before; see `listOrdersBefore`. */
+  before: Promise<ServerRecord[] | null>;
   /** Called before the cart is emptied, so that nobody sees an empty cart in between. */
   onPlaced: (placed: PlacedOrder) => void;
 }
-
-type Placed = Extract<OrderOutcome, { kind: 'placed' }>;
-
-export const menuOrderAttempts = rememberAttempts<Placed>('@menu_order_attempt', () =>
-  createOrderKey('mobile-order'),
-);
 
 /**
  * Sends the cart to its business. It ends as it ends, also when nobody looks at the checkout any
  * more. Never rejects.
  */
 export async function placeMenuOrder(by: Sender, order: Order): Promise<OrderOutcome> {
-  const { businessId, address, onPlaced, ...terms } = order;
-  const cart = useCartStore.getState();
-  const isNextUser = watchUser();
-  const request = buildMenuOrder({ ...terms, addressId: address.id, items: cart.items });
-  try {
-    return await menuOrderAttempts.send(nameOrder(businessId, request), async (key) => {
-      const placed = await postMenuOrder(by, businessId, request, key);
+  const { businessId, address, currency, before, onPlaced, ...terms } = order;
+  const { items } = useCartStore.getState();
+  const request = buildMenuOrder({ ...terms, addressId: address.id, items });
+  const sent = await sendOrder(by, {
+    kind: 'single',
+    name: nameOrder(businessId, request),
+    lines: items,
+    before,
+    post: () => postMenuOrder(by, businessId, request),
+    async onPlaced(placed) {
       if (!by.hasLeft()) await saveLastOrderAddressToStorage(address);
-      onPlaced(placed);
-      if (!isNextUser()) takeOutOfCart(cart);
-      return { kind: 'placed', placed };
-    });
-  } catch (error) {
-    return readFailure(error);
-  }
+      onPlaced(readPlaced(placed, currency));
+    },
+  });
+  if (sent.kind === 'placed') return { kind: 'placed', placed: readPlaced(sent.placed, currency) };
+  return sent.kind === 'refused' ? explainRefusal(sent.refusal) : sent;
 }
 
 /** It stays the same order when the menu has changed its prices since the last try. */
 const nameOrder = (businessId: Id, order: ReturnType<typeof buildMenuOrder>) =>
   JSON.stringify([businessId, order], (field, value) => (field === 'price' ? undefined : value));
 
-/** What came into the cart since it was sent stays there. */
-function takeOutOfCart(sent: CartSnapshot) {
-  const { items, businessId, clearCart } = useCartStore.getState();
-  if (items === sent.items) return clearCart();
-  if (businessId !== sent.businessId) return;
-  for (const line of sent.items) stepCartLine(getCartLineKey(line), -line.qty!);
-}
-
-function readFailure(error: unknown): OrderOutcome {
-  const answer = answerOf(error);
-  if (!answer || isKeyUsed(error)) return { kind: 'unknown' };
+function explainRefusal(answer: BackendResponse): OrderOutcome {
   const { status, data: refusal } = answer;
-  const code = String(valueAt(refusal, 'code') ?? '');
+  const code = codeOf(answer);
   if (isKnownOrderRestrictionCode(code)) return { kind: 'restricted', code, refusal };
   if (code === 'cart_business_mismatch') return { kind: 'mismatch' };
   if (status === 401) return { kind: 'signedOut' };

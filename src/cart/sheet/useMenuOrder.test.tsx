@@ -13,7 +13,6 @@ import { openWebPage } from '@/platform/links';
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { Providers } from '../../../testing/Providers';
 import { clearUpAfterUser } from '../cartLifetime';
-import { getCartLineKey } from '../lines/cartLine';
 import { useCartStore } from '../stores/useCartStore';
 import { toWhatsAppLink } from './menuOrderApi';
 import { useMenuOrder } from './useMenuOrder';
@@ -36,10 +35,18 @@ jest.mock('@/platform/links', () => ({ openWebPage: jest.fn(async () => undefine
 const onClose = jest.fn();
 const reloadAddresses = jest.fn();
 
+interface CheckoutProps {
+  open: boolean;
+  addressId?: number;
+  isInFront?: boolean;
+}
+
 /** A checkout without a face: what it would draw is `order`. */
-function useCheckout({ open, addressId = 3 }: { open: boolean; addressId?: number }) {
+function useCheckout({ open, addressId = 3, isInFront = true }: CheckoutProps) {
   const order = useMenuOrder({
     businessId: '12',
+    business: null,
+    isInFront,
     settings: readMenuSettings({ is_open_now: open }),
     deliveryRules: [],
     currency: 'IQD',
@@ -73,6 +80,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   queryClient.clear();
   item = null;
+  ordered = [];
   // Nobody who has ordered before.
   signIn(++userId);
   await saveSession('token');
@@ -82,23 +90,27 @@ beforeEach(async () => {
 
 /** What the menu says of the kebab, if anybody can tell. */
 let item: object | null;
+/** What the customer has ordered so far. */
+let ordered: object[];
 
 async function openReview(answer: Parameters<typeof answerRequests>[0] = () => ({ data: placed })) {
   const requests: ReturnType<typeof answerRequests> = [];
   answerRequests((request) => {
+    if (request.url.includes('/user/menu-orders')) return { data: ordered };
     if (request.method === 'GET') return item ? { data: item } : refuseConnection();
     requests.push(request);
     return answer(request);
   });
   const { result, rerender, unmount } = renderHook(useCheckout, {
     wrapper: Providers,
-    initialProps: { open: true },
+    initialProps: { open: true } as CheckoutProps,
   });
   await tick(0);
   await tap(() => void result.current.placeOrder());
   return {
     requests,
     order: () => result.current,
+    leave: () => rerender({ open: true, isInFront: false }),
     closeBusiness: () => rerender({ open: false }),
     changeAddress: () => rerender({ open: true, addressId: 4 }),
     unmount,
@@ -116,7 +128,6 @@ test('the order is sent once after ten seconds, and the cart is empty then', asy
       method: 'POST',
       url: expect.stringMatching(/\/api\/menu\/12\/orders$/),
       authorization: 'Bearer token',
-      key: expect.any(String),
       body: {
         address_id: 3,
         use_zez_points: false,
@@ -245,7 +256,7 @@ const cartNeedsRefresh = 'Cart needs refresh';
 test.each([
   [{ code: 'cart_business_mismatch' }, { title: cartNeedsRefresh }],
   [{ message: 'No driver tonight' }, { text: 'No driver tonight' }],
-  ['<html>', { text: 'Failed to place order. Please try again.' }],
+  [{}, { text: 'Failed to place order. Please try again.' }],
 ])('says why the order was refused: %j', async (data, dialog) => {
   const { order } = await openReview(() => ({ status: 422, data }));
   await tick(10);
@@ -272,16 +283,9 @@ test('explains a refusal with its own amounts', async () => {
   expect(order().restriction!.message).toContain('Add 3,000 IQD more');
 });
 
-test.each([
-  ['no answer', neverAnswer, 30],
-  ['a lost connection', refuseConnection, 0],
-  ['a gateway that gave up', () => ({ status: 504 }), 0],
-  ["a hotel's page", () => ({ data: '<html>' }), 0],
-  ['nothing', () => ({ data: '' }), 0],
-  ['a word without an order', () => ({ data: { ok: true, order: {} } }), 0],
-])('after %s, the customer looks at the orders before trying again', async (_, answer, seconds) => {
-  const { unmount } = await openReview(answer);
-  await tick(10 + seconds);
+test('after silence, the customer looks at the orders before trying again', async () => {
+  const { unmount } = await openReview(refuseConnection);
+  await tick(10 + 35);
   expect(said()).toMatchObject({ title: 'Did your order arrive?' });
   expect(said()!.buttons.map(({ text }) => text)).toEqual(['Close', 'My orders']);
   expect(useCartStore.getState().items).toHaveLength(1);
@@ -297,40 +301,9 @@ test.each([
   expect(requests).toHaveLength(1);
 });
 
-test('the same order keeps its key until its outcome is known, whoever uses the phone meanwhile', async () => {
-  const keys: unknown[] = [];
-  const accept = () => ({ data: placed });
-  const answers = [refuseConnection, refuseConnection, refuseConnection, accept];
-  async function order() {
-    const answer = answers.shift()!;
-    const { requests, unmount } = await openReview(answer);
-    if (said()?.title === 'Did your order arrive?') await press('Order again');
-    await tick(10);
-    keys.push(requests[0]!.key);
-    unmount();
-  }
-  await order();
-  await clearUpAfterUser();
-  signIn(++userId);
-  jest.mocked(showDialog).mockClear();
-  await order();
-  expect(showDialog).toHaveBeenCalledTimes(1);
-  signIn(userId - 1);
-  const { items, updateLines } = useCartStore.getState();
-  updateLines(new Map([[getCartLineKey(items[0]!), { price: 6500 }]]));
-  await order();
-  await order();
-  useCartStore.getState().addItem(kebab);
-  answers.push(accept);
-  await order();
-  const [first, other] = keys;
-  expect(keys).toEqual([first, other, first, first, expect.any(String)]);
-  expect(new Set(keys).size).toBe(3);
-});
-
 test('two taps ask one question, and it leads to one order', async () => {
   await openReview(refuseConnection);
-  await tick(10);
+  await tick(10 + 35);
   jest.mocked(showDialog).mockClear();
   const { requests, order } = await openReview();
   await tap(() => void order().placeOrder());
@@ -339,6 +312,36 @@ test('two taps ask one question, and it leads to one order', async () => {
   await tick(10);
   await tick(10);
   expect(requests).toHaveLength(1);
+});
+
+test('an order that has arrived after all is told in place of the next review', async () => {
+  await openReview(refuseConnection);
+  await tick(10 + 35);
+  ordered = [{ id: 78, business: { name: 'Kebab' } }];
+  const { requests, order } = await openReview();
+  expect(said()).toMatchObject({
+    title: 'Order Placed!',
+    text: 'Your order from Kebab was placed.',
+  });
+  expect(order().stage).toBe('edit');
+  await tick(20);
+  expect(requests).toEqual([]);
+});
+
+test('whoever has left the checkout meanwhile reads that the order was placed', async () => {
+  let answer = (_reply: object) => {};
+  const { order, leave } = await openReview(() => new Promise((resolve) => (answer = resolve)));
+  await tick(10);
+  leave();
+  await act(async () => answer({ data: placed }));
+  expect(order().stage).toBe('placed');
+  expect(said()).toMatchObject({ title: 'Order Placed!' });
+});
+
+test('an order is in the currency that its menu had at the press, unless it says so itself', async () => {
+  const { order } = await openReview(() => ({ data: { order: { id: 77, total: 9000 } } }));
+  await tick(10);
+  expect(order().placed!.order.currency).toBe('IQD');
 });
 
 test('what came into the cart while the order was on its way stays there', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
 import { getMenuItemUnavailableText } from '@/catalogue/hours/availabilityTexts';
@@ -19,19 +19,22 @@ import {
   getOrderRestrictionDetails,
   type OrderRestriction,
 } from '../checkout/orderRestrictions';
+import { listOrdersBefore, sayItIsPlaced } from '../checkout/ordersInDoubt';
 import { useOrderDialogs } from '../checkout/useOrderDialogs';
 import { refreshCartCosts } from '../prices/refreshCosts';
 import { inspectCartBusinessScope } from '../stores/cartScope';
 import { useCartStore } from '../stores/useCartStore';
 import type { PlacedOrder } from './menuOrderApi';
 import type { MenuTerms } from './menuTerms';
-import { menuOrderAttempts, placeMenuOrder, type OrderOutcome } from './placeMenuOrder';
+import { placeMenuOrder, type OrderOutcome } from './placeMenuOrder';
 import { useOrderReview } from './useOrderReview';
 
 const WHATSAPP_DELAY_MS = 800;
 
 /** It stands on the menu whose cart it is. */
-interface Checkout extends Omit<MenuTerms, 'business'> {
+interface Checkout extends MenuTerms {
+  /** The customer can see it. */
+  isInFront: boolean;
   address: SavedAddress | null;
   /** Asked when the order is sent, so that nothing here follows what is typed. */
   readNote: () => string;
@@ -51,12 +54,17 @@ export function useMenuOrder(checkout: Checkout) {
   const text = useText();
   const { locale } = useLocale();
   const { points, spendPoints, refreshWallet } = useZezPoints();
-  const dialogs = useOrderDialogs(checkout.onClose, menuOrderAttempts);
+  const dialogs = useOrderDialogs(checkout.onClose);
   const askToSignIn = () => dialogs.askToSignIn(businessId);
   const review = useOrderReview();
   const [placed, setPlaced] = useState<PlacedOrder | null>(null);
   const [restriction, setRestriction] = useState<OrderRestriction | null>(null);
   useWhatsAppChat(placed);
+  const isSeen = useRef(false);
+  useEffect(() => {
+    isSeen.current = checkout.isInFront;
+    return () => void (isSeen.current = false);
+  }, [checkout.isInFront]);
 
   function restrict(reason: string, terms: MenuSettings | null | undefined) {
     const subtotal = useCartStore.getState().getSubtotal();
@@ -79,7 +87,9 @@ export function useMenuOrder(checkout: Checkout) {
       case 'signedOut':
         return askToSignIn();
       case 'unknown':
-        return void dialogs.sayOrderIsInDoubt();
+      case 'busy':
+      case 'found':
+        return dialogs.explainSilence(outcome.kind);
       case 'refused':
         checkout.reloadAddresses();
         return dialogs.say(outcome.message || text('menuPage.orderError'));
@@ -92,7 +102,8 @@ export function useMenuOrder(checkout: Checkout) {
     if (!useCartStore.getState().items.length) return dialogs.say(text('menuPage.cartEmptyError'));
     if (!checkout.address) return dialogs.say(text('menuPage.selectAddressFirst'));
     const costs = countCosts({ ...checkout, points });
-    if (await dialogs.mayOrder()) review.start(checkout.address, costs);
+    if (!(await dialogs.mayOrder())) return;
+    review.start(checkout.address, costs, listOrdersBefore('single'));
   });
 
   /** For what the customer mends in the cart. */
@@ -125,9 +136,9 @@ export function useMenuOrder(checkout: Checkout) {
     async send(by): Promise<OrderOutcome | (() => void)> {
       const obstacle = await findObstacle();
       if (obstacle) return obstacle;
-      const { address } = review;
+      const { address, costs, before } = review;
       return placeMenuOrder(by, {
-        ...checkout,
+        ...{ ...checkout, before: before!, currency: costs!.currency },
         note: checkout.readNote(),
         address: { ...address, id: address!.id! },
         onPlaced: setPlaced,
@@ -137,6 +148,7 @@ export function useMenuOrder(checkout: Checkout) {
       if (typeof outcome === 'function') return outcome();
       if (outcome.kind !== 'placed') return explain(outcome);
       setPlaced(outcome.placed);
+      if (!isSeen.current) sayItIsPlaced(checkout.business?.name[locale] ?? '');
       spendPoints(outcome.placed.order.zez_points_discount_iqd);
       void refreshWallet({ silent: true });
     },
@@ -169,6 +181,8 @@ export function useMenuOrder(checkout: Checkout) {
       review.leave();
     },
     askToSignIn,
+    /** An earlier order is being looked for first. */
+    preparing: placing.busy,
     placeOrder: placing.run,
     sendNow,
     backToEdit: review.leave,

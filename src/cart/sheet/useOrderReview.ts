@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { SavedAddress } from '@/core/records/savedAddress';
+import type { ServerRecord } from '@/core/records/serverRecord';
 
 import type { CheckoutTotals } from '../checkout/checkoutTotals';
 
@@ -11,9 +12,11 @@ interface Review {
   step: Step | null;
   address: SavedAddress | null;
   costs: CheckoutTotals | null;
+  /** The orders that there were before; see `listOrdersBefore`. */
+  before: Promise<ServerRecord[] | null> | null;
 }
 
-const NO_REVIEW: Review = { step: null, address: null, costs: null };
+const NO_REVIEW: Review = { step: null, address: null, costs: null, before: null };
 
 /**
  * One review sends one order at most, whatever is tapped and counted, to the address and for the
@@ -32,8 +35,8 @@ export function useOrderReview() {
 
   return {
     ...review,
-    start(address: SavedAddress, costs: CheckoutTotals) {
-      if (!latest.current.step) change({ step: 'counting', address, costs });
+    start(address: SavedAddress, costs: CheckoutTotals, before: Review['before']) {
+      if (!latest.current.step) change({ step: 'counting', address, costs, before });
     },
     leave: () => change(NO_REVIEW),
     /** Goes from one step to the next; false when the review is at another one by now. */

@@ -62,8 +62,9 @@ export function polled<T, Shown>({
       }
     },
     staleTime,
-    refetchInterval({ queryHash, state: { data } }) {
-      if (data !== undefined && restsAfter?.(data)) return false;
+    refetchInterval({ queryHash, state: { data, status } }) {
+      // After a failure, an old answer says nothing.
+      if (status === 'success' && restsAfter?.(data!)) return false;
       // A line that is slow shall have room for other things as well.
       return Math.max(interval, Math.min(LONGEST_PAUSE_MS, loadTimes.get(queryHash) ?? 0));
     },

@@ -1,8 +1,6 @@
 import { create } from 'zustand';
 
-/** Whether the phone has told where the driver is, in the shift that runs. */
+/** Whether the phone has told where the driver is since the app was started. */
 export const usePositionsCame = create(() => false);
 
 export const notePosition = () => usePositionsCame.setState(true, true);
-
-export const forgetPositions = () => usePositionsCame.setState(false, true);

@@ -62,7 +62,8 @@ export const menuPage = {
   orderSuccess: 'تم إرسال طلبك',
   orderError: 'تعذّر إرسال الطلب. حاول مرة أخرى.',
   orderInDoubtTitle: 'هل تم إرسال طلبك؟',
-  orderInDoubt: 'لم يصل الرد بعد، فربما تم إرسال طلبك. راجع طلباتك قبل أن تطلب مرة أخرى.',
+  orderInDoubt: 'ربما تم إرسال طلبك. راجع طلباتك قبل أن تطلب مرة أخرى.',
+  otherOrderOnItsWay: 'لا يزال طلب آخر لك قيد الإرسال، لذلك لم يتم إرسال هذا الطلب. سيبقى في سلتك.',
   // The name can be in another script.
   itemUnavailable: '\u200f{item}: {reason}',
   pricesChangedTitle: 'تغيّر السعر',
@@ -71,6 +72,8 @@ export const menuPage = {
   pricesChangedInCart: 'تغيّرت بعض الأسعار منذ أن ملأت سلتك.',
   pricesChangedOnTheWay: 'كان المجموع المعروض {total}. إذا لم يناسبك المجموع الجديد، فتواصل مع النشاط التجاري.',
   orderPlaced: 'تم إرسال طلبك!',
+  orderHasArrived: 'تم إرسال طلبك من {business}.',
+  cartNotSent: 'لم يتم إرسال ما في سلتك الآن.',
   viewOnWhatsapp: 'عرض على WhatsApp',
   close: 'إغلاق',
   phonePlaceholder: 'رقم الهاتف',

@@ -62,7 +62,8 @@ export const menuPage = {
   orderSuccess: 'Your order has been placed',
   orderError: 'Failed to place order. Please try again.',
   orderInDoubtTitle: 'Did your order arrive?',
-  orderInDoubt: 'No answer has come yet, so your order may have been placed. Look at your orders before you order again.',
+  orderInDoubt: 'Your order may have been placed. Look at your orders before you order again.',
+  otherOrderOnItsWay: 'Another order of yours is still on its way, so this one has not been sent. It stays in your cart.',
   // The name can be in another script.
   itemUnavailable: '\u200e{item}: {reason}',
   pricesChangedTitle: 'The price has changed',
@@ -71,6 +72,8 @@ export const menuPage = {
   pricesChangedInCart: 'Some prices have changed since you filled your cart.',
   pricesChangedOnTheWay: 'You were shown {total}. If the new total does not suit you, please contact the business.',
   orderPlaced: 'Order Placed!',
+  orderHasArrived: 'Your order from {business} was placed.',
+  cartNotSent: 'What is in your cart now has not been sent.',
   viewOnWhatsapp: 'View on WhatsApp',
   close: 'Close',
   phonePlaceholder: 'Phone number',

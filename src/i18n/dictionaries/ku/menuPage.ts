@@ -62,7 +62,8 @@ export const menuPage = {
   orderSuccess: 'داواکارییەکەت بە سەرکەوتوویی نێردرا',
   orderError: 'نەتوانرا داواکارییەکەت بنێردرێت. تکایە دووبارە هەوڵ بدەوە.',
   orderInDoubtTitle: 'داواکارییەکەت نێردرا؟',
-  orderInDoubt: 'هێشتا وەڵام نەگەیشتووە، بۆیە لەوانەیە داواکارییەکەت نێردرابێت. پێش ئەوەی دووبارە داوا بکەیت، سەیری داواکارییەکانت بکە.',
+  orderInDoubt: 'لەوانەیە داواکارییەکەت نێردرابێت. پێش ئەوەی دووبارە داوا بکەیت، سەیری داواکارییەکانت بکە.',
+  otherOrderOnItsWay: 'داواکارییەکی ترت هێشتا لە ناردندایە، بۆیە ئەمەیان نەنێردراوە. لە سەبەتەکەتدا دەمێنێتەوە.',
   // The name can be in another script.
   itemUnavailable: '\u200f{item}: {reason}',
   pricesChangedTitle: 'نرخەکە گۆڕاوە',
@@ -71,6 +72,8 @@ export const menuPage = {
   pricesChangedInCart: 'هەندێک نرخ گۆڕاون لەوەتەی سەبەتەکەت پڕ کردووە.',
   pricesChangedOnTheWay: 'کۆی گشتیی پیشاندراو {total} بوو. ئەگەر کۆی نوێت بەدڵ نییە، تکایە پەیوەندی بە بزنسەکەوە بکە.',
   orderPlaced: 'داواکارییەکەت نێردرا!',
+  orderHasArrived: 'داواکارییەکەت لە {business} نێردرا.',
+  cartNotSent: 'ئەوەی ئێستا لە سەبەتەکەتدایە نەنێردراوە.',
   viewOnWhatsapp: 'بینین لە WhatsApp',
   close: 'داخستن',
   phonePlaceholder: 'ژمارەی مۆبایل',
