@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 
 import type { Backend } from '../local-backend/server';
 import { ar } from '../src/i18n/dictionaries/ar';
@@ -22,10 +22,7 @@ const COFFEE = 1060001;
  */
 type Trouble = 'failed' | 'lost' | 'unanswered';
 
-type Texts = Pick<
-  typeof en,
-  'menuPage' | 'multiBusiness' | 'mobileNav' | 'menus' | 'common' | 'user'
->;
+type Texts = Pick<typeof en, 'menuPage' | 'multiBusiness' | 'mobileNav' | 'menus' | 'common'>;
 
 const languages: {
   language: 'en' | 'ar' | 'ku';
@@ -33,12 +30,12 @@ const languages: {
   troubles: Trouble[];
 }[] = [
   { language: 'en', texts: en, troubles: ['failed', 'unanswered'] },
-  { language: 'ar', texts: ar, troubles: ['lost', 'failed'] },
+  { language: 'ar', texts: ar, troubles: ['lost'] },
   { language: 'ku', texts: ku, troubles: ['unanswered'] },
 ];
 
 for (const { language, texts, troubles } of languages) {
-  const { menuPage: words, multiBusiness: copy, menus, common, user } = texts;
+  const { menuPage: words, multiBusiness: copy, menus, common } = texts;
 
   test(`a cart becomes one order, with options and points: ${language}`, async ({
     page,
@@ -47,7 +44,7 @@ for (const { language, texts, troubles } of languages) {
   }) => {
     const { button, answer, openMenu, addToCart, closeSheet } = meetCustomer(page, backend, texts);
     await openApp({ phone: SILVER_CUSTOMER, language });
-    await spoilOrders(page, troubles);
+    const waitForDoubt = await spoilOrders(page, troubles);
     const placed = watchOrders(backend);
 
     await openMenu(GRILL);
@@ -60,32 +57,20 @@ for (const { language, texts, troubles } of languages) {
     await closeSheet();
     await addToCart(KEBAB, [0, 3]);
 
-    async function order() {
-      await button(words.placeOrder).click();
-      await button(words.sendNow).click();
-    }
-    async function orderWithPoints() {
-      await button(words.viewCart).click();
-      await page.getByRole('checkbox', { name: words.useZezPoints }).click();
-      await order();
-    }
-    await orderWithPoints();
+    await button(words.viewCart).click();
+    await page.getByRole('checkbox', { name: words.useZezPoints }).click();
+    await button(words.placeOrder).click();
+    await button(words.sendNow).click();
     for (const trouble of troubles) {
-      if (trouble === 'failed') {
-        await answer(words.orderError, common.ok);
-        await order();
-        continue;
-      }
-      // Nobody can say whether it arrived, so the customer has to look before another try.
+      // The list of orders has it.
+      if (trouble === 'unanswered') break;
+      await waitForDoubt();
       await answer(words.orderInDoubt, words.close);
       await button(words.placeOrder).click();
-      await answer(words.orderInDoubt, user.myOrders);
-      if (trouble === 'unanswered') break;
-      // The menu has a way back, too.
-      await expect(page.getByRole('heading', { name: user.myOrders })).toBeVisible();
-      await button(common.back).click();
-      await orderWithPoints();
+      await answer(words.orderInDoubt, menus.orderAgainTitle);
+      await button(words.sendNow).click();
     }
+    await expect(page.getByText(words.orderPlaced)).toBeVisible();
     await expect.poll(() => placed().length).toBe(1);
     await expect(page.getByText(`#${placed()[0]!.id}`).last()).toBeVisible();
     expect(placed()).toMatchObject([
@@ -125,14 +110,11 @@ for (const { language, texts, troubles } of languages) {
     expect(placed()).toEqual([]);
     await button(common.oneMore).last().click();
 
-    await spoilOrders(page, troubles);
+    const waitForDoubt = await spoilOrders(page, troubles);
     await button(copy.placeOrder).click();
     for (const trouble of troubles) {
-      if (trouble === 'failed') {
-        await answer(copy.retry, common.ok);
-        await button(copy.placeOrder).click();
-        continue;
-      }
+      if (trouble === 'unanswered') break;
+      await waitForDoubt();
       await answer(words.orderInDoubt, words.close);
       await button(copy.placeOrder).click();
       await answer(words.orderInDoubt, menus.orderAgainTitle);
@@ -147,6 +129,40 @@ for (const { language, texts, troubles } of languages) {
     ]);
   });
 }
+
+test('an order that the server stores late is told wherever it is seen first', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const { button, answer, openMenu, addToCart } = meetCustomer(page, backend, en);
+  await openApp({ phone: SILVER_CUSTOMER });
+  await page.clock.install();
+  const sent = new Promise<Request>((resolve) => {
+    void page.route(/\/api\/menu\/\d+\/orders$/, (route) => {
+      if (route.request().method() !== 'POST') return route.continue();
+      resolve(route.request());
+      return route.abort('connectionreset');
+    });
+  });
+  await openMenu(GRILL);
+  await addToCart(KEBAB, [0, 3]);
+  await button(en.menuPage.viewCart).click();
+  await button(en.menuPage.placeOrder).click();
+  await button(en.menuPage.sendNow).click();
+  const request = await sent;
+  await page.clock.fastForward(31000);
+  await answer(en.menuPage.orderInDoubt, en.user.myOrders);
+  await expect(page.getByRole('heading', { name: en.user.myOrders })).toBeVisible();
+
+  const { authorization = '' } = request.headers();
+  const headers = { authorization, 'Content-Type': 'application/json' };
+  await fetch(request.url(), { method: 'POST', headers, body: request.postData() });
+  await page.clock.fastForward(5000);
+  await answer('Your order from Dukan Kebab House was placed.', en.common.ok);
+  const cart = () => page.evaluate(() => localStorage.getItem('@cart_items'));
+  await expect.poll(cart).toContain('"items":[]');
+});
 
 function meetCustomer(page: Page, backend: Backend, { menuPage: words, mobileNav }: Texts) {
   /** What covers the screen, the last one above the others. */
@@ -196,16 +212,24 @@ function meetCustomer(page: Page, backend: Backend, { menuPage: words, mobileNav
   }
 }
 
+/** Gives what waits until the app has looked for such an order for long enough. */
 async function spoilOrders(page: Page, troubles: Trouble[]) {
-  // What gets no answer is sent again at once.
-  const left = troubles.flatMap((trouble) => (trouble === 'failed' ? trouble : [trouble, trouble]));
-  await page.route(/\/api\/menu\/(\d+\/orders|order-groups)$/, async (route) => {
+  const left = [...troubles];
+  const path = /\/api\/menu\/(\d+\/orders|order-groups)$/;
+  await page.route(path, async (route) => {
     const trouble = route.request().method() === 'POST' ? left.shift() : undefined;
     if (!trouble) return route.continue();
     if (trouble === 'failed') return route.fulfill({ status: 500, json: {} });
     if (trouble === 'unanswered') await carryOut(route);
     return route.abort('connectionreset');
   });
+  await page.clock.install();
+  let unseen = left.length;
+  return async () => {
+    unseen -= 1;
+    await expect.poll(() => left.length).toBe(unseen);
+    await page.clock.fastForward(31000);
+  };
 }
 
 /** Gives the orders that have been placed since. */
