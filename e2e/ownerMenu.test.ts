@@ -45,13 +45,21 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   await form.getByRole('button', { name: 'Generate variants' }).click();
   await expect(form.getByText('4 variants · 2 sizes · 2 colors')).toBeAttached();
 
-  // The second variant doesn't get through. The next try makes no second coat.
+  // The second variant doesn't get through, and the app is ended. Nobody buys the coat without it.
   const path = '/panel/business/menu/items/*';
-  backend.faults.add({ method: 'POST', path, kind: 'fail', every: 2, times: 1 });
+  const refusal = { method: 'POST', path, kind: 'fail', status: 422 } as const;
+  backend.faults.add({ ...refusal, every: 2, times: 1 });
   await form.getByRole('button', { name: 'Add Item' }).click();
-  await acknowledge(page, 'Error saving (');
-  await form.getByRole('button', { name: 'Add Item' }).click();
-  await expect(form).toBeHidden();
+  await acknowledge(page, 'Customers don’t see this item until all of it is saved');
+  await page.reload();
+  await openMenu(page, CLOTHES, 'Items');
+  await page.getByRole('button', { name: /Tops \d/ }).click();
+  await page.getByRole('button', { name: 'Edit: Shirin coat' }).click();
+  const rest = page.getByRole('dialog', { name: 'Edit Product' });
+  await expect(rest.getByText('Not saved yet: Variants')).toBeVisible();
+  await expect(rest.getByText('4 variants · 2 sizes · 2 colors')).toBeAttached();
+  await rest.getByRole('button', { name: 'Save Changes' }).click();
+  await expect(rest).toBeHidden();
 
   const coat = /Shirin coat/;
   const look = async () => {
@@ -70,7 +78,6 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   await expect(before.getByText('55,000 IQD').first()).toBeVisible();
   await before.close();
 
-  await page.getByRole('button', { name: /Tops \d/ }).click();
   await page.getByPlaceholder('Search by name or barcode').fill('shirin coat');
   await expect(page.getByRole('button', { name: /^Edit: Shirin coat/ })).toHaveCount(1);
   await page.getByRole('button', { name: 'Hide: Shirin coat' }).click();
@@ -92,7 +99,7 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await openMenu(page, GRILL, 'Items');
   await page.getByRole('button', { name: /From the pot \d/ }).click();
   const items = '/panel/business/menu/items/*';
-  backend.faults.add({ path: items, kind: 'fail', ms: 300, times: 1 });
+  backend.faults.add({ path: items, kind: 'fail', status: 422, ms: 300, times: 1 });
   await page.getByRole('button', { name: 'Hide: Quzi' }).click();
   await expect(page.getByText('Being hidden...')).toBeVisible();
   // The owner hears of it wherever they are by then.
@@ -102,10 +109,12 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await page.getByRole('radio', { name: 'Items' }).click();
   await expect(page.getByRole('button', { name: 'Hide: Quzi' })).toBeVisible();
 
-  backend.faults.add({ path: items, kind: 'html', times: 1 });
+  // A page in place of an answer has deleted nothing, whatever its status.
+  backend.faults.add({ path: items, kind: 'html', status: 404, times: 2 });
   await page.getByRole('button', { name: 'Delete: Quzi' }).click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
-  await acknowledge(page, 'Error deleting');
+  await acknowledge(page, 'This may have arrived all the same');
+  await expect(page.getByRole('button', { name: 'Edit: Quzi' })).toBeAttached();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Edit: Quzi' })).toHaveCount(0);
 
@@ -115,9 +124,12 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await form.getByLabel('Price *').fill('8,5');
   await form.getByRole('button', { name: 'Save Changes' }).click();
   await acknowledge(page, 'Please enter a valid price');
+  // Back is pressed by mistake.
   await form.getByRole('button', { name: 'Back' }).click();
-  await page.getByRole('button', { name: 'Stay' }).click();
-  await form.getByLabel('Price *').fill('8,500');
+  await page.getByRole('button', { name: 'Edit: Dolma' }).click();
+  await expect(form.getByLabel('Price *')).toHaveValue('8,5');
+  await expect(form.getByText('Not saved yet: Price')).toBeVisible();
+  await form.getByLabel('Price *').fill('8.500');
   await form.getByRole('button', { name: 'Save Changes' }).click();
   await expect(form).toBeHidden();
   await expect(page.getByText('8,500 IQD')).toBeVisible();
@@ -192,7 +204,7 @@ test('the form says what a variant lacks, and asks before it drops anything', as
   await acknowledge(page, 'Please enter a value or a label');
 
   await form.getByRole('button', { name: 'Cancel' }).click();
-  await page.getByRole('button', { name: 'Stay' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).last().click();
   await form.getByLabel('Value').fill('Big');
   await form.getByRole('button', { name: 'Save Changes' }).click();
   await expect(form).toBeHidden();
@@ -274,7 +286,8 @@ test('what was typed is there again after another screen covered it, and after t
 }) => {
   await openApp({ phone: OWNER });
   await openMenu(page, GRILL, 'Items');
-  await page.getByRole('button', { name: 'Add Item' }).click();
+  const add = page.getByRole('button', { name: 'Add Item' });
+  await add.click();
   const name = page.getByLabel('Name (EN) *');
   await name.fill('Pacha');
   for (const picker of ['Upload Image', 'Add more images']) {
@@ -290,17 +303,15 @@ test('what was typed is there again after another screen covered it, and after t
   await openRoute('BusinessManagement', { screen: 'MenuManagement' })(page);
   await expect(name).toHaveValue('Pacha');
   await page.reload();
-  await openMenu(page, GRILL);
+  await openMenu(page, GRILL, 'Items');
+  await add.click();
   await expect(name).toHaveValue('Pacha');
   await expect(photos).toHaveCount(2);
   for (const photo of await photos.all()) await expect(photo).toHaveJSProperty('complete', true);
   await expect(page.getByText('Remove image')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Back' }).last().click();
-  await page.getByRole('button', { name: 'Leave' }).click();
-  await page.reload();
-  await openMenu(page, GRILL, 'Items');
-  await page.getByRole('button', { name: 'Add Item' }).click();
+  await page.getByRole('button', { name: 'Discard' }).click();
+  await page.getByRole('button', { name: 'Discard' }).last().click();
   await expect(name).toHaveValue('');
 });
 

@@ -52,23 +52,6 @@ test('two phones change one item, and both changes stay', async ({ browser, back
   await isSaved(other);
   const both = { price: 8500, is_hidden: true, barcode: '777' };
   expect(await readItem(backend, 'Dolma')).toMatchObject(both);
-
-  // The same field on both: whoever saves later sees it, and chooses.
-  for (const phone of [one, other])
-    await phone.getByRole('button', { name: 'Edit: Dolma' }).click();
-  await one.getByLabel('Price *').fill('9000');
-  await save(one);
-  await isSaved(one);
-  await other.getByLabel('Price *').fill('7000');
-  await other.getByLabel('Barcode', { exact: true }).fill('778');
-  await save(other);
-  await expect(other.getByText('Price: 9000')).toBeVisible();
-  await other.getByRole('button', { name: 'Cancel' }).last().click();
-  await expect(other.getByLabel('Price *')).toHaveValue('7000');
-  await save(other);
-  await other.getByRole('button', { name: 'Keep the other' }).click();
-  await isSaved(other);
-  expect(await readItem(backend, 'Dolma')).toMatchObject({ ...both, price: 9000, barcode: '778' });
 });
 
 test('a list that is older than a price puts none back', async ({

@@ -1,4 +1,5 @@
 import { askFirst } from '@/core/chrome/askFirst';
+import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -15,20 +16,22 @@ export function UnsavedNote({ changed, onDrop }: Props) {
   const text = useText();
   if (!changed.length) return null;
   const names = changed.join(text('common.listSeparator'));
-  const ask = () =>
-    askFirst(text, {
-      title: text('common.discardTitle'),
-      question: names,
-      action: text('common.discard'),
-      isFinal: true,
-      onYes: onDrop,
-    });
   return (
     <Row justify="space-between">
       <Text size={13} numberOfLines={2} style={{ flex: 1 }}>
         {text('common.unsaved', undefined, { names })}
       </Text>
-      <TextLink text={text('common.discard')} onPress={ask} />
+      <TextLink text={text('common.discard')} onPress={() => askToDiscard(text, changed, onDrop)} />
     </Row>
   );
 }
+
+/** Asks before what was typed is lost, by the names of the fields. */
+export const askToDiscard = (text: TextLookup, changed: string[], onYes: () => void) =>
+  askFirst(text, {
+    title: text('common.discardTitle'),
+    question: changed.join(text('common.listSeparator')),
+    action: text('common.discard'),
+    isFinal: true,
+    onYes,
+  });

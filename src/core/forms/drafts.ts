@@ -8,7 +8,6 @@ import { keepOnDevice } from '@/platform/keepOnDevice';
 
 import { changedFields } from './changedFields';
 import { keepPhotos, restorePhotos, tidyPhotos } from './keptPhotos';
-import type { Unsaved } from './unsaved';
 
 /** What was typed or picked, by the names of the fields. */
 interface Draft {
@@ -80,7 +79,7 @@ export function useDraft<Values extends object>(
     (draft && !isOver(draft, openedAt) ? draft.typed : {}) as Partial<Values>;
   const typed = read(useDrafts((drafts) => drafts[name]));
   const update = (next: (before: Partial<Values>) => Partial<Values>) =>
-    keepDraft(userKey, form, { typed: next(read(useDrafts.getState()[name])) }, keptForMs);
+    keepDraft(userKey, form, next(read(useDrafts.getState()[name])), keptForMs);
   const unsaved = changedFields(typed, stored);
   return {
     values: { ...stored, ...typed },
@@ -88,8 +87,12 @@ export function useDraft<Values extends object>(
     changed: Object.keys(unsaved) as (keyof Values)[],
     /** What to send of a form that others may have saved since: what was changed here, over theirs. */
     putOver: (now: Values): Values => ({ ...now, ...unsaved }),
-    change: (changes: Partial<Values>) =>
-      update((before) => changedFields({ ...before, ...changes }, stored)),
+    /** What depends on the values by then, such as a row that joins a list, is given as a function. */
+    change: (changes: Partial<Values> | ((now: Values) => Partial<Values>)) =>
+      update((before) => {
+        const changed = changes instanceof Function ? changes({ ...stored, ...before }) : changes;
+        return changedFields({ ...before, ...changed }, stored);
+      }),
     /** The server has these now. What has changed since they were sent stays. */
     settle(sent: Partial<Values>) {
       update((before) => changedFields(before, sent));
@@ -106,17 +109,27 @@ type UserKey = string | null;
 
 export function readDraft<Values extends object>(userKey: UserKey, form: string) {
   const draft = useDrafts.getState()[nameOf(userKey, form)];
-  return draft && !isOver(draft, Date.now()) ? (draft as Unsaved<Values>) : undefined;
+  return draft && !isOver(draft, Date.now()) ? (draft.typed as Partial<Values>) : undefined;
 }
+
+/** The forms of one kind in which something was typed: their names begin alike. */
+export const findDrafts = <Values extends object>(userKey: UserKey, kind: string) =>
+  Object.keys(useDrafts.getState())
+    .filter((name) => name.startsWith(nameOf(userKey, kind)))
+    .map((name) => name.slice(nameOf(userKey, '').length))
+    .flatMap((form) => {
+      const typed = readDraft<Values>(userKey, form);
+      return typed ? [{ form, typed }] : [];
+    });
 
 export function keepDraft<Values extends object>(
   userKey: UserKey,
   form: string,
-  draft: Pick<Unsaved<Values>, 'typed'> & Partial<Unsaved<Values>>,
+  typed: Partial<Values>,
   keptForMs?: number,
 ) {
   const until = keptForMs && Date.now() + keptForMs;
-  put(nameOf(userKey, form), Object.keys(draft.typed).length ? { ...draft, until } : undefined);
+  put(nameOf(userKey, form), Object.keys(typed).length ? { typed, until } : undefined);
 }
 
 export function dropDraft(userKey: UserKey, form: string) {

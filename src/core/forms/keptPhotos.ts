@@ -33,7 +33,7 @@ export async function restorePhotos<Drafts>(drafts: Drafts) {
   const revive = (value: unknown): unknown => {
     if (isPhoto(value)) return found.get(value.uri) ?? undefined;
     if (typeof value === 'string') return found.has(value) ? found.get(value)?.uri : value;
-    if (Array.isArray(value)) return value.map(revive);
+    if (Array.isArray(value)) return value.map(revive).filter((one) => one !== undefined);
     if (!isRecord(value)) return value;
     const fields = Object.entries(value).map(([name, one]) => [name, revive(one)] as const);
     return Object.fromEntries(fields.filter(([, one]) => one !== undefined));

@@ -10,14 +10,15 @@ import { ScrollRow } from '@/kit/ScrollRow';
 
 import { OwnerOrdersTab } from '../orders/OwnerOrdersTab';
 import type { OwnBusiness } from '../ownBusiness';
-import type { EditedItem } from './editor/editedItem';
 import { MenuItemForm } from './editor/MenuItemForm';
+import { useItemForms } from './editor/useItemForms';
 import { HiddenItemsList } from './items/HiddenItemsList';
 import { ItemsTab, type ItemsView } from './items/ItemsTab';
 import { RowSkeletons } from './items/RowSkeletons';
 import { useItemDeletion } from './items/useItemDeletion';
 import { MenuPreviewList } from './preview/MenuPreviewList';
 import { isFashionBusiness } from './records/businessGroup';
+import type { OwnItem } from './records/ownMenu';
 import { MenuSettingsForm } from './settings/MenuSettingsForm';
 import { useItemChanges, useOwnMenu } from './useOwnMenu';
 
@@ -46,13 +47,13 @@ export function ManagedMenu({ businessId, business }: Props) {
   const [tab, setTab] = useState<Tab>('preview');
   // A look at another tab takes nobody back to where they began.
   const [view, setView] = useState<ItemsView>({ typed: '' });
-  const [edited, setEdited] = useState<EditedItem | null>(null);
+  const forms = useItemForms(businessId);
   const reload = () => void refetch();
 
   /** An item that is opened elsewhere is found in the list when its form closes. */
-  function edit(item: EditedItem) {
+  function edit(item?: OwnItem) {
     setTab('items');
-    setEdited(item);
+    forms.open(item);
   }
 
   if (!menu) {
@@ -93,8 +94,8 @@ export function ManagedMenu({ businessId, business }: Props) {
           isFashion={isFashion}
           refreshing={isFetching}
           onRefresh={reload}
-          onEditItem={(item, category) => edit({ item, category })}
-          onAddItem={() => edit({})}
+          onEditItem={edit}
+          onAddItem={() => edit()}
         />
       ) : null}
       {tab === 'items' ? (
@@ -103,8 +104,8 @@ export function ManagedMenu({ businessId, business }: Props) {
           view={view}
           onView={setView}
           onTheWay={onTheWay}
-          onAdd={() => setEdited({})}
-          onEdit={(item, category) => setEdited({ item, category })}
+          onAdd={() => forms.open()}
+          onEdit={forms.open}
           onDelete={ask}
           onToggleHidden={(item) => setHidden(item, !item.is_hidden)}
         />
@@ -124,15 +125,7 @@ export function ManagedMenu({ businessId, business }: Props) {
       {tab === 'settings' ? (
         <MenuSettingsForm businessId={businessId} menu={menu} onRetry={reload} />
       ) : null}
-      <MenuItemForm
-        edited={edited}
-        businessId={businessId}
-        menu={menu}
-        isFashion={isFashion}
-        onRestore={setEdited}
-        onClose={() => setEdited(null)}
-        onSaved={(saved) => setEdited((now) => (now === saved ? null : now))}
-      />
+      <MenuItemForm forms={forms} businessId={businessId} menu={menu} isFashion={isFashion} />
       {question}
     </View>
   );

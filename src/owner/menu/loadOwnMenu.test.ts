@@ -28,7 +28,7 @@ test.each([{ data: null }, { data: [] }, { categories: [] }])(
 test('an item that is on the menu no more is not sent as it was', async () => {
   const [item] = readOwnItems([{ id: 5, price: 9000 }]);
   answerRequests(() => ({ data: { categories: [{ id: 3, items: [{ id: 6 }] }] } }));
-  await expect(findOwnItem('7', item!)).rejects.toThrow('item 5');
+  await expect(findOwnItem('7', item!)).rejects.toThrow('itemGone');
 });
 
 test('the usual settings take the place of none but those that nobody has saved', async () => {

@@ -1,4 +1,3 @@
-import { BackendError } from '@/core/api/BackendError';
 import { sourceOf } from '@/core/api/values';
 
 import {
@@ -11,6 +10,7 @@ import {
 import { isItem } from './records/menuChanges';
 import type { OwnCategory, OwnItem, OwnMenu } from './records/ownMenu';
 import { readOwnItems, readOwnMenu } from './records/readOwnMenu';
+import { NotSent } from './withReason';
 
 /** What can't be asked for again stays as it was held. */
 export async function loadOwnMenu(
@@ -34,25 +34,24 @@ export async function loadOwnMenu(
 /** The terms of a menu, and the banner made for it, as they are on the server now. */
 export async function loadOwnSettings(businessId: string, menu: OwnMenu) {
   const overview = { ...sourceOf(menu), categories: [] };
-  const answers = { overview, categories: null, settings: await getMenuSettings(businessId) };
+  const answer = await getMenuSettings(businessId).catch(() => null);
+  const answers = { ...NOTHING, overview, settings: answer };
   const { settings, own_banner } = readOwnMenu(businessId, answers);
   if (!settings || (menu.settings?.are_stored && !settings.are_stored)) {
-    throw new BackendError('The settings came without any');
+    throw new NotSent('menuSettings.loadError');
   }
   return { settings, own_banner };
 }
 
 /** All categories with their items as they are on the server now. There are some, or there is no item. */
 export async function loadOwnCategories(businessId: string) {
-  const answer = await getOwnMenuCategories(businessId);
-  const { categories } = readOwnMenu(businessId, {
-    categories: answer,
-    overview: null,
-    settings: null,
-  });
-  if (!categories.length) throw new BackendError('The menu came without its categories');
+  const answer = await getOwnMenuCategories(businessId).catch(() => null);
+  const { categories } = readOwnMenu(businessId, { ...NOTHING, categories: answer });
+  if (!categories.length) throw new NotSent('menuManagement.loadError');
   return categories;
 }
+
+const NOTHING = { overview: null, categories: null, settings: null };
 
 /** An item as it is on the server now: what customers get can be older. Rejects without it. */
 export async function findOwnItem(businessId: string, { id, is_hidden }: OwnItem) {
@@ -63,9 +62,7 @@ export async function findOwnItem(businessId: string, { id, is_hidden }: OwnItem
     () => loadOwnCategories(businessId).then(itemsOf),
     async () => {
       const overview = await getOwnMenuData(businessId);
-      return itemsOf(
-        readOwnMenu(businessId, { overview, categories: null, settings: null }).categories,
-      );
+      return itemsOf(readOwnMenu(businessId, { ...NOTHING, overview }).categories);
     },
   ];
   for (const load of lists) {
@@ -73,5 +70,5 @@ export async function findOwnItem(businessId: string, { id, is_hidden }: OwnItem
     const found = items.find((item) => isItem(item, id!));
     if (found) return found;
   }
-  throw new Error(`The menu came without item ${id}`);
+  throw new NotSent('menuManagement.itemGone');
 }

@@ -1,14 +1,13 @@
+import type { IfLost } from '@/core/api/changes';
 import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
-import { extractApiList } from '@/core/api/values';
+import { extractApiList, readId, readRecord } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 
 import { CATEGORY_NAMES } from './records/readOwnMenu';
 
 type Body = object;
-
-const SOUGHT = { because: 'The form itself looks for what has arrived.' };
 
 const ITEMS = '/panel/business/menu/items';
 const SETTINGS = '/panel/business/menu/settings';
@@ -29,7 +28,12 @@ export const getOwnMenuCategories = async (businessId: Id, signal?: AbortSignal)
 export const getHiddenMenuItems = async (businessId: Id, signal?: AbortSignal) =>
   extractApiList(await getJson(ITEMS, { is_hidden: 1, business_id: businessId }, { signal }));
 
-export const addMenuItem = (by: Sender, body: Body) => by.post(ITEMS, body, { ifLost: SOUGHT });
+/** The item in an answer to a change of it. */
+export const itemIn = (answer: unknown) => readRecord(readRecord(answer).data || answer);
+
+/** Pictures go in a form. */
+export const addMenuItem = (by: Sender, body: Body | FormData, ifLost: IfLost) =>
+  by.post(ITEMS, body, { ifLost, holds: (answer) => !!readId(itemIn(answer).id) });
 export const changeMenuItem = (by: Sender, id: Id, body: Body) =>
   by.put(apiPath`/panel/business/menu/items/${id}`, body);
 export const deleteMenuItem = (by: Sender, id: Id) =>
@@ -38,14 +42,11 @@ export const deleteMenuItem = (by: Sender, id: Id) =>
 export const getMenuSettings = (businessId: Id, signal?: AbortSignal) =>
   getJson(SETTINGS, { business_id: businessId }, { signal });
 
-/** For pictures: a new item, or a change of one. */
-export const sendMenuItemForm = (by: Sender, id: Id | undefined, form: FormData) =>
-  by.post(id === undefined ? ITEMS : apiPath`/panel/business/menu/items/${id}`, form, {
-    ifLost: SOUGHT,
-  });
+export const sendMenuItemForm = (by: Sender, id: Id, form: FormData, ifLost: IfLost) =>
+  by.post(apiPath`/panel/business/menu/items/${id}`, form, { ifLost });
 
-export const addMenuVariant = (by: Sender, itemId: Id, body: Body) =>
-  by.post(apiPath`/panel/business/menu/items/${itemId}/variants`, body, { ifLost: SOUGHT });
+export const addMenuVariant = (by: Sender, itemId: Id, body: Body, ifLost: IfLost) =>
+  by.post(apiPath`/panel/business/menu/items/${itemId}/variants`, body, { ifLost });
 export const changeMenuVariant = (by: Sender, itemId: Id, id: Id, body: Body) =>
   by.put(apiPath`/panel/business/menu/items/${itemId}/variants/${id}`, body);
 export const deleteMenuVariant = (by: Sender, itemId: Id, id: Id) =>

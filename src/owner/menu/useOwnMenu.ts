@@ -145,7 +145,7 @@ export function useItemChanges(businessId: string) {
     },
     onFailed(error) {
       reloadInDoubt(error);
-      showAlert(text, 'menuManagement.errorDeleting');
+      showAlert(text, answerOf(error) ? 'menuManagement.errorDeleting' : 'common.mayHaveArrived');
     },
   });
 

@@ -1,12 +1,20 @@
+import { answerOf } from '@/core/api/answerOf';
 import { failureReason } from '@/core/api/failureReason';
-import { BackendError } from '@/core/api/http';
-import type { TextLookup } from '@/i18n/i18n';
+import type { MessageKey, TextLookup } from '@/i18n/i18n';
 
-/** What has failed, and why as far as that is known. Nothing of a web page gets into it. */
+/** What kept a change from being sent at all. */
+export class NotSent extends Error {
+  constructor(readonly reason: MessageKey) {
+    super(reason);
+  }
+}
+
+/** What has failed, and why as far as the server told. Without its answer, it may be stored. */
 export function withReason(text: TextLookup, failure: string, error: unknown) {
-  const response = error instanceof BackendError ? error.response : undefined;
+  if (error instanceof NotSent) return `${failure} (${text(error.reason)})`;
+  const answer = answerOf(error);
+  if (!answer) return text('common.mayHaveArrived');
   // A refusal with the status of a success explains nothing.
-  const status = response && response.status >= 300 ? response.status : '';
-  const reason = failureReason(text, error) || status;
+  const reason = failureReason(text, error) || (answer.status >= 300 && answer.status);
   return reason ? `${failure} (${reason})` : failure;
 }

@@ -20,8 +20,8 @@ interface Props {
 /** Where in the menu an item stands: its category, and a part of it where there are parts. */
 export function CategoryFields({ draft, change, categories, error }: Props) {
   const text = useText();
-  const { global_category_id, sub_category_id } = draft;
-  const category = findOwnCategory(categories, global_category_id);
+  const { place } = draft;
+  const category = findOwnCategory(categories, place.category);
   return (
     <>
       <CategorySelect
@@ -31,7 +31,7 @@ export function CategoryFields({ draft, change, categories, error }: Props) {
         noneFound={text('menuManagement.noMatchingCategories')}
         categories={categories}
         selected={category?.id}
-        onSelect={(id) => change({ global_category_id: id, sub_category_id: '' })}
+        onSelect={(id) => change({ place: { category: id, part: '' } })}
         error={error}
       />
       {category?.sub_categories.length ? (
@@ -40,8 +40,8 @@ export function CategoryFields({ draft, change, categories, error }: Props) {
           search={text('menuManagement.searchSubCategories')}
           noneFound={text('menuManagement.noMatchingSubCategories')}
           categories={category.sub_categories}
-          selected={sub_category_id}
-          onSelect={(id) => change({ sub_category_id: id })}
+          selected={place.part}
+          onSelect={(id) => change({ place: { ...place, part: id } })}
         />
       ) : null}
     </>

@@ -1,28 +1,32 @@
-import { useRef, type Ref } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { FormFoot } from '@/core/forms/FormFoot';
+import { askToDiscard, UnsavedNote } from '@/core/forms/UnsavedNote';
+import type { MessageKey } from '@/i18n/i18n';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
 import { useKeptState } from '@/kit/keptState';
 import { Locked } from '@/kit/Locked';
 import { FlatList } from '@/kit/scrolling';
+import { Text } from '@/kit/Text';
 
 import type { OwnMenu } from '../records/ownMenu';
 import { FashionVariantCard } from '../variants/FashionVariantCard';
 import { GENERATOR_ROWS, generatorParts, type GeneratorPart } from '../variants/generatorParts';
 import { useFashionChoice } from '../variants/useFashionChoice';
 import { VariantCard } from '../variants/VariantCard';
+import { addVariants, FIRST_ROW } from '../variants/variantChanges';
 import { emptyVariant, type VariantDraft } from '../variants/variantDraft';
 import { VariantsHead } from '../variants/VariantsHead';
-import type { EditedItem } from './editedItem';
-import { findLowestPrice, takesVariants } from './itemDraft';
+import type { ItemDraft } from './itemDraft';
 import type { DraftProblem } from './itemProblems';
 import { ItemFields } from './ItemFields';
 import { PictureFields } from './PictureFields';
-import { useItemEditor, type FormState } from './useItemEditor';
+import { useItemEditor } from './useItemEditor';
+import type { EditedItem, ItemForms } from './useItemForms';
 
 interface Props {
   title: string;
@@ -30,37 +34,41 @@ interface Props {
   businessId: string;
   menu: OwnMenu;
   isFashion: boolean;
-  state: Ref<() => FormState>;
-  onBack: () => void;
-  onSaved: () => void;
+  forms: ItemForms;
 }
 
 type EditorRow = GeneratorPart | { key: string; variant: VariantDraft };
 
 /** One item with all that belongs to it. Its variants can be hundreds, so they stand in a list. */
-export function ItemEditor({ title, onBack, ...options }: Props) {
+export function ItemEditor({ title, forms, ...options }: Props) {
   const text = useText();
   const { locale } = useLocale();
   const { edited, menu, isFashion } = options;
+  const { close, busy, progress } = forms;
   const list = useRef<FlatList<EditorRow>>(null);
   const [expanded, setExpanded] = useKeptState('are variants shown', false);
-  const editor = useItemEditor({ ...options, onProblem: show });
-  const { draft, change, changeVariants, changeVariant, removeVariant, problems } = editor;
-  const choice = useFashionChoice(draft.variants);
+  const editor = useItemEditor({ ...options, save: forms.save, onProblem: show });
+  const { filled, change, changeVariants, problems } = editor;
+  const { draft } = filled;
+  const variants = filled.rows.length ? filled.rows : [FIRST_ROW];
+  const choice = useFashionChoice(filled.rows);
+
+  const changed = editor.changed.flatMap((field) => (LABELS[field] ? text(LABELS[field]) : []));
 
   const isOpen = isFashion ? expanded : draft.has_variants;
   const parts: EditorRow[] =
     isFashion && expanded
       ? generatorParts({
           choice,
-          itemPrice: draft.price,
+          itemPrice: filled.price,
+          readPrice: filled.readPrice,
           language: locale,
-          variants: draft.variants,
-          onGenerate: (variants) => change({ variants }),
+          variants: filled.rows,
+          onGenerate: (added) => changeVariants((now) => addVariants(now, added)),
         })
       : [];
   const rows: EditorRow[] = isOpen
-    ? [...parts, ...draft.variants.map((variant) => ({ key: variant.client_id, variant }))]
+    ? [...parts, ...variants.map((variant) => ({ key: variant.client_id, variant }))]
     : [];
 
   function show(problem: DraftProblem) {
@@ -68,12 +76,20 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
       return list.current?.scrollToOffset({ offset: 0, animated: true });
     }
     setExpanded(true);
-    const place = draft.variants.findIndex(({ client_id }) => client_id === problem.client_id);
+    const place = variants.findIndex(({ client_id }) => client_id === problem.client_id);
     // The rows may be drawn only now.
     setTimeout(() => {
       const index = (isFashion ? GENERATOR_ROWS : 0) + place;
       list.current?.scrollToIndex({ index, viewPosition: 0.2, animated: false });
     }, 100);
+  }
+
+  function cancel() {
+    if (!changed.length) return close();
+    askToDiscard(text, changed, () => {
+      editor.drop();
+      close();
+    });
   }
 
   const renderRow = ({ item: row, index }: { item: EditorRow; index: number }) => {
@@ -87,16 +103,16 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
         variant={row.variant}
         number={index - parts.length + 1}
         problem={problem?.field === 'variant' ? problem : undefined}
-        onChange={changeVariant}
-        onRemove={removeVariant}
+        onChange={editor.changeVariant}
+        onRemove={editor.removeVariant}
       />
     );
   };
 
   return (
     <>
-      <ScreenHead icon="solar:bag-4-linear" title={title} onBack={onBack} />
-      <Locked when={editor.busy}>
+      <ScreenHead icon="solar:bag-4-linear" title={title} onBack={close} />
+      <Locked when={busy}>
         <FlatList
           ref={list}
           data={rows}
@@ -115,17 +131,9 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
           ListHeaderComponent={
             <View style={{ gap: 16 }}>
               <ItemFields
-                draft={draft}
+                filled={filled}
                 change={change}
                 categories={menu.categories}
-                isFashion={isFashion}
-                pricedBy={
-                  findLowestPrice(draft, edited.item) === undefined
-                    ? undefined
-                    : takesVariants(edited.item)
-                      ? 'variants'
-                      : 'options'
-                }
                 problems={problems}
               />
               <PictureFields
@@ -134,11 +142,9 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
                 isFashion={isFashion}
               />
               <VariantsHead
-                draft={draft}
+                filled={filled}
                 change={change}
                 choice={choice}
-                isFashion={isFashion}
-                isOffered={takesVariants(edited.item)}
                 expanded={expanded}
                 onExpand={() => setExpanded(!expanded)}
               />
@@ -152,38 +158,68 @@ export function ItemEditor({ title, onBack, ...options }: Props) {
                 text={text(
                   isFashion ? 'menuManagement.addVariantManually' : 'menuManagement.addVariant',
                 )}
-                onPress={() =>
-                  changeVariants((all) => [...all, emptyVariant(isFashion ? [] : undefined)])
-                }
+                onPress={() => {
+                  const added = emptyVariant(isFashion ? [] : undefined);
+                  const rows = filled.rows.length ? [added] : [FIRST_ROW, added];
+                  changeVariants((now) => addVariants(now, rows));
+                }}
               />
             ) : null
           }
         />
       </Locked>
       <FormFoot>
+        {busy ? null : (
+          <>
+            {draft.is_awaited ? (
+              <Text size={13}>{text('menuManagement.hiddenUntilSaved')}</Text>
+            ) : null}
+            <UnsavedNote changed={changed} onDrop={editor.drop} />
+          </>
+        )}
         <ButtonRow>
           {edited.item ? (
             <Button
               kind="soft"
               text={text('menuManagement.cancel')}
-              disabled={editor.busy}
-              onPress={onBack}
+              disabled={busy}
+              onPress={cancel}
             />
           ) : null}
           <Button
             text={
-              editor.synced
-                ? text('menuManagement.savingVariants', '', editor.synced)
+              progress
+                ? text('menuManagement.savingVariants', '', progress)
                 : text(edited.item ? 'menuManagement.saveChanges' : 'menuManagement.addItem')
             }
-            busy={editor.busy}
-            onPress={editor.save}
+            busy={busy}
+            onPress={editor.submit}
           />
         </ButtonRow>
       </FormFoot>
     </>
   );
 }
+
+/** What its fields are called. */
+const LABELS: { [field in keyof ItemDraft]?: MessageKey } = {
+  name: 'menuManagement.itemName',
+  name_ar: 'menuManagement.itemNameAr',
+  name_ku: 'menuManagement.itemNameKu',
+  price: 'menuManagement.itemPrice',
+  description: 'menuManagement.itemDescriptionEn',
+  description_ar: 'menuManagement.itemDescriptionAr',
+  description_ku: 'menuManagement.itemDescriptionKu',
+  place: 'menuManagement.itemCategory',
+  discount: 'menuManagement.discountType',
+  is_featured: 'menuManagement.isFeatured',
+  is_hidden: 'menuManagement.isHidden',
+  has_variants: 'menuManagement.hasVariants',
+  sort_order: 'menuManagement.sortOrder',
+  barcode: 'menuManagement.barcode',
+  variants: 'menuManagement.variants',
+  pictures: 'menuManagement.productImages',
+};
 
 const styles = StyleSheet.create({
   list: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },

@@ -8,27 +8,26 @@ import { Section } from '@/kit/Section';
 
 import { CategoryFields } from './CategoryFields';
 import type { OwnCategory } from '../records/ownMenu';
+import type { FilledItem } from './filledItem';
 import type { ItemDraft } from './itemDraft';
 import type { DraftProblem } from './itemProblems';
 
 interface Props {
-  draft: ItemDraft;
+  filled: FilledItem;
   change: (changes: Partial<ItemDraft>) => void;
   categories: readonly OwnCategory[];
-  isFashion: boolean;
-  /** The price is the lowest of these, and not typed. */
-  pricedBy?: 'variants' | 'options';
   problems: readonly DraftProblem[];
 }
 
 /** The names, the price, the place in the menu and the description of an item. */
-export function ItemFields({ draft, change, categories, isFashion, problems, pricedBy }: Props) {
+export function ItemFields({ filled, change, categories, problems }: Props) {
   const text = useText();
+  const { draft, price, pricedBy, isFashion } = filled;
   const errorOf = (field: DraftProblem['field']) => {
     const problem = problems.find((one) => one.field === field);
     return problem && text(problem.text);
   };
-  const hasDiscount = draft.discount_type !== 'none';
+  const { discount } = draft;
 
   return (
     <>
@@ -62,8 +61,8 @@ export function ItemFields({ draft, change, categories, isFashion, problems, pri
               label={`${text('menuManagement.itemPrice')} *`}
               placeholder="0"
               keyboardType="decimal-pad"
-              value={draft.price}
-              onChangeText={(price) => change({ price })}
+              value={price}
+              onChangeText={(typed) => change({ price: typed })}
               disabled={!!pricedBy}
               error={errorOf('price')}
               hint={pricedBy && text(PRICED_BY[pricedBy])}
@@ -89,25 +88,25 @@ export function ItemFields({ draft, change, categories, isFashion, problems, pri
         <CustomSelect
           label={text('menuManagement.discountType')}
           placeholder={text('menuManagement.noDiscount')}
-          value={draft.discount_type}
+          value={discount.type}
           options={[
             { value: 'none', label: text('menuManagement.noDiscount') },
             { value: 'percent', label: text('menuManagement.discountPercent') },
             { value: 'fixed', label: text('menuManagement.discountFixed') },
           ]}
-          onSelect={(discount_type) => change({ discount_type })}
+          onSelect={(type) => change({ discount: { ...discount, type } })}
         />
-        {hasDiscount ? (
+        {discount.type === 'none' ? null : (
           <Field
             latin
             label={text('menuManagement.discountValue')}
             placeholder="0"
             keyboardType="decimal-pad"
-            value={draft.discount_value}
-            onChangeText={(discount_value) => change({ discount_value })}
+            value={discount.value}
+            onChangeText={(value) => change({ discount: { ...discount, value } })}
             error={errorOf('discount')}
           />
-        ) : null}
+        )}
       </Section>
       <Section
         icon="solar:document-text-linear"

@@ -1,130 +1,106 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { showDialog } from '@/platform/dialogs';
+import { dropDraft, findDrafts, keepDraft } from '@/core/forms/drafts';
 
 import { answerRequests } from '../../../../testing/answerRequests';
 import { settle } from '../../../../testing/settle';
 import { showScreen } from '../../../../testing/showScreen';
 import { readOwnMenu } from '../records/readOwnMenu';
-import type { EditedItem } from './editedItem';
+import type { ItemDraft } from './itemDraft';
 import { MenuItemForm } from './MenuItemForm';
+import { useItemForms, type ItemForms } from './useItemForms';
 
 jest.mock('@/platform/dialogs', () => ({ showDialog: jest.fn() }));
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
 
-const menu = readOwnMenu('7', {
-  overview: null,
-  categories: { categories: [{ id: 3, name: 'Drinks', items: [] }] },
-  settings: null,
-});
-const tea: EditedItem = {
-  unsaved: { typed: { name: 'Tea', price: '1000', global_category_id: '3' }, opened: {} },
+const categories = [{ id: 3, name: 'Drinks', items: [{ id: 4, name: 'Coffee', price: 2000 }] }];
+const menu = readOwnMenu('7', { overview: null, categories, settings: null });
+const tea: Partial<ItemDraft> = {
+  name: 'Tea',
+  price: '1000',
+  place: { category: '3', part: '' },
 };
 
-/** Draws the form as its list does, and gives what takes it away. */
-async function openForm(edited: EditedItem | null) {
-  const onRestore = jest.fn();
-  let show!: (edited: EditedItem | null) => void;
-  function Menu() {
-    const [shown, setShown] = useState(edited);
-    useEffect(() => void (show = setShown), []);
-    const nothing = () => undefined;
-    return (
-      <MenuItemForm
-        edited={shown}
-        businessId="7"
-        menu={menu}
-        isFashion={false}
-        onRestore={onRestore}
-        onClose={nothing}
-        onSaved={nothing}
-      />
-    );
-  }
-  await showScreen('Main', () => <Menu />);
-  return { onRestore, close: () => act(async () => show(null)) };
+let forms: ItemForms;
+let navigation: NavigationProp<ReactNavigation.RootParamList>;
+
+function Menu() {
+  const all = useItemForms('7');
+  const here = useNavigation<typeof navigation>();
+  useEffect(() => {
+    forms = all;
+    navigation = here;
+  });
+  return <MenuItemForm forms={all} businessId="7" menu={menu} isFashion={false} />;
 }
 
-test('a form that ended with the session is there again, and one that was closed is not', async () => {
-  await openForm(tea);
-  // As somebody who has to sign in again.
-  screen.unmount();
-  const { typed } = tea.unsaved!;
-  const again = await openForm(null);
-  expect(again.onRestore.mock.calls).toMatchObject([[{ unsaved: { typed } }]]);
-  screen.unmount();
-  await (await openForm(tea)).close();
-  screen.unmount();
-  expect((await openForm(null)).onRestore).not.toHaveBeenCalled();
+const press = (name: string) =>
+  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const nameField = () => screen.getByLabelText('Name (EN) *').props.value as string;
+
+beforeEach(() => {
+  for (const { form } of findDrafts('1', '')) dropDraft('1', form);
 });
 
-test('an item that is on its way when its menu is opened anew is filled in again only if it fails', async () => {
-  let refuse = () => {};
-  answerRequests(({ method }) =>
-    method === 'POST'
-      ? new Promise((_, reject) => (refuse = () => reject(new Error('No line'))))
-      : { data: { categories: [] } },
+/** Begins to save a new item. Its answer comes later. */
+async function sendTea() {
+  let answer!: (reply: object) => void;
+  const requests = answerRequests(({ method }) =>
+    method === 'POST' ? new Promise((resolve) => (answer = resolve)) : { data: categories },
   );
-  const onRestore = jest.fn();
-  const ignore = () => undefined;
-  const props = { businessId: '7', menu, isFashion: false, onClose: ignore, onSaved: ignore };
-  let openAnew!: () => void;
-  function Menu() {
-    const [isAnew, setAnew] = useState(false);
-    useEffect(() => void (openAnew = () => setAnew(true)), []);
-    return isAnew ? (
-      <MenuItemForm key="anew" edited={null} onRestore={onRestore} {...props} />
-    ) : (
-      <MenuItemForm edited={tea} onRestore={ignore} {...props} />
-    );
-  }
+  keepDraft('1', '7/menu item/tea', tea);
   await showScreen('Main', () => <Menu />);
-  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Add Item' })));
-  await act(async () => openAnew());
-  expect(onRestore).not.toHaveBeenCalled();
-  await act(async () => refuse());
-  await settle();
-  const { typed } = tea.unsaved!;
-  expect(onRestore.mock.calls).toMatchObject([[{ unsaved: { typed }, wasSent: true }]]);
+  await act(async () => forms.open());
+  expect(nameField()).toBe('Tea');
+  await press('Add Item');
+  return {
+    posts: () => requests.filter(({ method }) => method === 'POST'),
+    answer: async (reply: object) => {
+      await act(async () => answer(reply));
+      await settle();
+    },
+  };
+}
+
+test('while a new item is on its way, another one can be filled in, which the end of the save leaves alone', async () => {
+  const { answer } = await sendTea();
+  await press('Back');
+  await act(async () => forms.open());
+  expect(nameField()).toBe('');
+  fireEvent.changeText(screen.getByLabelText('Name (EN) *'), 'Soup');
+  await answer({ data: { id: 9 } });
+  expect(nameField()).toBe('Soup');
+  expect(findDrafts<ItemDraft>('1', '7/')).toMatchObject([{ typed: { name: 'Soup' } }]);
+});
+
+test('a save that fails after its form was left keeps everything', async () => {
+  const { answer } = await sendTea();
+  await press('Back');
+  await answer({ status: 422 });
+  await act(async () => forms.open());
+  expect(nameField()).toBe('Tea');
 });
 
 test('an item that is on its way when another screen covers its form is sent once', async () => {
-  let arrive = () => {};
-  const requests = answerRequests(({ method }) =>
-    method === 'POST'
-      ? new Promise((resolve) => (arrive = () => resolve({ data: { id: 9 } })))
-      : { data: { categories: [] } },
-  );
-  const onSaved = jest.fn();
-  let navigation!: NavigationProp<ReactNavigation.RootParamList>;
-  await showScreen('Main', () => {
-    navigation = useNavigation();
-    return (
-      <MenuItemForm
-        edited={tea}
-        businessId="7"
-        menu={menu}
-        isFashion={false}
-        onRestore={() => undefined}
-        onClose={() => undefined}
-        onSaved={onSaved}
-      />
-    );
-  });
-  const press = (name: string) =>
-    act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-  await press('Add Item');
+  const { posts, answer } = await sendTea();
   await act(async () => navigation.navigate('MyOrders'));
   await act(async () => navigation.goBack());
   await press('Add Item');
-  await press('Back');
-  // Whoever leaves can't take it back.
-  expect(showDialog).toHaveBeenCalledWith(
-    expect.objectContaining({ title: 'This is being saved' }),
-  );
-  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
-  await act(async () => arrive());
-  expect(onSaved.mock.calls).toEqual([[tea]]);
+  expect(posts()).toHaveLength(1);
+  await answer({ data: { id: 9 } });
+  expect(forms.edited).toBeNull();
+});
+
+test('what an earlier save has left of an item is there when it is edited', async () => {
+  answerRequests(() => ({ data: categories }));
+  keepDraft<ItemDraft>('1', '7/menu item/coffee', { itemId: 4, price: '2500', is_awaited: true });
+  await showScreen('Main', () => <Menu />);
+  await act(async () => forms.open());
+  expect(nameField()).toBe('');
+  await act(async () => forms.open(menu.categories[0]!.items[0]));
+  expect(nameField()).toBe('Coffee');
+  expect(screen.getByText('Not saved yet: Price')).toBeTruthy();
+  expect(screen.getByText(/Customers don’t see this item/)).toBeTruthy();
 });

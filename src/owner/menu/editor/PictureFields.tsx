@@ -42,7 +42,7 @@ export function PictureFields({ pictures, onChange, isFashion }: Props) {
       uri: image.image_url,
       canBeMain: !!image.id,
     })),
-    ...added.map(({ client_id, file }) => ({ key: client_id, uri: file.uri, canBeMain: true })),
+    ...added.map(({ uri }) => ({ key: uri, uri, canBeMain: true })),
   ];
 
   /** How many were picked last. They stand at the end, which can be out of view. */

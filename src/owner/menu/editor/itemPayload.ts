@@ -1,6 +1,7 @@
 import { appendFile } from '@/platform/formFile';
 
-import { readTypedAmount } from '../records/typedAmount';
+import { readTypedAmount, type ReadPrice } from '../records/typedAmount';
+import { variantsIn, type FilledItem } from './filledItem';
 import type { ItemDraft } from './itemDraft';
 import type { PicturesDraft } from './itemPictures';
 
@@ -25,32 +26,33 @@ export interface MenuItemPayload {
   discount_value: number | null;
 }
 
-export function writeItem(
-  draft: ItemDraft,
-  businessId: string,
-  has_variants: boolean,
-): MenuItemPayload {
-  const { discount_type: type } = draft;
+export function writeItem(item: FilledItem, businessId: string): MenuItemPayload {
+  const { draft, readPrice } = item;
+  const { place, discount } = draft;
   return {
     business_id: businessId,
     name: draft.name,
     name_ar: draft.name_ar || null,
     name_ku: draft.name_ku || null,
-    price: readTypedAmount(draft.price)!,
-    global_category_id: numberOf(draft.global_category_id),
-    sub_category_id: draft.sub_category_id ? numberOf(draft.sub_category_id) : null,
+    price: readPrice(item.price)!,
+    global_category_id: numberOf(place.category),
+    sub_category_id: place.part ? numberOf(place.part) : null,
     description: draft.description || null,
     description_ar: draft.description_ar || null,
     description_ku: draft.description_ku || null,
     sort_order: readTypedAmount(draft.sort_order) || 1,
     is_featured: draft.is_featured,
     is_hidden: draft.is_hidden,
-    has_variants,
+    has_variants: item.isFashion ? variantsIn(item).length > 0 : draft.has_variants,
     barcode: draft.barcode || null,
-    discount_type: type === 'none' ? null : type,
-    discount_value: type === 'none' ? null : (readTypedAmount(draft.discount_value) ?? 0),
+    discount_type: discount.type === 'none' ? null : discount.type,
+    discount_value: discount.type === 'none' ? null : (readDiscount(discount, readPrice) ?? 0),
   };
 }
+
+/** A share is no price. */
+export const readDiscount = ({ type, value }: ItemDraft['discount'], readPrice: ReadPrice) =>
+  type === 'percent' ? readTypedAmount(value) : readPrice(value);
 
 /** Pictures go in a form, and the other fields with them: it can't empty one, so it leaves those out. */
 export function writeItemForm(
@@ -72,11 +74,11 @@ export function writeItemForm(
   }
   if (file) appendFile(form, 'image', file, `menu-item-${now}.jpg`);
   added.forEach((picture, i) =>
-    appendFile(form, 'images[]', picture.file, `menu-item-gallery-${now}-${i}.jpg`),
+    appendFile(form, 'images[]', picture, `menu-item-gallery-${now}-${i}.jpg`),
   );
   for (const id of removedIds) form.append('removed_image_ids[]', String(id));
   if (mainChanged && main) {
-    const place = added.findIndex(({ client_id }) => client_id === main);
+    const place = added.findIndex(({ uri }) => uri === main);
     if (place < 0) form.append('primary_image_id', main);
     else form.append('primary_image_index', String(place));
   }

@@ -4,8 +4,6 @@ import { isExplicitTrue } from '@/core/records/explicitFlags';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import type { PickedMedia } from '@/platform/pickedMedia';
 
-import { makeClientId } from '../variants/variantDraft';
-
 /** One of an item's further pictures. */
 export interface MenuItemImage {
   id: Id | null;
@@ -25,9 +23,9 @@ export interface PicturesDraft {
   /** The main picture shall go. */
   removed: boolean;
   existing: MenuItemImage[];
-  added: { client_id: string; file: PickedMedia }[];
+  added: PickedMedia[];
   removedIds: Id[];
-  /** Which of the further ones is the main picture: an id of the server, or of a new one. */
+  /** Which of the further ones is the main picture: its id, or the address of a new one. */
   main: string | null;
   mainChanged: boolean;
 }
@@ -106,10 +104,7 @@ export const removeMain = (pictures: PicturesDraft): PicturesDraft => ({
 
 export const addPictures = (pictures: PicturesDraft, files: PickedMedia[]): PicturesDraft => ({
   ...pictures,
-  added: [
-    ...pictures.added,
-    ...files.map((file) => ({ client_id: makeClientId('gallery'), file })),
-  ],
+  added: [...pictures.added, ...files],
 });
 
 /** Makes one of the further pictures the main one. */
@@ -129,34 +124,9 @@ export function removePicture(pictures: PicturesDraft, key: string): PicturesDra
   return {
     ...pictures,
     existing: pictures.existing.filter((image) => image !== gone),
-    added: pictures.added.filter(({ client_id }) => client_id !== key),
+    added: pictures.added.filter(({ uri }) => uri !== key),
     removedIds: gone?.id ? [...pictures.removedIds, gone.id] : pictures.removedIds,
     ...(isMain && { main: null, mainChanged: true }),
-  };
-}
-
-/**
- * What is left to send of an item's pictures when those of an earlier try may have arrived. They go
- * out together, so either all of them have, or none.
- */
-export function withoutArrived(
-  pictures: PicturesDraft,
-  sent: PicturesDraft,
-  item: ServerRecord,
-): PicturesDraft {
-  const known = new Set([...sent.existing.map(({ id }) => id), ...sent.removedIds].map(String));
-  const arrived = normalizeItemGalleryImages(item)
-    .filter(({ id }) => !known.has(String(id)))
-    .slice(-sent.added.length);
-  if (!sent.added.length || arrived.length < sent.added.length) return pictures;
-  const places = sent.added.map(({ client_id }) => client_id);
-  const main = arrived[places.indexOf(pictures.main ?? '')]?.id;
-  return {
-    ...pictures,
-    file: pictures.file === sent.file ? null : pictures.file,
-    existing: [...pictures.existing, ...arrived],
-    added: pictures.added.filter(({ client_id }) => !places.includes(client_id)),
-    main: main ? String(main) : pictures.main,
   };
 }
 

@@ -1,172 +1,113 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
-import { sourceOf } from '@/core/api/values';
-import { useServerChange } from '@/core/api/useServerChange';
-import { showAlert, showMessage } from '@/core/chrome/showAlert';
-import type { Id, ServerRecord } from '@/core/records/serverRecord';
+import { showAlert } from '@/core/chrome/showAlert';
+import { useDraft } from '@/core/forms/drafts';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { useKeptState } from '@/kit/keptState';
-import { showToast } from '@/platform/toast';
 
-import { nameOfPlace, resolveOwnerItemSelection } from '../records/identity';
+import { nameOfPlace } from '../records/identity';
+import { isItem } from '../records/menuChanges';
 import type { OwnMenu } from '../records/ownMenu';
-import { inTurnOf } from '../itemTurns';
-import { loadOwnCategories } from '../loadOwnMenu';
-import { useSavedMenu } from '../useOwnMenu';
-import { withReason } from '../withReason';
-import { emptyVariant, makeClientId, type VariantDraft } from '../variants/variantDraft';
-import type { EditedItem } from './editedItem';
-import { draftOf, newItemDraft, withLowestPrice, type ItemDraft } from './itemDraft';
+import {
+  changeVariant,
+  removeVariant,
+  withoutArrived,
+  type VariantChanges,
+} from '../variants/variantChanges';
+import type { VariantDraft } from '../variants/variantDraft';
+import { fillItem, openItem } from './filledItem';
+import { draftOf, newItemDraft, type ItemDraft } from './itemDraft';
 import type { PicturesDraft } from './itemPictures';
 import { findProblems, type DraftProblem } from './itemProblems';
-import { createItemSaver, ItemSaveError } from './itemSaver';
-import { joinItem } from './joinItem';
-import { findTwinIds, useKeptDraft } from './unfinishedItem';
-
-/** What would become of the form if it were left. */
-export type FormState = 'saved' | 'saving' | 'unsaved';
+import type { EditedItem, ItemForms } from './useItemForms';
 
 interface Options {
   edited: EditedItem;
   businessId: string;
   menu: OwnMenu;
   isFashion: boolean;
-  state: Ref<() => FormState>;
-  onSaved: () => void;
+  save: ItemForms['save'];
   /** Brings what is wrong into view. */
   onProblem: (problem: DraftProblem) => void;
 }
 
-/** What the form of an item holds, and its save. */
-export function useItemEditor({ edited, businessId, menu, isFashion, state, ...events }: Options) {
+/** Later on, it would come as a surprise. */
+const KEPT_FOR_MS = 60 * 60 * 1000;
+
+/** What the form of an item holds: the item as it is stored, and what was typed over it. */
+export function useItemEditor({ edited, businessId, menu, isFashion, save, onProblem }: Options) {
   const text = useText();
   const { locale } = useLocale();
-  const { keepItem, reload } = useSavedMenu(businessId);
-  /** The form as it was opened, and what saves it. */
-  const [start] = useKeptState('start', () => {
-    const { item, category } = edited;
-    const draft = {
-      ...(item ? draftOf(item, category, menu.categories, isFashion) : newItemDraft(isFashion)),
-      ...edited.unsaved?.opened,
-    };
-    return {
-      draft,
-      // Later on, it can hold what this form has sent.
-      menu,
-      save: createItemSaver({
-        businessId,
-        isFashion,
-        item,
-        draft,
-        sent: edited.wasSent ? { ...draft, ...edited.unsaved?.typed } : null,
-        category,
-        categories: menu.categories,
-        loadCategories: () => loadOwnCategories(businessId),
-      }),
-      // A save goes on while another screen covers the form, which knows it by this on the way back.
-      name: makeClientId('item'),
-    };
-  });
-  const [typed, setDraft] = useKeptState<ItemDraft>('draft', {
-    ...start.draft,
-    ...edited.unsaved?.typed,
-  });
-  const draft = withLowestPrice(typed, edited.item);
+  const { form } = edited;
+  // The server can have a new item by now, though not all of it.
+  const typed = useDraft<Partial<ItemDraft>>(form, {}).values;
+  const { itemId = edited.item?.id, is_awaited } = typed;
+  const item = findItem(menu, itemId) ?? edited.item;
+  const stored = {
+    ...(item ? draftOf(item, menu.categories, isFashion) : newItemDraft(isFashion)),
+    ...(is_awaited && { is_hidden: false }),
+  };
+  const draft = useDraft<ItemDraft>(form, stored, is_awaited ? undefined : KEPT_FOR_MS);
+  const opened = openItem({ isFashion, currency: menu.currency }, item);
+  const filled = fillItem(opened, draft.values);
+
   const [tried, setTried] = useState(false);
-  const [synced, setSynced] = useState<{ done: number; total: number } | null>(null);
-  const problems = tried ? findProblems(draft, isFashion) : [];
+  const problems = tried ? findProblems(filled) : [];
 
-  const [twinIds, setTwinIds] = useKeptState<Id[] | undefined>('twins', undefined);
-  useKeptDraft(typed, start.draft, businessId, edited, twinIds);
-
-  const change = (changes: Partial<ItemDraft>) => setDraft((before) => ({ ...before, ...changes }));
-
-  /** A picture can be picked while others are taken away. */
+  const change = (changes: Partial<ItemDraft>) => draft.change({ ...changes, itemId });
+  /** For what can come while something else is changed, such as a photo that was picked. */
   const changePictures = (update: (pictures: PicturesDraft) => PicturesDraft) =>
-    setDraft((before) => ({ ...before, pictures: update(before.pictures) }));
+    draft.change((now) => ({ pictures: update(now.pictures), itemId }));
+  const changeVariants = (update: (variants: VariantChanges) => VariantChanges) =>
+    draft.change((now) => ({ variants: update(now.variants), itemId }));
 
-  const changeVariants = (update: (rows: VariantDraft[]) => VariantDraft[]) =>
-    setDraft((before) => ({ ...before, variants: update(before.variants) }));
-
-  const changeVariant = (client_id: string, changes: Partial<VariantDraft>) =>
-    changeVariants((rows) =>
-      rows.map((row) => (row.client_id === client_id ? { ...row, ...changes } : row)),
-    );
-
-  const removeVariant = (client_id: string) =>
-    changeVariants((rows) => {
-      const left = rows.filter((row) => row.client_id !== client_id);
-      return left.length ? left : [emptyVariant(isFashion ? [] : undefined)];
-    });
-
-  const { run, busy } = useServerChange({
-    of: ['menu item', businessId, edited.item?.id ?? start.name],
-    send: (by) =>
-      inTurnOf(edited.item?.id ?? start.name, () =>
-        start.save(by, draft, {
-          join: (versions) => joinItem(versions, { text, locale, categories: menu.categories }),
-          onJoined: setDraft,
-          onPictures: (pictures: PicturesDraft) => change({ pictures }),
-          onVariants: (done: number, total: number) => setSynced({ done, total }),
-        }),
-      ),
-    onDone(saved) {
-      if (!saved) return;
-      keepItem(saved);
-      events.onSaved();
-      tellPlace(saved);
-    },
-    onFailed: (error) =>
-      showMessage(
-        text,
-        error instanceof ItemSaveError
-          ? text(error.reason)
-          : withReason(text, text('menuManagement.errorSaving'), error),
-        // The form can have been left.
-        { en: draft.name, ar: draft.name_ar, ku: draft.name_ku }[locale] || draft.name,
-      ),
-    onSettled() {
-      setSynced(null);
-      // Also after a failure: some of it can have been saved.
-      void reload();
-    },
+  // An earlier save can have ended before it was whole.
+  const forgetArrived = useEffectEvent(() => {
+    const { variants } = draft.values;
+    const left = withoutArrived(variants, opened);
+    if (left !== variants) change({ variants: left });
   });
-  useImperativeHandle(state, () => () => {
-    if (busy) return 'saving';
-    return JSON.stringify(typed) === JSON.stringify(start.draft) ? 'saved' : 'unsaved';
-  });
+  useEffect(() => forgetArrived(), [item]);
 
-  /** An item that is put into another category than the open one would seem lost. */
-  function tellPlace(saved: ServerRecord) {
-    const { categories } = menu;
-    const { parentId, subId } = resolveOwnerItemSelection(saved, categories.map(sourceOf));
-    const { global_category_id, sub_category_id } = start.draft;
-    if (parentId === global_category_id && subId === sub_category_id) return;
-    const category = nameOfPlace(categories, [parentId, subId], locale);
-    showToast({ kind: 'success', title: text('menuManagement.savedIn', '', { category }) });
-  }
+  /** Nobody shall have to remember that the item is still to be shown. */
+  const drop = () =>
+    draft.settle({ ...typed, ...(is_awaited && { itemId: undefined, is_awaited: undefined }) });
 
-  function save() {
-    const [first] = findProblems(draft, isFashion);
-    if (!first) {
-      if (!edited.item) setTwinIds(findTwinIds(start.menu, draft));
-      return run();
+  function submit() {
+    const [first] = findProblems(filled);
+    if (first) {
+      setTried(true);
+      onProblem(first);
+      return showAlert(text, first.text);
     }
-    setTried(true);
-    events.onProblem(first);
-    showAlert(text, first.text);
+    const { name, name_ar, name_ku, place } = draft.values;
+    save({
+      form,
+      businessId,
+      isFashion,
+      currency: menu.currency,
+      typed,
+      name: { en: name, ar: name_ar, ku: name_ku }[locale] || name,
+      newPlace: typed.place && nameOfPlace(menu.categories, [place.category, place.part], locale),
+    });
   }
 
   return {
-    draft,
+    filled,
+    changed: draft.changed,
+    drop,
     change,
     changePictures,
     changeVariants,
-    changeVariant,
-    removeVariant,
+    changeVariant: (client_id: string, fields: Partial<VariantDraft>) =>
+      changeVariants((now) => changeVariant(now, opened.stored, client_id, fields)),
+    removeVariant: (client_id: string) =>
+      changeVariants((now) => removeVariant(now, opened.stored, client_id)),
     problems,
-    save,
-    busy,
-    synced,
+    submit,
   };
 }
+
+const findItem = ({ categories }: OwnMenu, id: ItemDraft['itemId']) =>
+  id === undefined
+    ? undefined
+    : categories.flatMap(({ items }) => items).find((item) => isItem(item, id));

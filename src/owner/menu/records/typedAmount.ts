@@ -1,6 +1,9 @@
 import { normalizeDigits } from '@/i18n/digits';
 import { CURRENCIES, type Currency } from '@/i18n/money';
 
+/** Reads what was typed as a price of one item. */
+export type ReadPrice = (typed: string) => number | null;
+
 /**
  * Reads a price that was typed into a menu: "25,000" and "٢٥٬٠٠٠" are 25000, nothing at all is null,
  * and what is no price is NaN. Nobody pays parts of a dinar, so a point there parts thousands, as a

@@ -4,25 +4,25 @@ import { Switch } from '@/kit/Switch';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
 
+import { takesVariants, type FilledItem } from '../editor/filledItem';
 import type { ItemDraft } from '../editor/itemDraft';
 import type { FashionChoice } from './useFashionChoice';
 import { isBlank } from './variantDraft';
 
 interface Props {
-  draft: ItemDraft;
+  filled: FilledItem;
   change: (changes: Partial<ItemDraft>) => void;
   choice: FashionChoice;
-  isFashion: boolean;
-  /** Else variants can only be switched off. */
-  isOffered: boolean;
   expanded: boolean;
   onExpand: () => void;
 }
 
 /** How an item is shown, and whether its variants are: they stand below. */
-export function VariantsHead({ draft, change, choice, isFashion, ...props }: Props) {
+export function VariantsHead({ filled, change, choice, expanded, onExpand }: Props) {
   const text = useText();
-  const { isOffered, expanded, onExpand } = props;
+  const { draft, rows, isFashion } = filled;
+  // Where customers can't choose a variant, they can only be switched off.
+  const hasSwitch = !isFashion && (draft.has_variants || takesVariants(filled.item));
   return (
     <>
       <Section icon="solar:settings-linear" title={text('menuManagement.tabSettings')}>
@@ -36,20 +36,20 @@ export function VariantsHead({ draft, change, choice, isFashion, ...props }: Pro
           on={draft.is_hidden}
           onChange={(is_hidden) => change({ is_hidden })}
         />
-        {isFashion || !(isOffered || draft.has_variants) ? null : (
+        {hasSwitch ? (
           <Switch
             text={text('menuManagement.hasVariants')}
             on={draft.has_variants}
             onChange={(has_variants) => change({ has_variants })}
           />
-        )}
+        ) : null}
       </Section>
       {isFashion ? (
         <Section
           icon="solar:layers-linear"
           title={text('menuManagement.fashionVariants')}
           subtitle={text('menuManagement.variantCounts', '', {
-            variants: draft.variants.filter((row) => !isBlank(row)).length,
+            variants: rows.filter((row) => !isBlank(row)).length,
             sizes: choice.sizes.length,
             colors: choice.colors.length,
           })}

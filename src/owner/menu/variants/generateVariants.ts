@@ -7,7 +7,6 @@ import {
   emptyVariant,
   fashionLabel,
   fashionOptions,
-  isBlank,
   optionOf,
   type VariantDraft,
 } from './variantDraft';
@@ -15,14 +14,14 @@ import {
 interface Wish {
   sizes: readonly string[];
   colors: readonly string[];
-  /** What the item costs, as it was typed. */
+  /** As it was typed. */
   price: string;
   language: string;
 }
 
-/** Adds a variant for each colour in each size that isn't there yet. */
+/** Makes a variant for each colour in each size that isn't there yet. */
 export function generateVariants(
-  rows: VariantDraft[],
+  rows: readonly VariantDraft[],
   { sizes, colors, price, language }: Wish,
 ): VariantDraft[] {
   const present = new Set(
@@ -30,7 +29,7 @@ export function generateVariants(
       fashionComboKey(row.size || optionOf(row, 'size'), row.color || optionOf(row, 'color')),
     ),
   );
-  const added = colors.flatMap((chosenColor) =>
+  return colors.flatMap((chosenColor) =>
     sizes.flatMap((chosenSize) => {
       const [size, color] = [
         normalizeFashionSizeLabel(chosenSize),
@@ -43,7 +42,4 @@ export function generateVariants(
       return { ...emptyVariant(fashionOptions(size, color)), label, price, size, color };
     }),
   );
-  if (!added.length) return rows;
-  const kept = rows.length === 1 && isBlank(rows[0]!) ? [] : rows;
-  return [...kept, ...added];
 }

@@ -10,7 +10,7 @@ import { ScrollRow } from '@/kit/ScrollRow';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 
-import { isTypedAmount } from '../records/typedAmount';
+import type { ReadPrice } from '../records/typedAmount';
 import { ColorDot } from './ColorDot';
 import {
   ADULT_CLOTHING_SIZES,
@@ -45,8 +45,10 @@ interface Props {
   choice: FashionChoice;
   /** Of the item, as it was typed. */
   itemPrice: string;
+  readPrice: ReadPrice;
   language: string;
-  variants: VariantDraft[];
+  variants: readonly VariantDraft[];
+  /** Gets the new ones. */
   onGenerate: (variants: VariantDraft[]) => void;
 }
 
@@ -152,7 +154,7 @@ function Colors({ choice }: Pick<Props, 'choice'>) {
 }
 
 /** New variants can cost more than the item, which has the lowest price of all. */
-function Generate({ choice, itemPrice, language, variants, onGenerate }: Props) {
+function Generate({ choice, itemPrice, readPrice, language, variants, onGenerate }: Props) {
   const text = useText();
   const { sizes, colors, price = itemPrice } = choice;
 
@@ -160,10 +162,11 @@ function Generate({ choice, itemPrice, language, variants, onGenerate }: Props) 
     if (!sizes.length || !colors.length) {
       return showAlert(text, 'menuManagement.selectSizeAndColor');
     }
-    if (!isTypedAmount(price)) return showAlert(text, 'menuManagement.itemPriceRequired');
-    const all = generateVariants(variants, { sizes, colors, price, language });
-    if (all === variants) return showAlert(text, 'menuManagement.combinationsExist');
-    onGenerate(all);
+    if (!Number.isFinite(readPrice(price) ?? NaN))
+      return showAlert(text, 'menuManagement.itemPriceRequired');
+    const added = generateVariants(variants, { sizes, colors, price, language });
+    if (!added.length) return showAlert(text, 'menuManagement.combinationsExist');
+    onGenerate(added);
   }
 
   return (

@@ -1,6 +1,6 @@
 import type { Id } from '@/core/records/serverRecord';
 
-import { isTypedAmount, readTypedAmount } from '../records/typedAmount';
+import { isTypedAmount, readTypedAmount, type ReadPrice } from '../records/typedAmount';
 import {
   fashionComboKey,
   getCanonicalColorValue,
@@ -33,12 +33,19 @@ interface VariantOption {
   unit: string;
 }
 
+type Normalize = (rows: readonly VariantDraft[]) => SavedVariant[];
+
 /** What is saved of the rows: without the blank ones, and each variant once. */
-export function normalizeVariantsForSave(rows: readonly VariantDraft[]): SavedVariant[] {
+export const normalizerOf =
+  (isFashion: boolean, readPrice: ReadPrice): Normalize =>
+  (rows) =>
+    (isFashion ? normalizeFashionVariantsForSave : normalizeVariantsForSave)(rows, readPrice);
+
+export function normalizeVariantsForSave(rows: readonly VariantDraft[], readPrice: ReadPrice) {
   const variants = rows.flatMap((row) => {
     const options = uniqueOptions(row.options);
     const texts = labelsOf(row);
-    const terms = termsOf(row);
+    const terms = termsOf(row, readPrice);
     const isNamed = Object.values(texts).some(Boolean) || options.length > 0;
     if (!isNamed || Number.isNaN(terms.price)) return [];
     return { id: row.id, client_id: row.client_id, ...texts, ...terms, options };
@@ -53,12 +60,15 @@ export function normalizeVariantsForSave(rows: readonly VariantDraft[]): SavedVa
 }
 
 /** The same for clothes, which are told by their size and colour. */
-export function normalizeFashionVariantsForSave(rows: readonly VariantDraft[]): SavedVariant[] {
+export function normalizeFashionVariantsForSave(
+  rows: readonly VariantDraft[],
+  readPrice: ReadPrice,
+) {
   const variants = rows.flatMap((row) => {
     const size = normalizeFashionSizeLabel(row.size.trim() || optionOf(row, 'size'));
     const color = getCanonicalColorValue(row.color.trim() || optionOf(row, 'color'));
     const texts = labelsOf(row);
-    const terms = termsOf(row);
+    const terms = termsOf(row, readPrice);
     if ((!size && !color && !texts.label) || Number.isNaN(terms.price)) return [];
     return {
       id: row.id,
@@ -110,8 +120,8 @@ const labelsOf = ({
   label_tr: label_tr.trim(),
 });
 
-const termsOf = ({ price, stock }: VariantDraft) => ({
-  price: readTypedAmount(price) ?? 0,
+const termsOf = ({ price, stock }: VariantDraft, readPrice: ReadPrice) => ({
+  price: readPrice(price) ?? 0,
   stock: isTypedAmount(stock) ? readTypedAmount(stock) : null,
 });
 

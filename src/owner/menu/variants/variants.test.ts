@@ -1,7 +1,12 @@
+import { readTypedPrice } from '../records/typedAmount';
 import { normalizeFashionSizeLabel } from './fashionValues';
 import { generateVariants } from './generateVariants';
-import { normalizeFashionVariantsForSave, normalizeVariantsForSave } from './savedVariants';
+import { normalizerOf } from './savedVariants';
 import { emptyOption, emptyVariant, hydrateVariant, type VariantDraft } from './variantDraft';
+
+const readPrice = (typed: string) => readTypedPrice(typed, 'IQD');
+const normalizeVariantsForSave = normalizerOf(false, readPrice);
+const normalizeFashionVariantsForSave = normalizerOf(true, readPrice);
 
 const row = ({ size, color, ...fields }: Partial<VariantDraft>): VariantDraft => ({
   ...emptyVariant([
@@ -72,16 +77,12 @@ test('colours times sizes make variants, once', () => {
     price: '15000',
     language: 'en',
   };
-  const twelve = generateVariants([emptyVariant()], wish);
+  const twelve = generateVariants([], wish);
   expect([twelve.length, twelve[0]!.label, twelve[4]!.label]).toEqual([12, 'Black - S', 'Red - S']);
   const wider = { ...wish, sizes: [...wish.sizes, '2XL'] };
-  const fifteen = generateVariants(twelve, wider);
-  expect(fifteen.slice(12).map(({ label }) => label)).toEqual([
-    'Black - 2XL',
-    'Red - 2XL',
-    'Navy - 2XL',
-  ]);
-  expect(generateVariants(fifteen, wider)).toBe(fifteen);
+  const more = generateVariants(twelve, wider);
+  expect(more.map(({ label }) => label)).toEqual(['Black - 2XL', 'Red - 2XL', 'Navy - 2XL']);
+  expect(generateVariants([...twelve, ...more], wider)).toEqual([]);
 });
 
 test.each([
