@@ -87,7 +87,7 @@ test('a favourite leaves with its heart, comes back when that fails, and opens i
   const hearts = page.getByRole('button', { name: 'Favorites' }).filter({ visible: true });
   await expect(coffee).toBeVisible();
 
-  backend.faults.add({ path: '/user/favorites/*', kind: 'fail', times: 1 });
+  backend.faults.add({ path: '/user/favorites/*', kind: 'fail', status: 403, times: 1 });
   await hearts.nth(1).click();
   await expect(page.getByText('Could not update favorite')).toBeVisible();
   await expect(coffee).toBeVisible();

@@ -9,6 +9,7 @@ import { ownerRoutes } from './owner/routes';
 import {
   type ApiRequest,
   type Handler,
+  isRecord,
   refuse,
   type Reply,
   type Routes,
@@ -67,10 +68,16 @@ export function answerApi(
   state: State,
 ): Reply {
   const route = api(method, path);
-  return route
-    ? route.handle({ ...request, params: route.params }, state)
-    : refuse(404, 'There is nothing at this address.');
+  if (!route) return refuse(404, 'There is nothing at this address.');
+  const reply = route.handle({ ...request, params: route.params }, state);
+  return hasNothing(reply.body) ? { ...reply, body: {} } : reply;
 }
+
+/** Where there is nothing yet, a list is left out. */
+const hasNothing = (body: unknown) =>
+  isEmptyList(body) || (isRecord(body) && Object.values(body).every(isEmptyList));
+
+const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
 
 function guarded(routes: Routes['forSignedIn'] = {}): Record<string, Handler> {
   const handlers = Object.entries(routes).map(([route, handle]): [string, Handler] => [

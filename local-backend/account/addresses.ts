@@ -10,7 +10,7 @@ import {
 import type { Address, Person } from '../records';
 
 export const listAddresses: SignedInHandler = ({ person }) =>
-  ok(person.addresses.length ? { data: person.addresses.map(describeAddress) } : {});
+  ok({ data: person.addresses.map(describeAddress) });
 
 export const addAddress: SignedInHandler = ({ person, body }, state) => {
   const form = readForm(body);

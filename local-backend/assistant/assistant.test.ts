@@ -258,7 +258,9 @@ test('chats, answers and proposals belong to who began them', async () => {
   expect(await tryAll(stranger)).toEqual([404, 404, 404, 404, 404]);
   expect(await tryAll(token)).toEqual([200, 200, 200, 200, 200]);
   expect((await send('GET', chat, undefined, token)).status).toBe(404);
-  expect((await send('GET', '/api/assistant/sessions', undefined, stranger)).sessions).toEqual([]);
+  expect(await send('GET', '/api/assistant/sessions', undefined, stranger)).toEqual({
+    status: 200,
+  });
 });
 
 test.each([

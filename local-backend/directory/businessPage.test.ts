@@ -106,15 +106,15 @@ test('to follow a business is to have it among the favourites, and counts once',
   const favourites = async () =>
     (await get('user/favorites')).data.map((row: { business_id: number }) => row.business_id);
   expect(await favourites()).toEqual([SALON, 101, 106, 114]);
-  await send('POST', '/api/user/favorites', { business_id: 114 }, token);
-  expect(await favourites()).toEqual([114, SALON, 101, 106]);
+  const again = await send('POST', '/api/user/favorites', { business_id: 114 }, token);
+  expect([again.status, await favourites()]).toEqual([409, [SALON, 101, 106, 114]]);
   await send('DELETE', `/api/user/favorites/${SALON}`, undefined, token);
   expect(await get(`${path}-status`)).toMatchObject({ following: false, is_following: false });
   expect(await followers()).toBe(before);
   await send('POST', '/api/user/favorites', { business_id: SALON }, token);
   expect(await get(`${path}-status`)).toMatchObject({ following: true });
   await send('DELETE', `/api/${path}`, undefined, token);
-  expect(await favourites()).toEqual([114, 101, 106]);
+  expect(await favourites()).toEqual([101, 106, 114]);
 });
 
 test('customers see no story that is over; its business still lists it', async () => {
@@ -126,6 +126,6 @@ test('customers see no story that is over; its business still lists it', async (
   );
   expect((await get('businesses/126/stories')).data).toHaveLength(1);
   // Customers don't see this one yet, but its owner publishes already.
-  expect((await get('businesses/102/stories')).data).toEqual([]);
+  expect(await get('businesses/102/stories')).toEqual({ status: 200 });
   now.mockRestore();
 });

@@ -27,6 +27,7 @@ export const addFavourite: SignedInHandler = ({ person, body }, state) => {
   if (!openBusinesses(state).some((business) => business.id === id)) {
     return refuse(404, 'There is no such business.');
   }
+  if (person.favouriteBusinessIds.includes(id)) return refuse(409, 'It is a favourite already.');
   add(person, id);
   return ok({ message: 'Added.' });
 };

@@ -280,12 +280,12 @@ test('somebody else sees nothing of an order, and it is rated once, after delive
   expect(await get(`orders/${placed.id}/driver-location`, stranger)).toMatchObject({ status: 404 });
   expect(await rate(stranger)).toMatchObject({ status: 404 });
 
-  expect([await pending(), await rate()]).toMatchObject([[], { status: 422 }]);
+  expect([await pending(), await rate()]).toMatchObject([undefined, { status: 422 }]);
   await send('POST', '/control/order', { id: placed.id, stage: 'delivered' });
   expect(await pending()).toMatchObject([{ id: placed.id }]);
   expect(await rate()).toMatchObject({ status: 200 });
   expect(await rate()).toMatchObject({ status: 409, already_submitted: true });
-  expect(await pending()).toEqual([]);
+  expect(await pending()).toBeUndefined();
 });
 
 test('what was ordered comes back as a suggestion, by business and by number', async () => {
