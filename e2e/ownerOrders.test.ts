@@ -78,7 +78,7 @@ test('an owner who looks elsewhere meanwhile hears that an order was not confirm
 }) => {
   await openApp({ phone: OWNER });
   await openOrders(page);
-  backend.faults.add({ method: 'PUT', path: '/panel/*', kind: 'fail', ms: 2000 });
+  backend.faults.add({ method: 'PUT', path: '/panel/*', kind: 'fail', status: 422, ms: 2000 });
   await page.getByRole('button', { name: 'Confirm Order' }).first().click();
   await page.getByText('All Orders').click();
   await page.getByRole('radio', { name: 'Delivered', exact: true }).click();

@@ -39,10 +39,23 @@ test.each([true, false])('a shift ends before its driver signs out: %p', async (
   await showScreen('Profile', () => <Profile isDriver />);
   fireEvent.press(screen.getByText('Logout'));
   expect(await agree()).toMatch(/^You're still on shift/);
-  expect(requests.at(-1)!.url).toMatch(/shift\/end$/);
+  expect(requests.filter(({ url }) => url.endsWith('shift/end'))).toHaveLength(1);
   expect(leave).toHaveBeenCalledTimes(arrives ? 1 : 0);
   if (arrives) return;
-  expect(await agree()).toMatch(/^Your shift could not be ended/);
+  expect(await agree()).toMatch(/^We couldn't confirm that your shift has ended/);
+  expect(leave).toHaveBeenCalled();
+});
+
+test.each([
+  [true, "You still have an order to deliver. You're still on shift."],
+  [false, 'You still have an order to deliver. Sure?'],
+])('who still has an order to deliver is told; on shift: %p', async (on_shift, words) => {
+  answerRequests(({ url }) => ({
+    data: url.endsWith('/current') ? { on_shift } : url.endsWith('order-groups/active') ? [{}] : [],
+  }));
+  await showScreen('Profile', () => <Profile isDriver />);
+  fireEvent.press(screen.getByText('Logout'));
+  expect(await agree()).toContain(words);
   expect(leave).toHaveBeenCalled();
 });
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { hasDeliveryInHand } from '@/core/api/deliveriesInHand';
 import {
   driverShiftKey,
   endShift,
@@ -15,9 +16,9 @@ import { useText } from '@/i18n/LocaleProvider';
 interface Options {
   /** Ends the session. */
   leave: () => void;
-  /** What is asked before; without it, only drivers on shift are asked. */
+  /** What is asked before; without it, only drivers with a shift or a delivery are asked. */
   question?: string;
-  /** Whether to ask the server for a shift, or to go by what is known of one. */
+  /** Whether to ask the server for a shift and deliveries, or to go by what is known of them. */
   isDriver?: boolean;
 }
 
@@ -28,12 +29,22 @@ interface Options {
 export function useSignOut({ leave, question, isDriver = false }: Options) {
   const text = useText();
   const client = useQueryClient();
-  const queryKey = driverShiftKey(useUserKey());
+  const userKey = useUserKey();
+  const queryKey = driverShiftKey(userKey);
+  const subscribed = useIsFocused();
   const { data: shift } = useQuery({
     queryKey,
     queryFn: ({ signal }) => fetchDriverShift(signal),
     enabled: isDriver,
-    subscribed: useIsFocused(),
+    subscribed,
+    staleTime: 0,
+    gcTime: Infinity,
+  });
+  const { data: hasDelivery } = useQuery({
+    queryKey: ['delivery-in-hand', userKey],
+    queryFn: ({ signal }) => hasDeliveryInHand(signal),
+    enabled: isDriver,
+    subscribed,
     staleTime: 0,
     gcTime: Infinity,
   });
@@ -61,9 +72,13 @@ export function useSignOut({ leave, question, isDriver = false }: Options) {
     });
 
   function signOut() {
-    if (shift?.onShift) ask(text('delivery.logoutEndsShift'), endShiftAndLeave);
-    else if (question) ask(question, leave);
-    else leave();
+    const words = [
+      hasDelivery && text('delivery.orderInHand'),
+      shift?.onShift ? text('delivery.logoutEndsShift') : question,
+    ].filter(Boolean);
+    const goOn = shift?.onShift ? endShiftAndLeave : leave;
+    if (words.length) ask(words.join(' '), goOn);
+    else goOn();
   }
   return { signOut, busy };
 }

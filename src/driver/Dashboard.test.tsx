@@ -81,6 +81,17 @@ test('whom a message for another person leads here finds their own in the inbox'
   expect(screen.getByText(/^At Notifications/)).toBeVisible();
 });
 
+test('a driver who is refused a shift stays, and is asked about again', async () => {
+  answerRequests(({ url }) =>
+    url.endsWith('/shift/current')
+      ? { status: 403, data: { message: 'Not today.' } }
+      : { data: url.endsWith('/profile') ? { id: 5, status: 'approved' } : [] },
+  );
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  await pass(100);
+  expect(screen.getByText('No delivery orders right now.')).toBeVisible();
+});
+
 test('a tab that never loaded shows no tasks of another one, and can be tried again', async () => {
   server['orders/available'] = [{ id: 1 }];
   server['orders/history'] = '<!doctype html>';
@@ -284,6 +295,39 @@ test('a driver whose phone never says where it is reads after a minute that nobo
   await act(() => receiveLocations([{ ...place, timestamp: 1e12 }]));
   expect(screen.queryByText(/^Nobody/)).toBeNull();
   expect(screen.getByText(/live even when closed$/)).toBeVisible();
+});
+
+test('a driver who was seen in the last shift reads in the next one that nobody sees them', async () => {
+  mockPlace.mockRejectedValue(new Error('No location service'));
+  server['shift/current'] = { on_shift: true };
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  const place = { latitude: 36.19, longitude: 44.01, accuracy: 5, speed: 0, heading: 0 };
+  await act(() => receiveLocations([{ ...place, timestamp: 1e12 }]));
+  for (const [button, on_shift] of [
+    ['End', false],
+    ['Start', true],
+  ] as const) {
+    server['shift/current'] = { on_shift };
+    fireEvent.press(screen.getByText(button));
+    await pass(1000);
+  }
+  await pass(65000);
+  expect(screen.getByText(/^Nobody sees you/)).toBeVisible();
+});
+
+test('a shift with an order in hand ends only when its driver means it', async () => {
+  server['shift/current'] = { on_shift: true };
+  server['orders/active'] = [{ id: 1, delivery_status: 'driver_heading_to_customer' }];
+  const ended = () => requests.filter(({ url }) => url.endsWith('shift/end')).length;
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  fireEvent.press(screen.getByText('End'));
+  await pass(1000);
+  expect(ended()).toBe(0);
+  const { text, buttons } = jest.mocked(showDialog).mock.lastCall![0];
+  expect(text).toBe('You still have an order to deliver.');
+  buttons[1]!.onPress!();
+  await pass(1000);
+  expect(ended()).toBe(1);
 });
 
 test('who lets the phone tell only the area is led to the settings, and reads what others see', async () => {

@@ -37,7 +37,7 @@ export function Dashboard() {
   });
   const isUnderWay = !!lists.active.data?.some(shouldShareDriverLocationForOrder);
   const shouldShareLocation = !!shift?.onShift || isUnderWay;
-  const { toggleShift, changing } = useShiftChange(shift, isUnderWay);
+  const { toggleShift, changing } = useShiftChange(shift, lists.active.data);
   // While the phone itself tells where the driver is, the screen needn't.
   useLocationSharing(shouldShareLocation && tracking?.running === false);
 

@@ -1,9 +1,10 @@
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { toInstant } from '@/core/records/instant';
 
-import type { Sender } from './sender';
+import { answerOf } from './answerOf';
 import { getJson } from './getJson';
 import { BackendError } from './http';
+import type { Sender } from './sender';
 import { isRecord, toAmount, valueAt } from './values';
 
 export interface DriverShift {
@@ -29,10 +30,17 @@ export async function fetchDriverShift(signal?: AbortSignal): Promise<DriverShif
 }
 
 export const startShift = (by: Sender, place: { lat?: number; lng?: number }) =>
-  by.post('/driver/shift/start', place, findShift(true));
+  changeShift(by, '/driver/shift/start', place, true);
 
-export const endShift = (by: Sender) => by.post('/driver/shift/end', {}, findShift(false));
+export const endShift = (by: Sender) => changeShift(by, '/driver/shift/end', {}, false);
 
-const findShift = (isOn: boolean) => ({
-  ifLost: async () => ((await fetchDriverShift()).onShift === isOn ? {} : undefined),
-});
+async function changeShift(by: Sender, path: string, body: object, onShift: boolean) {
+  const find = async () => ((await fetchDriverShift()).onShift === onShift ? {} : undefined);
+  try {
+    return await by.post(path, body, { ifLost: find });
+  } catch (error) {
+    // The server starts no shift that runs: an earlier try has begun it, or dispatch has.
+    const isSo = answerOf(error) && (await find().catch(() => undefined));
+    if (!isSo) throw error;
+  }
+}

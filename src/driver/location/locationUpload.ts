@@ -14,7 +14,7 @@ import { sendLocationBatch } from './locationApi';
 import { toPoint, type DriverLocationPoint } from './locationPoint';
 import { addToQueue, readBatch, takeQueue } from './locationQueue';
 import { oneAtATime } from './oneAtATime';
-import { notePosition } from './positionsCame';
+import { forgetPositions, notePosition } from './positionsCame';
 
 export const DRIVER_LOCATION_BATCH_SIZE = 200;
 
@@ -34,7 +34,8 @@ export async function followFromStart(startShift: () => Promise<unknown>) {
     await startDriverBackgroundTracking();
     await startShift();
   } catch (error) {
-    await stopDriverBackgroundTracking();
+    // Without an answer the shift may run. If it doesn't, the first positions bring the news.
+    if (answerOf(error)) await stopDriverBackgroundTracking();
     throw error;
   } finally {
     isShiftStarting = false;
@@ -46,7 +47,10 @@ export async function syncDriverBackgroundTracking(
   onShift: boolean,
 ): Promise<BackgroundTrackingResult> {
   if (!onShift) {
-    if (!isShiftStarting) await stopDriverBackgroundTracking();
+    if (!isShiftStarting) {
+      forgetPositions();
+      await stopDriverBackgroundTracking();
+    }
     return { started: false, reason: 'off_shift' };
   }
   const result = await startDriverBackgroundTracking();

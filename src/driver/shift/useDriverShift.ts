@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
+import { loadDriverAccess } from '@/account/profile/roleProbes';
 import { answerOf } from '@/core/api/answerOf';
 import { driverShiftKey, fetchDriverShift } from '@/core/api/driverShift';
 import { useUserKey } from '@/core/session/userKey';
@@ -57,8 +58,12 @@ export function useDriverShift() {
     staleTime: Infinity,
     gcTime: 0,
   });
-  /** The server has never told of a shift, but that there is none for this person. */
-  const isNoDriver = !shift && answerOf(error)?.status === 403;
+  // Drivers can be refused a shift, too.
+  const { data: isDriver } = useQuery({
+    queryKey: ['role', 'driver', userKey],
+    queryFn: loadDriverAccess,
+    enabled: !shift && answerOf(error)?.status === 403,
+  });
   const sighting = useSighting(!!shift?.onShift);
-  return { shift, tracking: tracking && { ...tracking, sighting }, isNoDriver };
+  return { shift, tracking: tracking && { ...tracking, sighting }, isNoDriver: isDriver === false };
 }

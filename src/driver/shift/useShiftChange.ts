@@ -1,9 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import type { Sender } from '@/core/api/sender';
 import { driverShiftKey, endShift, startShift, type DriverShift } from '@/core/api/driverShift';
+import { tellFailure } from '@/core/api/failureReason';
+import type { Sender } from '@/core/api/sender';
 import { serverNow } from '@/core/api/serverClock';
 import { useServerChange } from '@/core/api/useServerChange';
+import { askFirst } from '@/core/chrome/askFirst';
 import { useUserKey } from '@/core/session/userKey';
 import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
@@ -18,11 +20,16 @@ import {
 } from '../location/backgroundTracking';
 import { followFromStart, syncDriverBackgroundTracking } from '../location/locationUpload';
 import { showDriverAlert } from '../driverAlert';
+import { shouldShareDriverLocationForOrder } from '../tasks/deliveryStatus';
+import type { DeliveryTask } from '../tasks/deliveryTasks';
 import { askToBeFollowed } from './askToBeFollowed';
 import { elapsedSeconds } from './shiftTime';
 
-/** Starts the driver's shift, or ends it. A press while that goes on does nothing. */
-export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: boolean) {
+/**
+ * Starts the driver's shift, or ends it: a press while that goes on does nothing. `inHand` are the
+ * tasks that they have accepted.
+ */
+export function useShiftChange(shift: DriverShift | undefined, inHand: DeliveryTask[] = []) {
   const text = useText();
   const client = useQueryClient();
   const queryKey = driverShiftKey(useUserKey());
@@ -44,15 +51,28 @@ export function useShiftChange(shift: DriverShift | undefined, hasActiveTask: bo
         kind: 'success',
         title: text('delivery.shiftEnded'),
         // Who still has something to bring is followed to the door.
-        text: hasActiveTask ? undefined : text('delivery.shiftEndedHint'),
+        text: inHand.some(shouldShareDriverLocationForOrder)
+          ? undefined
+          : text('delivery.shiftEndedHint'),
       });
     },
-    onFailed: () => showDriverAlert(text, text('delivery.shiftToggleFailed')),
+    onFailed: (error) =>
+      showDriverAlert(text, tellFailure(text, error, 'delivery.shiftToggleFailed').title),
     // It may have been changed by dispatch, or by a request whose answer was lost.
     onSettled: () => client.invalidateQueries({ queryKey }),
   });
 
-  return { toggleShift: () => run(!shift?.onShift), changing: busy };
+  function toggleShift() {
+    if (!shift?.onShift) return run(true);
+    if (!inHand.length) return run(false);
+    askFirst(text, {
+      title: text('delivery.endShiftQuestion'),
+      question: text('delivery.orderInHand'),
+      action: text('delivery.endShift'),
+      onYes: () => run(false),
+    });
+  }
+  return { toggleShift, changing: busy };
 }
 
 async function startHere(by: Sender) {

@@ -34,6 +34,12 @@ test.each([
     { id: 5, delivery_status: 'delivery_rejected' },
     { id: 4, delivery_status: 'delivery_rejected' },
   ],
+  [
+    buildDeliveryStep('5', 'not-delivered', 'refused'),
+    'orders/history',
+    { id: 5, delivery_status: 'returned' },
+    { id: 5, delivery_status: 'delivered' },
+  ],
   [group({ action: 'accept' }), 'order-groups/active', { id: 7 }, { id: 5 }],
   [
     group({ action: 'picked-up', pickupId: 1 }),

@@ -52,10 +52,13 @@ test('two taps before the next drawing are one report, beside those of other ord
   expect(requests).toHaveLength(3);
 });
 
+const MAYBE = 'This may have arrived all the same. Take a look before you try again.';
+
 test.each([
   [{ status: 409, data: { message: 'Another driver has it.' } }, 'Another driver has it.'],
-  [{ status: 500 }, 'Action failed'],
-  [{ data: '<!doctype html>' }, 'Check your connection and try again.'],
+  [{ status: 403 }, 'Action failed'],
+  [{ status: 500 }, MAYBE],
+  [{ data: '<!doctype html>' }, MAYBE],
 ])('after %j the driver reads "%s"', async (answer, text) => {
   answerRequests(() => answer);
   const { result } = renderHook(useDeliverySteps, { wrapper });

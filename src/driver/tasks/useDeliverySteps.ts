@@ -1,10 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { answerOf } from '@/core/api/answerOf';
 import { failureReason } from '@/core/api/failureReason';
-import { BackendError } from '@/core/api/http';
 import { useServerChange } from '@/core/api/useServerChange';
 import { useUserKey } from '@/core/session/userKey';
-import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
@@ -50,7 +49,12 @@ export function useDeliverySteps() {
       return reload();
     },
     onFailed(error) {
-      showDriverAlert(text, describeFailure(text, error) || text('delivery.couldNotUpdateOrder'));
+      showDriverAlert(
+        text,
+        answerOf(error)
+          ? failureReason(text, error) || 'Action failed'
+          : text('common.mayHaveArrived'),
+      );
       return reload();
     },
   });
@@ -60,9 +64,4 @@ export function useDeliverySteps() {
     /** The keys of the steps that are on their way. */
     running: running.map(({ step }) => step.key),
   };
-}
-
-function describeFailure(text: TextLookup, error: Error) {
-  const isAnswered = error instanceof BackendError && error.response;
-  return failureReason(text, error) || (isAnswered ? 'Action failed' : '');
 }

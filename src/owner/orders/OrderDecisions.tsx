@@ -27,9 +27,17 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
       void showDecided(order.id!, status);
     },
     onFailed(error) {
-      const isAnswered = answerOf(error)?.status === 409;
-      showAlert(text, isAnswered ? 'menuOrders.alreadyAnswered' : 'menuOrders.errorUpdating');
-      if (isAnswered) void showDecided(order.id!);
+      const status = answerOf(error)?.status;
+      showAlert(
+        text,
+        status === 409
+          ? 'menuOrders.alreadyAnswered'
+          : status
+            ? 'menuOrders.errorUpdating'
+            : 'common.mayHaveArrived',
+      );
+      // The order may stand elsewhere by now.
+      if (!status || status === 409) void showDecided(order.id!);
     },
   });
   const sent = running[0]?.status;
