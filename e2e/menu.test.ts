@@ -5,11 +5,12 @@ import { en } from '../src/i18n/dictionaries/en';
 import { ku } from '../src/i18n/dictionaries/ku';
 import { expect, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
-import { NEWCOMER } from './people';
+import { NEWCOMER, SILVER_CUSTOMER } from './people';
 import { standStill } from './standStill';
 
 const MARKET = 108;
 const GRILL = 101;
+const CAFE = 106;
 const BOUTIQUE = 110;
 
 for (const [language, texts] of Object.entries({ en, ar, ku })) {
@@ -63,6 +64,25 @@ test('what the cart brings to the foot covers no button that was just pressed', 
   const more = (await page.getByRole('button', { name: en.common.oneMore }).boundingBox())!;
   await page.mouse.click(more.x + more.width / 2, more.y + more.height / 2);
   await expect(page.getByRole('button', { name: en.menuPage.viewCart })).toContainText('1,500');
+});
+
+test('what is bought again moves nothing, though it also stands at the foot', async ({
+  page,
+  openApp,
+}) => {
+  const device = await deviceNotifications(page);
+  await openApp({ phone: SILVER_CUSTOMER });
+  await page.setViewportSize({ width: 412, height: 1240 });
+  await device.tap(remindOfCart(CAFE));
+  const coffee = page.getByRole('button', { name: 'Add to Cart: Pistachio coffee' });
+  await expect(coffee).toHaveCount(2);
+  await standStill(page);
+  const before = await coffee.last().boundingBox();
+  await coffee.first().click();
+  await expect(page.getByRole('button', { name: 'Increase quantity' })).toBeVisible();
+  await standStill(page);
+  const more = await page.getByRole('button', { name: 'Increase quantity' }).boundingBox();
+  expect(more!.y).toBe(before!.y);
 });
 
 test('whatever is suggested is there when it is pressed', async ({ page, openApp }) => {

@@ -60,17 +60,18 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
     items: feed.items,
     isFashion,
   });
-  async function addFromCard(item: MenuItem) {
-    if (await quickAddItem(item)) grid.current?.keepInReach(item.id);
-  }
   const cards = {
     businessId,
     currency,
     isFashion,
     forceDiscountVisual: browsing.selection.discounted,
-    onAdd: addFromCard,
+    onAdd: quickAddItem,
     onItemClick: openItemSheet,
   };
+  async function addFromGrid(item: MenuItem) {
+    if (await quickAddItem(item)) grid.current?.keepInReach(item.id);
+  }
+  const gridCards = { ...cards, onAdd: addFromGrid };
   const [footHeight, setFootHeight] = useState(0);
   const buttonReach = useCartButtonReach(footHeight);
   const [isFilterOpen, setFilterOpen] = useState(false);
@@ -108,7 +109,7 @@ export function LoadedMenu({ businessId, menu, cart }: Props) {
             onComboPress={openFeaturedCombo}
           />
         }
-        cards={cards}
+        cards={gridCards}
         categories={categories}
         browsing={browsing}
         feed={feed}
