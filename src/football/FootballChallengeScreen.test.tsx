@@ -39,8 +39,8 @@ jest.mock('@/kit/Text', () => {
   };
 });
 
-const NOW = Date.UTC(2026, 5, 20, 12);
-const at = (ms: number) => new Date(NOW + ms).toISOString();
+let now = Date.UTC(2026, 5, 20, 12);
+const at = (ms: number) => new Date(now + ms).toISOString();
 const HOUR = 3_600_000;
 
 type Json = Record<string, unknown>;
@@ -72,10 +72,13 @@ const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: NOW });
+  // What the server says is never older than what it has said before.
+  now += 24 * HOUR;
+  jest.useFakeTimers({ now: now - HOUR });
   jest.clearAllMocks();
   // The phone's clock is right.
   noteServerTime(new Date().toUTCString(), Date.now());
+  jest.setSystemTime(now);
   mockUser = { id: 7 };
   answers = {
     '/matches': { matches: [openMatch(1, HOUR)] },
@@ -213,7 +216,7 @@ test.each([
 });
 
 test('a prediction that comes a moment too late is told so in the user’s language', async () => {
-  const late = { status: 422, data: { message: 'Closed' }, time: NOW + HOUR };
+  const late = { status: 422, data: { message: 'Closed' }, time: now + HOUR };
   answers['/matches/1/predict'] = () => late;
   await openChallenge();
   await press('Draw');
@@ -311,7 +314,7 @@ describe('a draw that began ten seconds ago', () => {
 
   test('tells the winner in the second that the server does', async () => {
     answers['/matches'] = () => {
-      const isOver = Date.now() >= NOW + 50_000;
+      const isOver = Date.now() >= now + 50_000;
       return { data: { matches: [drawn(isOver ? { winner } : {})] } };
     };
     await openChallenge();
@@ -323,7 +326,7 @@ describe('a draw that began ten seconds ago', () => {
 
   test('tells the winner soon on a line where each answer takes longer than a second', async () => {
     const answerSlowly = () => {
-      const isOver = Date.now() >= NOW + 50_000;
+      const isOver = Date.now() >= now + 50_000;
       const data = { matches: [drawn(isOver ? { winner } : {})] };
       return new Promise<never>((resolve) => setTimeout(resolve as () => void, 1200, { data }));
     };
@@ -356,13 +359,13 @@ describe('a draw that began ten seconds ago', () => {
   });
 
   test.each([
-    ['nobody has won', { status: 'draw_done_no_winner' }, 0],
-    ['nobody could win', { draw_status: 'no_eligible_winner' }, 0],
-    ['nothing is left to watch', { reveal_started_at: at(-80_000), winner }, 1],
-    ['the phone’s clock is a day behind', { reveal_started_at: at(24 * HOUR), winner }, 0],
-    ['it is long ago', { reveal_started_at: at(-660_000), winner }, 0],
-  ])('stays closed when %s', async (_, fields, refreshes) => {
-    answers['/matches'] = { matches: [drawn(fields)] };
+    ['nobody has won', -10_000, { status: 'draw_done_no_winner' }, 0],
+    ['nobody could win', -10_000, { draw_status: 'no_eligible_winner' }, 0],
+    ['nothing is left to watch', -80_000, { winner }, 1],
+    ['the phone’s clock is a day behind', 24 * HOUR, { winner }, 0],
+    ['it is long ago', -660_000, { winner }, 0],
+  ])('stays closed when %s', async (_, start, fields, refreshes) => {
+    answers['/matches'] = { matches: [drawn({ reveal_started_at: at(start), ...fields })] };
     await openChallenge();
     await pass(4000);
     expect(isOpen()).toBe(false);

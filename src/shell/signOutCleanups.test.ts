@@ -1,5 +1,5 @@
 import { answerRequests } from '../../testing/answerRequests';
-import { runSignOutCleanups } from '@/core/session/signOutCleanup';
+import { formerMessages, runSignOutCleanups } from '@/core/session/signOutCleanup';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { NotificationsDouble } from '../../testing/notificationsDouble';
 
@@ -11,6 +11,7 @@ test('signing out withdraws all messages and the chosen addresses, and then ends
   await keyValueStore.set('push_token', 'address');
   await keyValueStore.set('checkout:selectedAddress', '{}');
   await keyValueStore.set('ZIRUZI_LAST_MENU_ORDER_ADDRESS', '{}');
+  await formerMessages.set('yes');
   const requests = answerRequests(() => ({}));
   await runSignOutCleanups('secret');
 

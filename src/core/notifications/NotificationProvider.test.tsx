@@ -10,6 +10,7 @@ import { flushPendingNotificationNavigation, navigationRef } from '@/core/naviga
 import type { RootParams } from '@/core/navigation/routes';
 import { AuthProvider, useAuth } from '@/core/session/AuthProvider';
 import { removeSession, saveSession } from '@/core/session/sessionToken';
+import { useUserStore } from '@/core/session/useUserStore';
 import { LocaleProvider, useLocale } from '@/i18n/LocaleProvider';
 import type { NotificationsDouble } from '../../../testing/notificationsDouble';
 import { settings } from '@/platform/settings';
@@ -72,6 +73,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(navigationRef, 'navigate').mockClear();
   queryClient.clear();
+  useUserStore.setState({ user: {} });
   await saveSession('secret');
   requests = answerRequests(({ url }) => ({
     data: url.endsWith('/user/userinfo') ? { id: 1 } : { unread_count: 4 },

@@ -5,6 +5,7 @@ import { getData } from '@/core/api/http';
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { AuthProvider, useAuth } from './AuthProvider';
 import { saveSession } from './sessionToken';
+import { useUserStore } from './useUserStore';
 
 let mockReturnToApp: () => void;
 jest.mock('@/platform/appState', () => ({
@@ -14,6 +15,8 @@ jest.mock('@/platform/appState', () => ({
     return () => undefined;
   },
 }));
+
+beforeEach(() => useUserStore.setState({ user: {} }));
 
 test.each([
   ['the app is opened again', () => mockReturnToApp()],
@@ -33,17 +36,18 @@ test.each([
 
 test('who is signed in stays so when Android begins the activity anew', async () => {
   await saveSession('C');
-  const requests = answerRequests(({ etag }) =>
-    etag ? { status: 304, etag } : { data: { id: 1 }, etag: '"1"' },
-  );
-  for (let activity = 0; activity < 2; activity++) {
+  const answer = ({ etag }: { etag?: string }) =>
+    etag ? { status: 304, etag } : { data: { id: 1 }, etag: '"1"' };
+  for (const way of [answer, answer, refuseConnection]) {
+    const requests = answerRequests(way);
     const { result, unmount } = renderHook(useAuth, { wrapper: AuthProvider });
     await act(async () => undefined);
     expect(result.current.user).toEqual({ id: 1 });
+    // The check has come to an end, and isn't made again with each answer.
+    if (way === answer) await getData('/slideshows');
+    expect(requests).toHaveLength(way === answer ? 2 : 1);
     unmount();
   }
-  await getData('/slideshows');
-  expect(requests).toHaveLength(3);
 });
 
 test('a session that ends during the run is noticed at the first request that is refused', async () => {

@@ -5,7 +5,7 @@ import { onForeground } from '@/platform/appState';
 import { createSession } from './session';
 import type { SessionUser } from './sessionCheck';
 import { onSessionDoubt } from './sessionDoubts';
-import { useUserStore } from './useUserStore';
+import { readUser, useUserStore } from './useUserStore';
 
 interface AuthValue extends Omit<ReturnType<typeof createSession>, 'checkAtStart'> {
   user: SessionUser | null;
@@ -18,7 +18,8 @@ interface AuthValue extends Omit<ReturnType<typeof createSession>, 'checkAtStart
 const AuthContext = createContext<AuthValue | null>(null);
 
 export function AuthProvider({ children }: { children: ReactNode }) {
-  const [user, setUser] = useState<SessionUser | null>(null);
+  // Android can begin the screens anew while the rest of the app lives on.
+  const [user, setUser] = useState(readUser);
   const [isGuest, setIsGuest] = useState(false);
   const [loading, setLoading] = useState(true);
   const [{ checkAtStart, ...actions }] = useState(() =>

@@ -55,6 +55,8 @@ const findHer = () =>
     .filter((kept) => /Sara|0000001|blue gate|Nan Bakery|address_id|photo/.test(String(kept)))
     .map(([name]) => name);
 
+// Whoever closes the app now is signed out as well, however slow the server is.
+await ask('/control/faults', { path: '/user/logout', kind: 'slow', ms: 3000, times: 1 });
 await pressInProfile(navigation.logout, navigation.logout);
 assert.equal(device.secureStorage.size, 0);
 const HERS = [
