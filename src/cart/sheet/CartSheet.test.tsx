@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { create } from 'zustand';
 
 import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
+import { noteNextHolder } from '@/core/session/holder';
 import { saveSession } from '@/core/session/sessionToken';
 import { showDialog } from '@/platform/dialogs';
 
@@ -61,6 +62,11 @@ function Menu() {
   );
 }
 
+const signOut = () =>
+  act(async () => {
+    mockUser.setState({ id: null });
+    noteNextHolder();
+  });
 const tick = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
 const close = () => act(async () => void fireEvent.press(screen.getByLabelText('Close')));
@@ -120,6 +126,7 @@ test("the next user finds the cart, and nothing of the last one's addresses", as
   await tick(10);
   screen.getByText('Home');
   answerRequests(refuseConnection);
+  await signOut();
   await act(async () => mockUser.setState({ id: 2 }));
   await tick(10);
   screen.getByText('Item 1');
@@ -134,7 +141,7 @@ test('a note stays when it turns out who has written it, and goes with them', as
   await tick(10);
   screen.getByText('Home');
   screen.getByDisplayValue('No nuts');
-  await act(async () => mockUser.setState({ id: null }));
+  await signOut();
   expect(screen.queryByDisplayValue('No nuts')).toBeNull();
 });
 

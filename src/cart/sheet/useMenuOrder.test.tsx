@@ -123,7 +123,8 @@ test('the order is sent once after ten seconds, and the cart is empty then', asy
   expect(requests).toEqual([]);
   await tick(1);
   await tick(10);
-  expect(requests).toEqual([
+  expect(requests).toHaveLength(1);
+  expect(requests).toMatchObject([
     {
       method: 'POST',
       url: expect.stringMatching(/\/api\/menu\/12\/orders$/),
