@@ -91,9 +91,6 @@ export interface Order {
   pointsUsed: number;
   deliverTo: DeliveryPlace;
   notes?: string;
-  /** The key under which it was sent, and what was sent: a repeated request gets this order. */
-  key?: string;
-  request?: string;
   /** The customer has their points for it. */
   rewarded?: boolean;
   rated?: boolean;
@@ -125,9 +122,8 @@ export interface OrderGroup {
   customerId: number;
   /** What its driver counted at the door. */
   amountCollected?: number;
-  /** As for an order. */
+  /** Under which it was sent. */
   key?: string;
-  request?: string;
 }
 
 export interface Category {

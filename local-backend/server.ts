@@ -99,14 +99,12 @@ export async function startBackend({
     const method = request.method === 'POST' && _method ? String(_method) : (request.method ?? '');
     const sent = { method, path, body };
     const isRepeated = isSentAgain(sent, controls.state);
-    if (!isRepeated) {
-      logRequest(controls.requests, {
-        ...sent,
-        at: Date.now(),
-        query: Object.fromEntries(query),
-        hasAuthorization: headers.authorization !== undefined,
-      });
-    }
+    logRequest(controls.requests, {
+      ...sent,
+      at: Date.now(),
+      query: Object.fromEntries(query),
+      hasAuthorization: headers.authorization !== undefined,
+    });
     const fault = controls.faults.take(method, path);
     if (await isSpoilt(response, fault)) return;
     const reply = answerApi(method, path, { query, body, headers }, controls.state);

@@ -55,6 +55,12 @@ export function createClient(backend: () => Backend) {
     return (await send('POST', '/api/user/verifypass', { phone, password })).token;
   }
 
+  /** One of a customer's orders, as their list has it: alone, it only tells its status. */
+  async function findOrder(id: number, token: string) {
+    const { list } = await send('GET', '/api/user/menu-orders', undefined, token);
+    return list.find((order: { id: number }) => order.id === id);
+  }
+
   /** Posts a form with files, as browsers and phones do. */
   async function sendForm(path: string, fields: Record<string, string | TestFile>, token: string) {
     const parts = Object.entries(fields).flatMap(([name, value]) => {
@@ -75,5 +81,5 @@ export function createClient(backend: () => Backend) {
     return { status: reply.status, ...JSON.parse(reply.text) };
   }
 
-  return { send, sendForm, signIn };
+  return { send, sendForm, signIn, findOrder };
 }

@@ -14,7 +14,7 @@ const HOME = 301;
 let backend: Backend;
 let driver: string;
 let customer: string;
-const { send, signIn } = createClient(() => backend);
+const { send, signIn, findOrder } = createClient(() => backend);
 const get = (path: string, as = driver) => send('GET', `/api/${path}`, undefined, as);
 const post = (path: string, body = {}, as = driver) => send('POST', `/api/${path}`, body, as);
 
@@ -45,7 +45,7 @@ async function placeOrder(businessId = MARKET): Promise<number> {
   const items = [{ item_id: await findItem(businessId), qty: 20 }];
   return (await post(`menu/${businessId}/orders`, { address_id: HOME, items }, customer)).order.id;
 }
-const readOrder = (id: number) => get(`user/menu-orders/${id}`, customer);
+const readOrder = (id: number) => findOrder(id, customer);
 
 test('a driver on shift is offered what the businesses confirm, and moves it on for everybody', async () => {
   await post('driver/shift/start', { lat: 36.19, lng: 44.01 });

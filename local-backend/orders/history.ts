@@ -5,15 +5,22 @@ import { describeItem } from '../menus/describeItem';
 import { ok, refuse, refuseFields, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Order, Person } from '../records';
 import type { State } from '../state';
-import { describeOrder, describeOrders } from './describeOrder';
+import { describeOrders } from './describeOrder';
+import { stateOf } from './groupParts';
 import { progressOf } from './progress';
+import { forCustomer } from './withoutFields';
 
-export const listMyOrders: SignedInHandler = ({ person }, state) =>
-  ok(describeOrders(state, (order) => order.customerId === person.id));
+/** Whoever has none gets no list at all. */
+export const listMyOrders: SignedInHandler = ({ person }, state) => {
+  const mine = describeOrders(state, (order) => order.customerId === person.id);
+  return ok(mine.length ? mine.map(forCustomer) : {});
+};
 
 export const readMyOrder: SignedInHandler = ({ person, params }, state) => {
   const order = findMine(person, params.id, state);
-  return order ? ok(describeOrder(order, state)) : refuse(404, 'There is no such order.');
+  return order
+    ? ok({ status: stateOf(order, state).status })
+    : refuse(404, 'There is no such order.');
 };
 
 /** What somebody ordered before, most often first. */
@@ -68,7 +75,8 @@ export const listPendingFeedback: SignedInHandler = ({ person, query }, state) =
     (order) =>
       order.customerId === person.id && !order.rated && progressOf(order).status === 'delivered',
   );
-  return ok({ data: waiting.slice(0, wholeNumber(query.get('limit')) ?? 10) });
+  const data = waiting.slice(0, wholeNumber(query.get('limit')) ?? 10).map(forCustomer);
+  return ok({ data });
 };
 
 export const rateOrder: SignedInHandler = ({ person, params, body }, state) => {

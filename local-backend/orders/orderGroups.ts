@@ -18,6 +18,7 @@ import { isCollected, partsOf } from './groupParts';
 import { addOrder, placeOf } from './placeOrder';
 import { MOST_OF_ONE } from './priceLine';
 import { progressOf } from './progress';
+import { forCustomer } from './withoutFields';
 
 const FEE_PER_FURTHER_BUSINESS = 1000;
 const LIMITS = {
@@ -30,18 +31,13 @@ const LIMITS = {
 export const readAvailability: SignedInHandler = () =>
   ok({ enabled: true, limits: LIMITS, company_fee: { rate_iqd: FEE_PER_FURTHER_BUSINESS } });
 
-/** Takes an order from several businesses whole, or not at all; the same key never makes two. */
+/** Takes an order from several businesses whole, or not at all; a key serves for one. */
 export const placeGroup: SignedInHandler = ({ person, body, headers }, state) => {
   const key = headers['idempotency-key'];
   if (typeof key !== 'string' || !key || key !== body.idempotency_key) {
     return refuseFields({ idempotency_key: 'The idempotency key is missing.' });
   }
-  const request = JSON.stringify(body);
-  const earlier = state.orderGroups.find(
-    (group) => group.customerId === person.id && group.key === key,
-  );
-  if (earlier?.request === request) return ok({ order_group: describeGroup(earlier, state) });
-  if (earlier) {
+  if (state.orderGroups.some((group) => group.customerId === person.id && group.key === key)) {
     return refuse(409, 'This key belongs to another order.', { code: 'idempotency_key_reused' });
   }
 
@@ -58,7 +54,6 @@ export const placeGroup: SignedInHandler = ({ person, body, headers }, state) =>
     id: state.nextOrderGroupId,
     customerId: person.id,
     key,
-    request,
   };
   state.nextOrderGroupId += 1;
   state.orderGroups.push(group);
@@ -133,6 +128,7 @@ export const listGroups: SignedInHandler = ({ person, query }, state) => {
     .filter(({ customerId }) => customerId === person.id)
     .sort((one, other) => other.id - one.id);
   const { data, ...meta } = pageOf(mine, query, 20);
+  if (!mine.length) return ok({});
   return ok({ data: data.map((group) => describeGroup(group, state)), meta });
 };
 
@@ -169,8 +165,10 @@ function describeGroup(group: OrderGroup, state: State) {
     business_count: parts.length,
     multi_business_fee: { amount: feeOf(taken) },
     delivery: first && describeDelivery(first, taken),
-    created_at: first && new Date(first.placedAt).toISOString(),
-    orders: parts.map((part) => describeOrder(part, state)),
+    orders: parts.map((part) => ({
+      ...forCustomer(describeOrder(part, state)),
+      business_id: part.businessId,
+    })),
   };
 }
 

@@ -2,32 +2,16 @@ import { CURRENCIES } from '../../src/i18n/money';
 import { findAddress, fullAddress } from '../account/addresses';
 import { findBusiness } from '../directory/businesses';
 import { pointsOf, spendPoints } from '../account/points';
-import {
-  ok,
-  refuse,
-  refuseFields,
-  type Reply,
-  type SignedInHandler,
-  wholeNumber,
-} from '../protocol';
+import { refuse, refuseFields, type Reply, type SignedInHandler, wholeNumber } from '../protocol';
 import type { Address, DeliveryPlace, Order, Person } from '../records';
 import type { State } from '../state';
 import { type BasketProblem, priceBasket } from './basket';
 import { stagesToWaitAt } from './decisions';
-import { describeOrder } from './describeOrder';
+import { totalOf } from './describeOrder';
+import { stateOf } from './groupParts';
 
-/** The same key never makes two orders. */
-export const placeOrder: SignedInHandler = ({ person, params, body, headers }, state) => {
-  const key = headers['idempotency-key']?.toString();
-  const request = JSON.stringify([params.businessId, body]);
-  const earlier = key
-    ? state.orders.find((order) => order.customerId === person.id && order.key === key)
-    : undefined;
-  if (earlier?.request === request) return ok(describePlaced(earlier, state));
-  if (earlier) {
-    return refuse(409, 'This key belongs to another order.', { code: 'idempotency_key_reused' });
-  }
-
+/** Each request is an order of its own, also one that says the same as the last. */
+export const placeOrder: SignedInHandler = ({ person, params, body }, state) => {
   const address = findAddress(person, body.address_id);
   if (!address) return refuseFields({ address_id: 'Please choose a delivery address.' });
   const basket = priceBasket(wholeNumber(params.businessId) ?? 0, body.items, state);
@@ -40,7 +24,6 @@ export const placeOrder: SignedInHandler = ({ person, params, body, headers }, s
     deliverTo: placeOf(address, person),
     waitsAt: stagesToWaitAt(state, [basket.businessId])[0],
     notes: typeof body.notes === 'string' ? body.notes : undefined,
-    ...(key && { key, request }),
   });
   if (body.use_zez_points === true) {
     const worth = order.subtotal + order.deliveryPrice;
@@ -48,12 +31,20 @@ export const placeOrder: SignedInHandler = ({ person, params, body, headers }, s
     order.pointsUsed = Math.min(pointsOf(person, state), inDinars);
     if (order.pointsUsed > 0) spendPoints(person, order);
   }
-  return { status: 201, body: describePlaced(order, state) };
+  return {
+    status: 201,
+    body: { order: describePlaced(order, state), whatsapp_link: whatsAppLink(order, state) },
+  };
 };
 
+/** It says neither whose menu it comes from nor in which currency. */
 const describePlaced = (order: Order, state: State) => ({
-  order: describeOrder(order, state),
-  whatsapp_link: whatsAppLink(order, state),
+  id: order.id,
+  status: stateOf(order, state).status,
+  subtotal: order.subtotal,
+  delivery_price: order.deliveryPrice,
+  zez_points_discount_iqd: order.pointsUsed,
+  total: totalOf(order),
 });
 
 type NewOrder = Omit<Order, 'id' | 'placedAt' | 'stage' | 'stageSince'>;

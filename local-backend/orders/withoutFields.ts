@@ -13,3 +13,9 @@ export const IDS = [
   'option_group_id',
   'replacement_for_item_id',
 ];
+
+/** An order as its customer is told of it. */
+export function forCustomer({ business, ...order }: { business: object }) {
+  const names = ['business_id', 'item_id', 'customer_name', 'payment_method'];
+  return { ...withoutFields(order, names), business: { ...business, id: undefined } };
+}

@@ -10,7 +10,7 @@ const ELECTRONICS = 118;
 
 let backend: Backend;
 let token: string;
-const { send, signIn } = createClient(() => backend);
+const { send, signIn, findOrder } = createClient(() => backend);
 const get = (path: string, as = token) => send('GET', `/api/${path}`, undefined, as);
 const panel = (path: string) => get(`panel/business/${path}`);
 
@@ -142,7 +142,7 @@ describe('an incoming order', () => {
       };
       return (await send('POST', `/api/menu/${GRILL}/orders`, body, customer)).order.id;
     };
-    const read = (id: number) => get(`user/menu-orders/${id}`, customer);
+    const read = (id: number) => findOrder(id, customer);
     const [first, second] = [await order(), await order()];
     expect(await decide(first, { status: 'business_confirmed' })).toMatchObject({ status: 409 });
     passTime(30);

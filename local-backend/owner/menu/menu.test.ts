@@ -10,7 +10,7 @@ const HOUR = 3_600_000;
 
 let backend: Backend;
 let token: string;
-const { send, sendForm, signIn } = createClient(() => backend);
+const { send, sendForm, signIn, findOrder } = createClient(() => backend);
 const get = (path: string) => send('GET', `/api/${path}`, undefined, token);
 const edit = (method: string, path: string, body?: object) =>
   send(method, `/api/panel/business/menu/${path}`, body, token);
@@ -62,7 +62,7 @@ test('customers see and order a new product, at each change of its price, until 
   await edit('DELETE', `items/${item.id}`);
   expect(await edit('PUT', `items/${item.id}`, { price: 1 })).toMatchObject({ status: 404 });
   // Whoever has ordered it still reads what it was.
-  const { items } = await send('GET', `/api/user/menu-orders/${placed.id}`, undefined, customer);
+  const { items } = await findOrder(placed.id, customer);
   expect(items).toMatchObject([{ name: 'Pacha' }]);
   backend.reset();
   expect(await seen('pacha')).toEqual([]);
