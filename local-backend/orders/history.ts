@@ -10,11 +10,8 @@ import { stateOf } from './groupParts';
 import { progressOf } from './progress';
 import { forCustomer } from './withoutFields';
 
-/** Whoever has none gets no list at all. */
-export const listMyOrders: SignedInHandler = ({ person }, state) => {
-  const mine = describeOrders(state, (order) => order.customerId === person.id);
-  return ok(mine.length ? mine.map(forCustomer) : {});
-};
+export const listMyOrders: SignedInHandler = ({ person }, state) =>
+  ok(describeOrders(state, (order) => order.customerId === person.id).map(forCustomer));
 
 export const readMyOrder: SignedInHandler = ({ person, params }, state) => {
   const order = findMine(person, params.id, state);
