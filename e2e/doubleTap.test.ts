@@ -31,6 +31,19 @@ async function secondTap(page: Page, { x, y }: Point) {
   await page.mouse.up({ clickCount: 2 });
 }
 
+/** Its taps are felt a fifth of a second apart, however long the machine takes between them. */
+async function quickFinger(page: Page) {
+  const device = await page.context().newCDPSession(page);
+  let timestamp = Date.now() / 1000;
+  return async (point: Point) => {
+    timestamp += 0.2;
+    for (const type of ['touchStart', 'touchEnd'] as const) {
+      const touchPoints = type === 'touchStart' ? [point] : [];
+      await device.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp });
+    }
+  };
+}
+
 /** The middle of something that stands still, or another point between its left and right. */
 async function middleOf(target: Locator, share = 0.5): Promise<Point> {
   await target.click({ trial: true });
@@ -67,11 +80,12 @@ test.describe('with a finger', () => {
     await openCart(page, openApp);
     const before = backend.state.orders.length;
     await expect(button(page, 'Place Order')).toBeEnabled();
-    const { x, y } = await middleOf(button(page, 'Place Order'));
-    await page.touchscreen.tap(x, y);
+    const place = await middleOf(button(page, 'Place Order'));
+    const tap = await quickFinger(page);
+    await tap(place);
     await button(page, 'Send now').waitFor();
     // The browser looks for the button that is nearest to a finger.
-    await page.touchscreen.tap(x, y);
+    await tap(place);
     await button(page, 'Back to edit').click();
     await expect(button(page, 'Place Order')).toBeVisible();
     expect(backend.state.orders).toHaveLength(before);

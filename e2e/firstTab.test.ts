@@ -161,16 +161,19 @@ test('stories stand still under a finger, go on at a tap, and close by a swipe',
   openApp,
 }) => {
   await openApp();
+  await page.clock.install();
   await page.getByRole('button', { name: 'Dukan Kebab House', exact: true }).click();
-  const openMenu = page.getByRole('button', { name: /Open menu/ }).last();
-  await expect(openMenu).toContainText('Dukan');
+  await expect(page.getByText('1 / 2', { exact: true })).toBeVisible();
 
   await page.mouse.move(200, 300);
   await page.mouse.down();
-  await page.waitForTimeout(500);
+  await page.clock.runFor(1000);
+  // Longer than any story lasts.
+  await page.clock.fastForward('02:00');
   await page.mouse.up();
-  await expect(openMenu).toContainText('Dukan');
   await page.getByRole('button', { name: 'Next', exact: true }).first().click();
+  await expect(page.getByText('2 / 2', { exact: true })).toBeVisible();
+
   await page.mouse.move(200, 200);
   await page.mouse.down();
   for (let y = 220; y <= 400; y += 20) await page.mouse.move(200, y);

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { getMapHTML } from '../src/platform/maps/getMapHTML';
 import type { MapContent, MapMarker, MapMessage, MapPage } from '../src/platform/maps/mapContent';
 import { expect, test } from './app';
+import { standStill, watchMovement } from './standStill';
 
 const center = { latitude: 36.2, longitude: 44 };
 
@@ -11,6 +12,13 @@ const pageWith = (...markers: Partial<MapMarker>[]) =>
 
 const pageOf = (content: Partial<MapPage>) =>
   getMapHTML({ center, zoom: 13, markers: [], tiles: ['data:,'], ...content });
+
+/** Opens a page of which `standStill` can tell when it rests. */
+async function openWatched(page: Page, content: string) {
+  await watchMovement(page);
+  await page.goto('about:blank');
+  await page.setContent(content);
+}
 
 test('a name on a map stays a text, whatever stands in it', async ({ page }) => {
   async function countElements(caption: string) {
@@ -243,7 +251,7 @@ test('a driver who leaves the picture is brought back, until somebody moves the 
 }) => {
   const shop: MapMarker = { kind: 'shop', sign: 'S', position: center };
   const covered = { top: 60, bottom: 450 };
-  await page.setContent(pageOf({ center: [center], route: [center], markers: [shop], covered }));
+  await openWatched(page, pageOf({ center: [center], route: [center], markers: [shop], covered }));
   const moveDriver = (latitude: number) =>
     page.evaluate(
       ({ one, position }) =>
@@ -258,10 +266,11 @@ test('a driver who leaves the picture is brought back, until somebody moves the 
   await expect.poll(() => top('.driver')).toBeGreaterThan(60);
   await expect.poll(() => top('.shop')).toBeLessThan(892 - 450);
 
+  await standStill(page);
   await page.locator('#map').click({ position: { x: 20, y: 300 } });
   const before = await top('.shop');
   await moveDriver(36.3);
-  await page.waitForTimeout(1000);
+  await standStill(page);
   expect(await top('.shop')).toBeCloseTo(before, 0);
 });
 
@@ -286,15 +295,13 @@ test('a map that is sent elsewhere on its way gets there', async ({ page }) => {
 test('a map that is sent elsewhere while somebody zooms gets there', async ({ page }) => {
   const near = { latitude: 36.201, longitude: 44.01 };
   const tile: MapMarker = { kind: 'initials', sign: 'A', position: near };
-  await page.setContent(pageOf({ markers: [tile] }));
+  await openWatched(page, pageOf({ markers: [tile] }));
   await page.getByRole('button', { name: 'Zoom in' }).evaluate((button: HTMLElement, target) => {
     button.click();
     setTimeout(() => window.updateMap({ center: { ...target, zoom: 14 } }), 100);
   }, near);
-  const marker = page.locator('.initials');
-  // The zoom ends later than that.
-  await page.waitForTimeout(600);
-  await expect.poll(async () => (await marker.boundingBox())!.x + 19).toBeCloseTo(206, 0);
+  await standStill(page);
+  expect((await page.locator('.initials').boundingBox())!.x + 19).toBeCloseTo(206, 0);
 });
 
 test('the map shows all places above a sheet, and flies to the user as often as asked', async ({
