@@ -1,5 +1,6 @@
 import { openEntry } from '@/platform/deviceEntry';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { within } from '@/platform/within';
 
 /** Holds something as long as messages for somebody who has signed out can reach this phone. */
 export const formerMessages = openEntry(keyValueStore, 'former_messages');
@@ -19,13 +20,9 @@ export function registerSignOutCleanup(cleanup: Cleanup) {
   return () => void cleanups.delete(cleanup);
 }
 
-/** Runs all clean-ups side by side. None can fail the sign-out or hold it up for long. */
-export async function runSignOutCleanups(sessionToken: string | null) {
-  const running = [...cleanups].map(async (cleanup) => cleanup(sessionToken));
-  let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise((resolve) => {
-    timer = setTimeout(resolve, LONGEST_WAIT_MS);
-  });
-  await Promise.race([Promise.allSettled(running), limit]);
-  clearTimeout(timer!);
-}
+/** Runs all clean-ups side by side, and ends with the last, or when one takes too long. */
+export const runSignOutCleanups = (sessionToken: string | null) =>
+  within(
+    LONGEST_WAIT_MS,
+    Promise.allSettled([...cleanups].map(async (cleanup) => cleanup(sessionToken))),
+  ).catch(() => undefined);
