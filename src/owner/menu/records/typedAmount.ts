@@ -41,12 +41,6 @@ const plain = (typed: string) =>
 /** Whether an amount was typed that can be read. */
 export const isTypedAmount = (typed: string) => Number.isFinite(readTypedAmount(typed) ?? NaN);
 
-/** An amount as it reads once the server has it; what is none stays as it was typed. */
-export function tidyAmount(typed: string) {
-  const amount = readTypedAmount(typed);
-  return amount === null || Number.isNaN(amount) ? typed.trim() : String(amount);
-}
-
 /** A stored amount as it stands in a field: 0 is an empty one. */
 export const amountText = (value: unknown) =>
   Number(value) === 0 ? '' : Number.isFinite(Number(value)) ? String(Number(value)) : String(value);
