@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Chip } from '@/kit/Chip';
 import { FailureNote } from '@/kit/FailureNote';
@@ -32,7 +33,7 @@ const TABS = [
 type Tab = (typeof TABS)[number]['key'];
 
 interface Props {
-  businessId: string;
+  businessId: Id;
   business: OwnBusiness;
 }
 

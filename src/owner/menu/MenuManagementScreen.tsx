@@ -62,7 +62,7 @@ function ChosenBusiness() {
       </GivesWay>
       {state === 'approved' ? (
         // Nothing that was begun for one business goes on for another.
-        <ManagedMenu key={business.id} businessId={String(business.id)} business={business} />
+        <ManagedMenu key={business.id} businessId={business.id} business={business} />
       ) : (
         <LockedMenu state={state} onChange={onChange} />
       )}

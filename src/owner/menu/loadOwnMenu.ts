@@ -1,4 +1,5 @@
 import { sourceOf } from '@/core/api/values';
+import type { Id } from '@/core/records/serverRecord';
 
 import {
   getHiddenMenuItems,
@@ -14,7 +15,7 @@ import { NotSent } from './withReason';
 
 /** What can't be asked for again stays as it was held. */
 export async function loadOwnMenu(
-  businessId: string,
+  businessId: Id,
   signal: AbortSignal,
   held: OwnMenu | undefined,
 ): Promise<OwnMenu> {
@@ -32,7 +33,7 @@ export async function loadOwnMenu(
 }
 
 /** The terms of a menu, and the banner made for it, as they are on the server now. */
-export async function loadOwnSettings(businessId: string, menu: OwnMenu) {
+export async function loadOwnSettings(businessId: Id, menu: OwnMenu) {
   const overview = { ...sourceOf(menu), categories: [] };
   const answer = await getMenuSettings(businessId).catch(() => null);
   const answers = { ...NOTHING, overview, settings: answer };
@@ -44,7 +45,7 @@ export async function loadOwnSettings(businessId: string, menu: OwnMenu) {
 }
 
 /** All categories with their items as they are on the server now. There are some, or there is no item. */
-export async function loadOwnCategories(businessId: string) {
+export async function loadOwnCategories(businessId: Id) {
   const answer = await getOwnMenuCategories(businessId).catch(() => null);
   const { categories } = readOwnMenu(businessId, { ...NOTHING, categories: answer });
   if (!categories.length) throw new NotSent('menuManagement.loadError');
@@ -54,7 +55,7 @@ export async function loadOwnCategories(businessId: string) {
 const NOTHING = { overview: null, categories: null, settings: null };
 
 /** An item as it is on the server now: what customers get can be older. Rejects without it. */
-export async function findOwnItem(businessId: string, { id, is_hidden }: OwnItem) {
+export async function findOwnItem(businessId: Id, { id, is_hidden }: OwnItem) {
   const itemsOf = (categories: OwnCategory[]) => categories.flatMap(({ items }) => items);
   const lists = [
     // The shortest one.

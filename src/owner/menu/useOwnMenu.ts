@@ -25,8 +25,8 @@ import { withReason } from './withReason';
 
 type UserKey = string | null;
 
-const menuKey = (userKey: UserKey, businessId: string) => ['owner', 'menu', userKey, businessId];
-const hiddenKey = (userKey: UserKey, businessId: string) => [
+const menuKey = (userKey: UserKey, businessId: Id) => ['owner', 'menu', userKey, businessId];
+const hiddenKey = (userKey: UserKey, businessId: Id) => [
   'owner',
   'hidden-items',
   userKey,
@@ -34,7 +34,7 @@ const hiddenKey = (userKey: UserKey, businessId: string) => [
 ];
 
 /** The whole menu of a business. It is asked for when it is opened, and after what changes it. */
-export function useOwnMenu(businessId: string) {
+export function useOwnMenu(businessId: Id) {
   return useQuery({
     queryKey: menuKey(useUserKey(), businessId),
     queryFn: async ({ signal, client, queryKey }) => {
@@ -49,7 +49,7 @@ export function useOwnMenu(businessId: string) {
 }
 
 /** What is hidden from customers, as the server lists it. */
-export const useHiddenItems = (businessId: string) =>
+export const useHiddenItems = (businessId: Id) =>
   useQuery({
     queryKey: hiddenKey(useUserKey(), businessId),
     queryFn: async ({ signal }) => readOwnItems(await getHiddenMenuItems(businessId, signal)),
@@ -66,7 +66,7 @@ interface Visibility {
  * What an owner does to single items. It shows at once, with a word that it's on its way, and is
  * taken back when it fails.
  */
-export function useItemChanges(businessId: string) {
+export function useItemChanges(businessId: Id) {
   const text = useText();
   const { locale } = useLocale();
   const client = useQueryClient();
@@ -169,7 +169,7 @@ export function useItemChanges(businessId: string) {
 export type ItemsOnTheWay = ReadonlyMap<string, boolean>;
 
 /** For after a save: what was saved shows at once, and then as the server has it. */
-export function useSavedMenu(businessId: string) {
+export function useSavedMenu(businessId: Id) {
   const client = useQueryClient();
   const userKey = useUserKey();
   const queryKey = menuKey(userKey, businessId);

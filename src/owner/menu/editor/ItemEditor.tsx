@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { FormFoot } from '@/core/forms/FormFoot';
 import { askToDiscard, UnsavedNote } from '@/core/forms/UnsavedNote';
+import type { Id } from '@/core/records/serverRecord';
 import type { MessageKey } from '@/i18n/i18n';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -31,7 +32,7 @@ import type { EditedItem, ItemForms } from './useItemForms';
 interface Props {
   title: string;
   edited: EditedItem;
-  businessId: string;
+  businessId: Id;
   menu: OwnMenu;
   isFashion: boolean;
   forms: ItemForms;

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/records/serverRecord';
 import { FullSheet } from '@/kit/FullSheet';
 import { useText } from '@/i18n/LocaleProvider';
 
@@ -8,7 +9,7 @@ import type { ItemForms } from './useItemForms';
 
 interface Props {
   forms: ItemForms;
-  businessId: string;
+  businessId: Id;
   menu: OwnMenu;
   /** The shop sells clothes. */
   isFashion: boolean;

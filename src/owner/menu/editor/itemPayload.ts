@@ -1,3 +1,4 @@
+import type { Id } from '@/core/records/serverRecord';
 import { appendFile } from '@/platform/formFile';
 
 import { readTypedAmount, type ReadPrice } from '../records/typedAmount';
@@ -7,7 +8,7 @@ import type { PicturesDraft } from './itemPictures';
 
 /** An item as it is sent. Null empties a field. */
 export interface MenuItemPayload {
-  business_id: string;
+  business_id: Id;
   name: string;
   name_ar: string | null;
   name_ku: string | null;
@@ -26,7 +27,7 @@ export interface MenuItemPayload {
   discount_value: number | null;
 }
 
-export function writeItem(item: FilledItem, businessId: string): MenuItemPayload {
+export function writeItem(item: FilledItem, businessId: Id): MenuItemPayload {
   const { draft, readPrice } = item;
   const { place, discount } = draft;
   return {

@@ -17,7 +17,7 @@ import { writeItem, writeItemForm, type MenuItemPayload } from './itemPayload';
 import { hasPictureChanges } from './itemPictures';
 
 export interface SentItem {
-  businessId: string;
+  businessId: Id;
   isFashion: boolean;
   currency: Currency;
   /** What the server doesn't have like this. */

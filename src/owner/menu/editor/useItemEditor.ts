@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { showAlert } from '@/core/chrome/showAlert';
 import { useDraft } from '@/core/forms/drafts';
+import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 
 import { nameOfPlace } from '../records/identity';
@@ -22,7 +23,7 @@ import type { EditedItem, ItemForms } from './useItemForms';
 
 interface Options {
   edited: EditedItem;
-  businessId: string;
+  businessId: Id;
   menu: OwnMenu;
   isFashion: boolean;
   save: ItemForms['save'];

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useServerChange } from '@/core/api/useServerChange';
 import { showMessage } from '@/core/chrome/showAlert';
 import { dropDraft, findDrafts, keepDraft, readDraft } from '@/core/forms/drafts';
+import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
@@ -35,7 +36,7 @@ export type ItemForms = ReturnType<typeof useItemForms>;
  * The forms of a menu's items. One is open at most. Others can be on their way, and what was typed
  * into any of them stays until the server has it.
  */
-export function useItemForms(businessId: string) {
+export function useItemForms(businessId: Id) {
   const text = useText();
   const userKey = useUserKey();
   const { keepItem, reload } = useSavedMenu(businessId);

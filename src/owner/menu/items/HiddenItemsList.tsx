@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getItemPictures } from '@/catalogue/pictures/galleries';
+import type { Id } from '@/core/records/serverRecord';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { type Currency, formatMoney } from '@/i18n/money';
 import { Button } from '@/kit/Button';
@@ -22,7 +23,7 @@ import { OnTheWay } from './OnTheWay';
 import { RowSkeletons } from './RowSkeletons';
 
 interface Props {
-  businessId: string;
+  businessId: Id;
   currency: Currency;
   onTheWay: ItemsOnTheWay;
   onUnhide: (item: OwnItem) => void;

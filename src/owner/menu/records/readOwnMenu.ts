@@ -9,7 +9,7 @@ import {
 import { extractApiList, firstText, isRecord, readEach, readRecord } from '@/core/api/values';
 import { isExplicitTrue } from '@/core/records/explicitFlags';
 import { readLocalized } from '@/core/records/readLocalized';
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import { getIdentityValues, getMenuSubCategories } from './identity';
 import { getMenuSettingsPayload, readOwnSettings } from './menuSettings';
@@ -24,7 +24,7 @@ interface Answers {
 }
 
 /** Reads an owner's menu out of the answers that make it up. */
-export function readOwnMenu(businessId: string, { overview, categories, settings }: Answers) {
+export function readOwnMenu(businessId: Id, { overview, categories, settings }: Answers) {
   const menu = readRecord(overview);
   const own = listsOf(businessId, categories);
   const known = isRecord(settings) ? findSettings(settings) : null;
@@ -57,9 +57,9 @@ const OF_SETTINGS = [
 ];
 
 /** The categories in an answer, but for those of another business. */
-const listsOf = (businessId: string, reply: unknown) =>
+const listsOf = (businessId: Id, reply: unknown) =>
   extractMenuCategories(reply).filter(
-    ({ business_id }) => !business_id || String(business_id) === businessId,
+    ({ business_id }) => !business_id || String(business_id) === String(businessId),
   );
 
 export const extractMenuCategories = (reply: unknown) =>

@@ -2,6 +2,7 @@ import { askFirst } from '@/core/chrome/askFirst';
 import { useDraft } from '@/core/forms/drafts';
 import { FormFoot } from '@/core/forms/FormFoot';
 import { UnsavedNote } from '@/core/forms/UnsavedNote';
+import type { Id } from '@/core/records/serverRecord';
 import type { MessageKey } from '@/i18n/i18n';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { CURRENCY_CODES } from '@/i18n/money';
@@ -26,7 +27,7 @@ import { useSettingsChanges } from './useSettingsChanges';
 import { WorkingHours } from './WorkingHours';
 
 interface Props {
-  businessId: string;
+  businessId: Id;
   menu: OwnMenu;
   /** Asks for the settings again. */
   onRetry: () => void;

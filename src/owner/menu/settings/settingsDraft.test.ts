@@ -32,8 +32,8 @@ test('all days are saved as they are shown, and amounts as they were typed', () 
     ),
   };
   expect(findWrong(edited)).toEqual([]);
-  const body = writeSettings(edited, '7');
-  expect(body).toMatchObject({ currency: 'USD', business_id: '7', whatsapp: '0750 000' });
+  const body = writeSettings(edited, 7);
+  expect(body).toMatchObject({ currency: 'USD', business_id: 7, whatsapp: '0750 000' });
   expect(body.delivery_rules).toEqual([
     { id: 4, min_order: '0.00', max_order: null, delivery_price: 2.5 },
   ]);

@@ -1,4 +1,4 @@
-import type { ServerRecord } from '@/core/records/serverRecord';
+import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { normalizeDigits } from '@/i18n/digits';
 import type { TextLookup } from '@/i18n/i18n';
 import type { Currency } from '@/i18n/money';
@@ -92,7 +92,7 @@ export const checkSettings =
     return errors;
   };
 
-export function writeSettings(draft: SettingsDraft, businessId: string) {
+export function writeSettings(draft: SettingsDraft, businessId: Id) {
   const { currency, whatsapp, is_active, is_always_open } = draft;
   return {
     currency,
@@ -129,13 +129,13 @@ export const isPicked = (banner: SettingsDraft['banner']): banner is PickedMedia
   !!banner && typeof banner === 'object';
 
 /** For a new banner, or the end of one. */
-export function writeSettingsForm(draft: SettingsDraft, businessId: string) {
+export function writeSettingsForm(draft: SettingsDraft, businessId: Id) {
   const { currency, whatsapp, is_always_open, is_active, ...rest } = writeSettings(
     draft,
     businessId,
   );
   const form = new FormData();
-  form.append('business_id', businessId);
+  form.append('business_id', String(businessId));
   form.append('currency', currency);
   form.append('whatsapp', whatsapp);
   form.append('is_always_open', is_always_open ? '1' : '0');

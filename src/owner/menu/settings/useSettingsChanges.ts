@@ -2,6 +2,7 @@ import { answerOf } from '@/core/api/answerOf';
 import { useServerChange } from '@/core/api/useServerChange';
 import { showAlert, showMessage } from '@/core/chrome/showAlert';
 import type { useDraft } from '@/core/forms/drafts';
+import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 
 import { loadOwnSettings } from '../loadOwnMenu';
@@ -20,7 +21,7 @@ import {
 
 /** Sends the form of a menu's settings, and its switch, which needs no other button. */
 export function useSettingsChanges(
-  businessId: string,
+  businessId: Id,
   menu: OwnMenu,
   draft: ReturnType<typeof useDraft<SettingsDraft>>,
 ) {
