@@ -119,6 +119,9 @@ for (const { language, texts, troubles } of languages) {
       await button(copy.placeOrder).click();
       await answer(words.orderInDoubt, menus.orderAgainTitle);
     }
+    // Its button says the same in every language.
+    const direction = language === 'en' ? 'ltr' : 'rtl';
+    await expect(page.locator('dialog')).toHaveAttribute('dir', direction);
     await answer(copy.orderCreated, 'OK');
 
     await expect(page.getByText(copy.oneOrder).first()).toBeVisible();

@@ -7,8 +7,7 @@ export const openDialog: OpenDialog = ({ title, text, buttons }, onAnswer) => {
     border: 0; border-radius: 20px; padding: 24px; width: min(320px, calc(100vw - 48px));
     box-sizing: border-box; color: #1B1235; box-shadow: 0 16px 48px #1B123540;
     font: 15px/1.5 Poppins_400Regular, YekanBakh-Regular, sans-serif;`;
-  // A title can be a name in another script. The buttons speak the app's language.
-  dialog.dir = /\p{Script=Arabic}/u.test(buttons[0]?.text ?? '') ? 'rtl' : 'ltr';
+  dialog.dir = isMirrored([title, text, ...buttons.map((button) => button.text)]) ? 'rtl' : 'ltr';
   dialog.setAttribute('aria-label', title || (text ?? ''));
 
   const heading = document.createElement('strong');
@@ -51,6 +50,11 @@ export const openDialog: OpenDialog = ({ title, text, buttons }, onAnswer) => {
   dialog.showModal();
   return () => dialog.remove();
 };
+
+/** Some buttons say "OK" in every language, and some screens are English; a title can be any name. */
+const isMirrored = (words: (string | undefined)[]) =>
+  ['ar', 'ckb'].includes(document.documentElement.lang) &&
+  /\p{Script=Arabic}/u.test(words.join(''));
 
 function drawButton({ text, style }: DialogButton, onClick: () => void) {
   const [color, background] =

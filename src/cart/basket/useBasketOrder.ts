@@ -4,7 +4,7 @@ import { useServerChange } from '@/core/api/useServerChange';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { formatWholeMoney } from '@/i18n/money';
+import { asAmount, formatWholeMoney } from '@/i18n/money';
 import { showDialog } from '@/platform/dialogs';
 
 import { listOrdersBefore } from '../checkout/ordersInDoubt';
@@ -46,7 +46,7 @@ export function useBasketOrder(address: SavedAddress | null) {
   ) {
     // Whatever the answer doesn't tell, the list of orders will.
     const amount = (label: string, value?: number) =>
-      value === undefined ? [] : [`${label}: \u200e${formatWholeMoney(value, 'IQD')}`];
+      value === undefined ? [] : [`${label}: ${asAmount(formatWholeMoney(value, 'IQD'))}`];
     const lines = [
       ...(order.publicCode ? [order.publicCode] : []),
       ...amount(text('multiBusiness.companyFee'), order.companyFee),

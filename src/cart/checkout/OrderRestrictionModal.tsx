@@ -56,7 +56,13 @@ function Explanation({ details, onClose, onBackToMenu }: Props & { details: Orde
               <Text preset="label" style={styles.label}>
                 {label}
               </Text>
-              <Text preset="label" color={accent} anyLanguage style={styles.value}>
+              {/* Hours run as in the menu's head. */}
+              <Text
+                preset="label"
+                color={accent}
+                latin={details.type === 'minimum'}
+                style={styles.value}
+              >
                 {value}
               </Text>
             </Row>
