@@ -2,6 +2,7 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
+import { searchLoadedOrders } from '@/core/api/myOrders';
 import { noteServerTime } from '@/core/api/serverClock';
 
 import { answerRequests, neverAnswer } from '../../testing/answerRequests';
@@ -101,6 +102,32 @@ test('whoever opens the orders sees also one that this phone has not heard of', 
   list = [...list, { id: 3, status: 'pending' }];
   await act(async () => navigation.goBack());
   await pass(100);
+  expect(shown()).toContain('#3');
+});
+
+test('while all is over, only a failed load and an order that is missed leave no rest', async () => {
+  let isMissed = true;
+  searchLoadedOrders(async () => isMissed);
+  let list = [{ id: 1, status: 'rejected' }];
+  answers['menu-orders'] = () => ({ data: list });
+  const requests = await openOrders();
+  list = [{ id: 2, status: 'rejected' }, ...list];
+  await pass(5000);
+  expect(shown()).toContain('#2');
+
+  isMissed = false;
+  await pass(5000);
+  requests.length = 0;
+  await pass(20000);
+  expect(requests.filter(({ url }) => url.includes('menu-orders'))).toEqual([]);
+
+  await act(async () => navigation.navigate('Addresses'));
+  answers['menu-orders'] = () => FAILURE;
+  await act(async () => navigation.goBack());
+  await pass(100);
+  list = [{ id: 3, status: 'pending' }, ...list];
+  answers['menu-orders'] = () => ({ data: list });
+  await pass(5000);
   expect(shown()).toContain('#3');
 });
 

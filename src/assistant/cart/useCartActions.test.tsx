@@ -50,3 +50,24 @@ test.each([
   expect(cart()).toEqual(inCart);
   expect(say.mock.calls).toEqual(said);
 });
+
+test('what the chat has one name for gets those of its menu, in each language', async () => {
+  const names = (name: string) => ({ name, name_ar: `${name} ar`, name_ku: `${name} ku` });
+  answerRequests(({ url }) => ({
+    data: url.includes('/items/')
+      ? { id: 3, price: 5000, ...names('Kebab') }
+      : { business: { id: 7, ...names('Grill') }, categories: [], settings: {} },
+  }));
+  useCartStore.getState().clearCart();
+  const { result } = renderHook(() => useCartActions(jest.fn()), { wrapper: LocaleProvider });
+  await act(async () => undefined);
+  const one = { itemId: 3, itemName: 'Kebab', businessId: 7, businessName: 'Grill', price: 5000 };
+  const proposal = { ...one, id: '', pricedAt: Date.now(), currency: 'IQD', quantity: 1 } as const;
+  await act(async () => void (await result.current.addProposal(proposal)));
+  expect(useCartStore.getState().items).toMatchObject([
+    {
+      names: { ar: 'Kebab ar', ku: 'Kebab ku' },
+      businessNames: { ar: 'Grill ar', ku: 'Grill ku' },
+    },
+  ]);
+});

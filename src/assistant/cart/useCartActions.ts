@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { refreshCartPrices } from '@/cart/prices/refreshCosts';
 import { useCartStore } from '@/cart/stores/useCartStore';
 import { useMultiBusinessCartStore } from '@/cart/stores/useMultiBusinessCartStore';
 import { Sender } from '@/core/api/sender';
@@ -51,7 +52,11 @@ export function useCartActions(say: Say) {
       (await ask(REPLACE_CART)) ? 'replace' : null,
     ).catch(() => 'refused' as const);
     const result = RESULTS[outcome];
-    if (result === 'added') say('aiAssistant.addedToCart', true);
+    if (result === 'added') {
+      say('aiAssistant.addedToCart', true);
+      // The chat names things in its own language, and the menu in all of them.
+      void refreshCartPrices();
+    }
     if (outcome === 'otherCurrency') {
       showMessage(text, getCurrencyRefusal(locale, line.businessName));
     } else if (result === 'refused') say('aiAssistant.couldNotAddItem');

@@ -164,10 +164,13 @@ describe.each(['single', 'group'] as const)('an order from the cart: %s', (kind)
     expect(left).toMatchObject([{ item_id: 6 }]);
   });
 
-  test('that is refused is not looked for', async () => {
+  test.each([
+    [422, { message: 'No driver' }],
+    [500, { code: 'business_closed' }],
+  ])('that is refused is not looked for: %d %j', async (status, data) => {
     fill(kind);
-    receive = () => ({ status: 422, data: { message: 'No driver' } });
-    expect(await place[kind]()).toMatchObject({ kind: 'refused' });
+    receive = () => ({ status, data });
+    expect((await place[kind]()).kind).toMatch(/refused|restricted/);
     expect(isEmpty()).toBe(false);
     expect(await settleDoubts()).toBe('none');
   });

@@ -7,7 +7,7 @@ import { getCartLineKey } from './cartLine';
 /** What a menu says by now of a line that came from it. */
 export type NewsOfLine = Pick<
   MenuCartLine,
-  'price' | 'is_available_now' | 'available_again_at' | 'names'
+  'price' | 'is_available_now' | 'available_again_at' | 'names' | 'businessNames'
 >;
 
 /** By the lines' keys. */

@@ -2,6 +2,7 @@ import { getItemChoices, tellsOf } from '@/catalogue/items/itemChoices';
 import { stripEmojis } from '@/catalogue/items/itemNames';
 import { readMenuItem } from '@/catalogue/items/readMenuItem';
 import { menuItemQuery } from '@/catalogue/menus/menuItemQuery';
+import { readMenuOverview } from '@/catalogue/menus/readMenuOverview';
 import { itemOptionSelectionsAreValid, priceChosenItem } from '@/catalogue/options/itemOptions';
 import { isVariantAvailable } from '@/catalogue/options/variants';
 import { answerOf } from '@/core/api/answerOf';
@@ -10,6 +11,7 @@ import type { MenuCartLine } from '@/core/records/cartLine';
 import type { MenuItem } from '@/core/records/menuItem';
 import { normalizePositiveId } from '@/core/records/positiveId';
 
+import { menuTermsQuery } from '../basket/basketMenus';
 import { getCartLineKey } from '../lines/cartLine';
 import type { LineNews, NewsOfLine } from '../lines/lineNews';
 
@@ -19,13 +21,22 @@ export async function fetchLineNews(
   lines: MenuCartLine[],
   maxAgeMs: number,
 ): Promise<LineNews> {
+  // What came from the chat knows its business by a name in one language only.
+  const isNamed = lines.every((line) => line.businessNames);
+  const names = isNamed ? undefined : fetchBusinessNames(businessId);
   const news = await Promise.all(
     lines.map(async (line) => {
       const found = await fetchNews(businessId, line, maxAgeMs);
-      return found ? [[getCartLineKey(line), found] as const] : [];
+      return found ? [[getCartLineKey(line), { ...found, ...(await names) }] as const] : [];
     }),
   );
   return new Map(news.flat());
+}
+
+async function fetchBusinessNames(businessId: string): Promise<Pick<NewsOfLine, 'businessNames'>> {
+  const menu = await queryClient.fetchQuery(menuTermsQuery(businessId)).catch(() => null);
+  const name = menu && readMenuOverview(menu).business?.name;
+  return name ? { businessNames: stripEmojis(name) } : {};
 }
 
 async function fetchNews(businessId: string, line: MenuCartLine, staleTime: number) {

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 
 import { settle } from '../../../testing/settle';
+import { useUserStore } from '@/core/session/useUserStore';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { NotificationsDouble } from '../../../testing/notificationsDouble';
 
@@ -64,4 +65,14 @@ test('schedules nothing that may not be shown', async () => {
   asked.length = 0;
   expect(await syncAbandonedCartReminder([{ item_id: 9 }], null)).toBe('not_scheduled');
   expect(asked).toEqual([]);
+});
+
+test('reminds nobody of a cart that may have been ordered', async () => {
+  device.permission = 'granted';
+  AppState.currentState = 'background';
+  useUserStore.getState().setUser({ id: 4 });
+  expect(await syncAbandonedCartReminder([{ item_id: 9 }], null)).toBe('scheduled');
+  await keyValueStore.set('@menu_order_attempt:5', JSON.stringify([{ key: 'one', open: true }]));
+  useUserStore.getState().setUser({ id: 5 });
+  expect(await syncAbandonedCartReminder([{ item_id: 8 }], null)).toBe('not_scheduled');
 });
