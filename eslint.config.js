@@ -63,9 +63,6 @@ const OWN_SENDERS = {
   'src/core/notifications/notificationsApi.ts': 'What is read shows at once, without a word.',
   'src/core/notifications/pushRegistration.ts': 'The device tells whose messages it gets.',
   'src/driver/location/locationApi.ts': 'The shift sends positions, also without a screen.',
-  // Its forms come to useServerChange next.
-  'src/owner/registration/editor/useChange.ts': 'It asks who has the phone before it speaks.',
-  'src/owner/registration/wizard/useStepSave.ts': 'The same.',
 };
 
 module.exports = tseslint.config(
