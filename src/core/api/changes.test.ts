@@ -114,6 +114,28 @@ test('nothing is sent again for whoever has signed in meanwhile', async () => {
   expect(requests).toHaveLength(2);
 });
 
+test('nobody asks for what somebody else on the phone has added in vain', async () => {
+  await saveSession('of the first');
+  const requests = answerRequests(refuseConnection);
+  await expect(add('Tea')).rejects.toThrow('Network Error');
+  await saveSession('of the second');
+  requests.length = 0;
+  await expect(add('Tea')).rejects.toThrow('Network Error');
+  expect(requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
+});
+
+test.each([
+  ['a sign-in', { auth: false }],
+  ['what names its session', { token: 'of the first' }],
+])('%s is sent again also while the phone changes hands', async (_, options) => {
+  const requests = answerRequests(async () => {
+    await saveSession(`of number ${requests.length + 1}`);
+    return requests.length === 1 ? refuseConnection() : {};
+  });
+  await new Sender().post('/sessions', {}, { ...options, ifLost: 'sendAgain' });
+  expect(requests).toHaveLength(2);
+});
+
 describe('on a line that is dead without saying so', () => {
   beforeEach(() => jest.useFakeTimers());
 

@@ -69,15 +69,21 @@ test('what is on its way is sent once, also by its screen when that is opened ag
   expect(again.button.current.busy).toBe(false);
 });
 
-test('whoever signs in meanwhile neither does it nor hears of it', async () => {
+test('whoever signs in meanwhile neither does it nor hears of it, and can do the same', async () => {
   const { requests, answer } = holdAnswers();
   const { button, onDone, onFailed } = showButton();
   await act(async () => button.current.run('here'));
   await act(() => signIn(2));
   expect(button.current.busy).toBe(false);
+  await act(async () => button.current.run('here'));
   await answer();
-  expect(requests.map(({ authorization }) => authorization)).toEqual(['Bearer session of 1']);
-  expect([onDone, onFailed].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  expect(requests.map(({ authorization }) => authorization)).toEqual([
+    'Bearer session of 1',
+    'Bearer session of 2',
+    'Bearer session of 2',
+  ]);
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(onFailed).not.toHaveBeenCalled();
 });
 
 test('a change that its screen has let go of costs next to nothing until its answer comes', async () => {
