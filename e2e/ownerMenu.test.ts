@@ -365,6 +365,9 @@ test('settings are typed, stay for a while, and are saved or dropped; unknown on
   // Nothing goes out with a save that was only looked at once.
   await page.getByRole('radio', { name: 'USD' }).click();
   await expect(unsaved).toHaveText('Not saved yet: Currency');
+  await save.click();
+  await expect(page.getByText(/costs .*27,200.IQD now, and .*\$27,200 then/)).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Discard' }).click();
   await page.getByRole('button', { name: 'Discard' }).last().click();
   await expect(page.getByRole('radio', { name: 'IQD' })).toBeChecked();

@@ -28,6 +28,9 @@ export function useSettingsChanges(
   const text = useText();
   const { reload, keepSettings } = useSavedMenu(businessId);
 
+  /** Without an answer, it may have been done all the same. */
+  const reloadInDoubt = (error: Error) => void (answerOf(error) || reload());
+
   const status = useServerChange({
     of: ['menu status', businessId],
     send: (by, is_active: boolean) => saveMenuSettings(by, { is_active, business_id: businessId }),
@@ -35,7 +38,10 @@ export function useSettingsChanges(
       keepSettings({ is_active });
       void reload();
     },
-    onFailed: () => showAlert(text, 'menuSettings.errorSaving'),
+    onFailed(error) {
+      reloadInDoubt(error);
+      showAlert(text, answerOf(error) ? 'menuSettings.errorSaving' : 'common.mayHaveArrived');
+    },
   });
 
   const save = useServerChange({
@@ -60,8 +66,7 @@ export function useSettingsChanges(
       showAlert(text, 'menuSettings.saved');
     },
     onFailed(error) {
-      // Without an answer, it may have been done all the same.
-      if (!answerOf(error)) void reload();
+      reloadInDoubt(error);
       showMessage(text, withReason(text, text('menuSettings.errorSaving'), error));
     },
   });
