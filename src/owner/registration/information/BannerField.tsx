@@ -47,6 +47,8 @@ export function BannerField({ picked, stored, onPick, onDeleteStored }: Props) {
           icon="solar:trash-bin-trash-linear"
           label={text('common.delete')}
           color={ZEZ_COLORS.danger}
+          // Else it would delete the stored one in place of what was picked.
+          disabled={picking}
           onPress={remove}
         />
       ) : null}
