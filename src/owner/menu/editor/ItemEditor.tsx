@@ -54,7 +54,8 @@ export function ItemEditor({ title, forms, ...options }: Props) {
   const variants = filled.rows.length ? filled.rows : [FIRST_ROW];
   const choice = useFashionChoice(filled.rows);
 
-  const changed = editor.changed.flatMap((field) => (LABELS[field] ? text(LABELS[field]) : []));
+  const labels = editor.changed.flatMap((field) => LABELS[field] ?? []);
+  const changed = [...new Set(labels)].map((label) => text(label));
 
   const isOpen = isFashion ? expanded : draft.has_variants;
   const parts: EditorRow[] =
@@ -215,7 +216,7 @@ const LABELS: { [field in keyof ItemDraft]?: MessageKey } = {
   discount: 'menuManagement.discountType',
   is_featured: 'menuManagement.isFeatured',
   is_hidden: 'menuManagement.isHidden',
-  has_variants: 'menuManagement.hasVariants',
+  has_variants: 'menuManagement.variants',
   sort_order: 'menuManagement.sortOrder',
   barcode: 'menuManagement.barcode',
   variants: 'menuManagement.variants',
