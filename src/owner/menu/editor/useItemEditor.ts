@@ -39,27 +39,25 @@ export function useItemEditor({ edited, businessId, menu, isFashion, save, onPro
   const text = useText();
   const { locale } = useLocale();
   const { form } = edited;
-  // The server can have a new item by now, though not all of it.
-  const typed = useDraft<Partial<ItemDraft>>(form, {}).values;
-  const { itemId = edited.item?.id, is_awaited } = typed;
-  const item = findItem(menu, itemId) ?? edited.item;
-  const stored = {
-    ...(item ? draftOf(item, menu.categories, isFashion) : newItemDraft(isFashion)),
-    ...(is_awaited && { is_hidden: false }),
-  };
-  const draft = useDraft<ItemDraft>(form, stored, is_awaited ? undefined : KEPT_FOR_MS);
-  const opened = openItem({ isFashion, currency: menu.currency }, item);
+  const { typed, itemId, stored, opened } = useStoredItem(edited, menu, isFashion);
+  const isAwaited = !!typed.is_awaited;
+  const draft = useDraft<ItemDraft>(
+    form,
+    isAwaited ? { ...stored, is_hidden: false } : stored,
+    isAwaited ? undefined : KEPT_FOR_MS,
+  );
+  const { change: type } = draft;
   const filled = fillItem(opened, draft.values);
 
   const [tried, setTried] = useState(false);
   const problems = tried ? findProblems(filled) : [];
 
-  const change = (changes: Partial<ItemDraft>) => draft.change({ ...changes, itemId });
+  const change = (changes: Partial<ItemDraft>) => type({ ...changes, itemId });
   /** For what can come while something else is changed, such as a photo that was picked. */
   const changePictures = (update: (pictures: PicturesDraft) => PicturesDraft) =>
-    draft.change((now) => ({ pictures: update(now.pictures), itemId }));
+    type((now) => ({ pictures: update(now.pictures), itemId }));
   const changeVariants = (update: (variants: VariantChanges) => VariantChanges) =>
-    draft.change((now) => ({ variants: update(now.variants), itemId }));
+    type((now) => ({ variants: update(now.variants), itemId }));
 
   // An earlier save can have ended before it was whole.
   const forgetArrived = useEffectEvent(() => {
@@ -67,11 +65,11 @@ export function useItemEditor({ edited, businessId, menu, isFashion, save, onPro
     const left = withoutArrived(variants, opened);
     if (left !== variants) change({ variants: left });
   });
-  useEffect(() => forgetArrived(), [item]);
+  useEffect(() => forgetArrived(), [opened]);
 
   /** Nobody shall have to remember that the item is still to be shown. */
   const drop = () =>
-    draft.settle({ ...typed, ...(is_awaited && { itemId: undefined, is_awaited: undefined }) });
+    draft.settle({ ...typed, ...(isAwaited && { itemId: undefined, is_awaited: undefined }) });
 
   function submit() {
     const [first] = findProblems(filled);
@@ -105,6 +103,20 @@ export function useItemEditor({ edited, businessId, menu, isFashion, save, onPro
       changeVariants((now) => removeVariant(now, opened.stored, client_id)),
     problems,
     submit,
+  };
+}
+
+/** A hook of its own: what it gives is read when the item changes, and not with each letter. */
+function useStoredItem({ form, item: known }: EditedItem, menu: OwnMenu, isFashion: boolean) {
+  const typed = useDraft<Partial<ItemDraft>>(form, {}).values;
+  // The server can have a new item by now, though not all of it.
+  const itemId = typed.itemId ?? known?.id;
+  const item = findItem(menu, itemId) ?? known;
+  return {
+    typed,
+    itemId,
+    stored: item ? draftOf(item, menu.categories, isFashion) : newItemDraft(isFashion),
+    opened: openItem({ isFashion, currency: menu.currency }, item),
   };
 }
 
