@@ -51,7 +51,7 @@ for (const { language, texts, places } of languages) {
     // Without a network, nothing that was typed is lost.
     backend.faults.add({ method: 'POST', path: '/user/addresses', kind: 'silent', ms: 0 });
     await button(words.save).click();
-    await see(words.addError);
+    await see(common.mayHaveArrived);
     await page.getByRole('dialog').getByText(common.ok, { exact: true }).click();
     backend.faults.clear();
     await button(words.save).click();
@@ -74,6 +74,25 @@ for (const { language, texts, places } of languages) {
     await see(dreamCity);
   });
 }
+
+test('who searches for another city finds it, and a street nearby first', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ phone: NEWCOMER });
+  await page.getByRole('button', { name: 'My Addresses' }).click();
+  await page.getByRole('button', { name: 'Add Address' }).last().click();
+  await expect(page.getByText('Azadi')).toBeVisible();
+  for (const [query, found] of [
+    ['sulaymaniyah', 'Sulaymaniyah, Sulaymaniyah Governorate, Iraq'],
+    ['Karrada', /^Karrada, Baghdad/],
+    ['Erbil', 'Erbil, Erbil Governorate, Iraq'],
+  ] as const) {
+    await page.getByPlaceholder('Search street or post code').fill(query);
+    await page.getByPlaceholder('Search street or post code').press('Enter');
+    await expect(page.getByText(found)).toBeVisible();
+  }
+});
 
 test('a saved address names its city as the user does now', async ({ page, openApp }) => {
   await openApp({ phone: SILVER_CUSTOMER, language: 'ar' });

@@ -66,8 +66,12 @@ function findByName(query: URLSearchParams): Reply {
   const question = query.get('q') ?? '';
   const isFound = createSearch(question.replace(/[,،]/g, ' '));
   const language = languageOf(query);
+  // What is called like that comes before what lies in it.
+  const isCalledSo = createSearch(question.split(/[,،]/)[0]!);
+  const rank = ({ own, name }: (typeof searchable)[number]) =>
+    (isCalledSo({ name: own }) ? 0 : 1000) + name.en.length;
   const hits = question.trim()
-    ? searchable.filter(isFound).sort((one, other) => one.name.en.length - other.name.en.length)
+    ? searchable.filter(isFound).sort((one, other) => rank(one) - rank(other))
     : [];
   return ok(
     hits
@@ -85,11 +89,13 @@ interface Place {
 /** A name holds those of everything around it, so "Ankawa, Erbil" is found too. */
 const searchable = cities.flatMap((city) => [
   {
+    own: city.name,
     name: joined(city.name, city.province.name, COUNTRY),
     position: city as Position,
     place: { city } as Place,
   },
   ...neighbourhoodsOf(city).map((one) => ({
+    own: one.name,
     name: joined(one.name, city.name, COUNTRY),
     position: one as Position,
     place: { neighbourhood: one.name, city } as Place,

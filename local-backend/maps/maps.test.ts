@@ -16,6 +16,9 @@ test('a found place is called by the same names at its position', () => {
   expect(hit.display_name).toBe('Ankawa, Erbil, Erbil Governorate, Iraq');
   const there = ask('/reverse', { lat: hit.lat, lon: hit.lon, 'accept-language': 'ckb' });
   expect(there.display_name).toMatch(/عەنکاوە، هەولێر، پارێزگای هەولێر، عێراق$/);
+  const city = ask('/search', { q: 'Sulaymaniyah, Iraq', 'accept-language': 'en' });
+  expect(city[0].display_name).toBe('Sulaymaniyah, Sulaymaniyah Governorate, Iraq');
+  expect(ask('/search', { q: 'Sulaymaniyah, Erbil, Iraq' })).toEqual([]);
   expect(ask('/search', { q: 'nowhere at all' })).toEqual([]);
   expect(ask('/search', { q: ' ' })).toEqual([]);
   expect(ask('/reverse', { lat: '52.5', lon: '13.4' })).toEqual({ error: 'Unable to geocode' });

@@ -9,16 +9,22 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Foot } from '@/kit/Foot';
-import { useKeptState } from '@/kit/keptState';
 import { Locked } from '@/kit/Locked';
 import { Row } from '@/kit/Row';
 import { ScrollView } from '@/kit/scrolling';
 import { SectionHead } from '@/kit/SectionHead';
 import { useForm } from '@/kit/useForm';
 
-import { findErrors, getDetectedAddress, getInitialValues } from './addressFields';
+import type { AddressPayload } from './addressApi';
+import {
+  buildAddressPayload,
+  findErrors,
+  getDetectedAddress,
+  getInitialValues,
+  getSavedPlace,
+  putOverStored,
+} from './addressFields';
 import { buildAddressFromParts } from './detailedAddress';
-import { draftOfAddress, type FilledAddress } from './joinAddress';
 import { LocationFields } from './LocationFields';
 import { PlaceSelects } from './PlaceSelects';
 import { TypeCards } from './TypeCards';
@@ -29,7 +35,8 @@ interface Props {
   title: string;
   address?: SavedAddress;
   onClose: () => void;
-  onSave: (filled: FilledAddress) => void;
+  /** Gets what to send, for what is stored by then. */
+  onSave: (write: (stored?: SavedAddress) => AddressPayload) => void;
   saving: boolean;
 }
 
@@ -37,30 +44,27 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
   const text = useText();
   const { user } = useAuth();
   const point = useStartingPoint(address);
-  const withPlace = usePlaceOfPoint(point.chosen ? point.position : null);
+  const withPlace = usePlaceOfPoint(point.chosen ? point.position : null, address);
   const form = useForm(
-    () => getInitialValues(address, user?.phone),
+    // The place is empty until it is chosen by hand.
+    () => ({ ...getInitialValues(address, user?.phone), ...getSavedPlace() }),
     (typed) => findErrors(withPlace(typed), point.chosen, text),
   );
   const { change, submit, errorOf, part, scroller } = form;
   const values = withPlace(form.values);
-  // They stay once they are there, or a wrong choice could never be mended.
-  const [asksForCity] = useKeptState(
-    'asks for city',
-    !form.values.province_id || !form.values.city_id,
-  );
   const { city, province } = usePlaceNames({
     province_id: values.province_id,
     province: values.province_name,
     city_id: values.city_id,
     city: values.city_name,
   });
-  const [opened] = useKeptState('opened', () => address && draftOfAddress(address));
   const send = () =>
-    onSave({
-      opened,
-      typed: { ...values, position: point.position },
-      detected: point.detected,
+    onSave((stored = address) => {
+      const filled = { values, position: point.position, detected: point.detected };
+      return buildAddressPayload(
+        address && stored ? putOverStored(filled, address, stored) : filled,
+        text,
+      );
     });
 
   /** What the text fields have in common. */
@@ -123,7 +127,7 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
           <TypeCards selected={values.type} onSelect={(type) => change({ type })} />
           <Field {...textField('nickname', text('addresses.addressNickname'))} />
 
-          {asksForCity ? (
+          {address?.province_id && address.city_id ? null : (
             <View {...part('province_id', 'city_id')} style={styles.group}>
               <SectionHead
                 title={text('addresses.additionalDetails')}
@@ -136,7 +140,7 @@ export function AddressForm({ title, address, onClose, onSave, saving }: Props) 
                 onChange={change}
               />
             </View>
-          ) : null}
+          )}
         </ScrollView>
       </Locked>
       <Foot>

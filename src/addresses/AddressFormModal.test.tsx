@@ -128,14 +128,34 @@ test('a point chosen by hand outranks the position of the device', async () => {
   expect(map().center).toEqual({ latitude: 33.3, longitude: 44.4 });
 });
 
-test('a new address has the number of the customer, and the city around its point until they choose', async () => {
-  const city = (id: number, name: string, lat: number) => ({ id, name, lat, lon: 44 });
-  const provinces = [
-    { id: 1, name: 'Erbil', cities: [city(11, 'Hawler', 36.2), city(12, 'Soran', 36.6)] },
-    { id: 2, name: 'Baghdad', cities: [city(21, 'Karrada', 33.3)] },
-  ];
+const city = (id: number, name: string, lat: number) => ({ id, name, lat, lon: 44 });
+const PROVINCES = [
+  { id: 1, name: 'Erbil', cities: [city(11, 'Hawler', 36.2), city(12, 'Soran', 36.6)] },
+  { id: 2, name: 'Baghdad', cities: [city(21, 'Karrada', 33.3)] },
+];
+
+test.each([
+  ['stays near the same city', 36.3, { province_id: 1, city_id: 12 }],
+  ['is moved to another one', 33.4, { province_id: 2, city_id: 21 }],
+])('a saved address keeps its city as long as its pin %s', async (_, latitude, place) => {
+  // Its own city isn't the nearest one.
+  const soran = { ...record, city_id: 12 };
   const requests = answerRequests(({ url }) => ({
-    data: url.includes('province') ? provinces : [],
+    data: url.includes('province') ? PROVINCES : [soran],
+  }));
+  queryClient.clear();
+  await showScreen('Addresses', () => (
+    <AddressFormModal visible address={readAddress(soran)} onClose={() => undefined} />
+  ));
+  const { onPick } = screen.UNSAFE_getByType('MapView' as never).props;
+  await act(async () => onPick({ latitude, longitude: 44 }));
+  await press('Update');
+  expect(requests.find(({ method }) => method === 'PUT')?.body).toMatchObject(place);
+});
+
+test('a new address has the number of the customer, and the city around its point until they choose', async () => {
+  const requests = answerRequests(({ url }) => ({
+    data: url.includes('province') ? PROVINCES : [],
   }));
   queryClient.clear();
   await showScreen('Addresses', () => <Host />);

@@ -1,16 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useServerChange } from '@/core/api/useServerChange';
-import { showAlert } from '@/core/chrome/showAlert';
+import { showFailure } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { useKeptState } from '@/kit/keptState';
 
-import { fetchAddresses, saveAddress } from './addressApi';
+import { saveAddress } from './addressApi';
 import { AddressForm } from './AddressForm';
-import { joinAddress, type FilledAddress } from './joinAddress';
 import { addressesQuery } from './useAddresses';
 
 interface Props {
@@ -18,8 +17,8 @@ interface Props {
   onClose: () => void;
   /** The address to edit; none for a new one. */
   address?: SavedAddress | null;
-  /** Gets the server's answer to the save, if the form is still open then. */
-  onSuccess?: (reply: unknown) => void;
+  /** Gets the address as it was saved, if the form is still open then. */
+  onSuccess?: (address: SavedAddress) => void;
 }
 
 /** The form for a new address, or for changing a saved one. Each opening begins anew. */
@@ -40,6 +39,8 @@ export function AddressFormModal({ visible, address, onClose, onSuccess }: Props
     </FullSheet>
   );
 }
+
+type Write = Parameters<typeof saveAddress>[1];
 
 let openings = 0;
 const nameOpening = () => ++openings;
@@ -63,21 +64,17 @@ function useSave({ address, onClose, onSuccess }: Omit<Props, 'visible'>) {
   }
   const { run, busy } = useServerChange({
     of: ['address', address?.id ?? `new ${opening}`],
-    async send(by, { filled }: { filled: FilledAddress; savedIn: number }) {
-      const isIt = ({ id }: SavedAddress) => String(id) === String(address?.id);
-      const now = address ? (await fetchAddresses()).find(isIt) : undefined;
-      const payload = await joinAddress(filled, now, text);
-      return payload && { reply: await saveAddress(by, payload, address?.id) };
-    },
+    send: (by, { write }: { write: Write; savedIn: number }) => saveAddress(by, write, address?.id),
     onDone(saved, { savedIn }) {
-      if (!saved || closed.has(savedIn)) return;
-      onSuccess?.(saved.reply);
+      if (closed.has(savedIn)) return;
+      onSuccess?.(saved);
       close();
     },
-    onFailed: () => showAlert(text, address ? 'addresses.updateError' : 'addresses.addError'),
+    onFailed: (error) =>
+      showFailure(text, error, address ? 'addresses.updateError' : 'addresses.addError'),
     // It can have arrived all the same.
     onSettled: () => void client.invalidateQueries({ queryKey }),
   });
-  const save = (filled: FilledAddress) => run({ filled, savedIn: opening });
+  const save = (write: Write) => run({ write, savedIn: opening });
   return { close, save, saving: busy };
 }

@@ -1,12 +1,15 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { showAlert } from '@/core/chrome/showAlert';
+import { useServerChange } from '@/core/api/useServerChange';
+import { showAlert, showFailure } from '@/core/chrome/showAlert';
 import { getCountryByDialCode, isContactPhone } from '@/core/phone/contactPhone';
 import { PhoneField } from '@/core/phone/PhoneField';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useAuth } from '@/core/session/AuthProvider';
+import { useUserKey } from '@/core/session/userKey';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Chip } from '@/kit/Chip';
@@ -23,22 +26,24 @@ import { TextLink } from '@/kit/TextLink';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { offersLocation } from '@/platform/location';
 
+import { saveAddress, type AddressPayload } from './addressApi';
 import { composePayload, getInitialValues, nameOfCity } from './addressFields';
 import { ADDRESS_TYPES, getAddressTypeLabel } from './addressTypes';
 import { LocationStatus } from './LocationStatus';
 import { PinMap } from './PinMap';
 import { useAddressPoint } from './useAddressPoint';
-import { useNewAddress } from './useNewAddress';
+import { addressesQuery } from './useAddresses';
 import { usePlaceOfPoint, usePlaces } from './usePlaces';
 
 interface Props {
   onSaved: (address: SavedAddress) => void;
-  /** The address was saved, but nobody can tell which one it is. */
-  onUnclear: () => void;
 }
 
+/** Names its saves. */
+export const ADDRESS_FOR_ORDER = ['address for an order'];
+
 /** The short form for a new address on the way to an order. */
-export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
+export function CheckoutAddressForm({ onSaved }: Props) {
   const text = useText();
   const { bottom } = useSafeAreaInsets();
   const { user } = useAuth();
@@ -57,7 +62,14 @@ export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
   const detected = point.detected || nameOfCity(values);
 
   const label = getAddressTypeLabel(values.type, text);
-  const { save, saving } = useNewAddress({ onSaved, onUnclear });
+  const client = useQueryClient();
+  const { queryKey } = addressesQuery(useUserKey());
+  const { run: save, busy: saving } = useServerChange({
+    of: ADDRESS_FOR_ORDER,
+    send: (by, payload: AddressPayload) => saveAddress(by, () => payload),
+    onFailed: (error) => showFailure(text, error, 'addresses.addError'),
+    onSettled: () => void client.invalidateQueries({ queryKey }),
+  });
   function submit() {
     const hasPhone = isContactPhone(values.mobile, getCountryByDialCode(values.dialCode));
     if (!hasPhone || !values.province_id || !values.city_id) {
@@ -67,7 +79,9 @@ export function CheckoutAddressForm({ onSaved, onUnclear }: Props) {
     } else if (!chosen) {
       showAlert(text, 'checkoutAddress.selectAddressOnMap');
     } else {
-      save(composePayload(values, position, { label, detected, detailed: details }));
+      const payload = composePayload(values, position, { label, detected, detailed: details });
+      // Whoever has left the form meanwhile gets nothing handed over.
+      save(payload, onSaved);
     }
   }
 

@@ -1,8 +1,10 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { answerRequests } from '../../testing/answerRequests';
 import { showScreen } from '../../testing/showScreen';
+import { queryClient } from '@/core/api/queryClient';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import CheckoutAddressScreen from './CheckoutAddressScreen';
@@ -25,6 +27,13 @@ const provinces = [{ id: 1, name: 'Erbil', cities: [{ id: 11, name: 'Soran' }] }
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
 const type = (placeholder: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByPlaceholderText(placeholder), text));
+
+async function fillForm() {
+  await type('0770 123 4567', '0750 123 4567');
+  await press('Erbil');
+  await press('Soran');
+  await type('Building, floor, apartment, nearby landmark', 'Blue gate\nring twice');
+}
 
 beforeEach(() => forgetSelectedAddress());
 
@@ -67,10 +76,7 @@ test.each([
       navigation = useNavigation();
       return <CheckoutAddressScreen />;
     });
-    await type('0770 123 4567', '0750 123 4567');
-    await press('Erbil');
-    await press('Soran');
-    await type('Building, floor, apartment, nearby landmark', 'Blue gate\nring twice');
+    await fillForm();
     await press('Save Address');
     // As a tapped message does.
     if (isCovered) await act(async () => navigation.navigate('MyOrders'));
@@ -85,6 +91,35 @@ test.each([
       lat: '36.2',
     });
     expect(screen.getByText(/^At Main/)).toBeTruthy();
-    expect(await readSelectedAddress()).toEqual(readAddress(garden));
+    expect(await readSelectedAddress()).toMatchObject(garden);
   },
 );
+
+test('who leaves during the save of a first address, and returns, finds it in the list', async () => {
+  let saved: object[] = [];
+  let arrive = () => {};
+  answerRequests(({ method, url }) => {
+    if (method !== 'POST') return { data: url.includes('province') ? provinces : saved };
+    return new Promise((resolve) => {
+      arrive = () => {
+        saved = [garden];
+        resolve({ data: garden });
+      };
+    });
+  });
+  let reopen = () => {};
+  function Host() {
+    const [visit, setVisit] = useState(0);
+    reopen = () => setVisit(visit + 1);
+    return <CheckoutAddressScreen key={visit} />;
+  }
+  queryClient.clear();
+  await showScreen('CheckoutAddress', () => <Host />);
+  await fillForm();
+  await press('Save Address');
+  await act(async () => reopen());
+  expect(screen.getByPlaceholderText('0770 123 4567')).toBeDisabled();
+  await act(async () => arrive());
+  await press('Garden');
+  expect(await readSelectedAddress()).toMatchObject(garden);
+});

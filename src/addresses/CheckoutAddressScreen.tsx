@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useIsChanging } from '@/core/api/useServerChange';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import type { SavedAddress } from '@/core/records/savedAddress';
@@ -19,7 +20,7 @@ import { Touchable } from '@/kit/Touchable';
 
 import { AddressCardSkeleton } from './AddressCard';
 import { AddressTexts } from './AddressTexts';
-import { CheckoutAddressForm } from './CheckoutAddressForm';
+import { ADDRESS_FOR_ORDER, CheckoutAddressForm } from './CheckoutAddressForm';
 import { handOverAddress } from './selectedAddress';
 import { useAddresses } from './useAddresses';
 
@@ -30,12 +31,15 @@ export default function CheckoutAddressScreen() {
   const { bottom } = useSafeAreaInsets();
   const { data: addresses, isError, isFetchedAfterMount, refetch } = useAddresses();
   const { isGuest } = useAuth();
-  const [adding, setAdding] = useState<boolean>();
-  // Whoever has no address gets the form at once, and keeps it while the first one is being saved.
-  if (adding === undefined && isFetchedAfterMount && addresses?.length === 0) setAdding(true);
-
+  const isSaving = useIsChanging(...ADDRESS_FOR_ORDER);
+  const [adding, setAdding] = useState<'asked' | 'first'>();
   // A new one can arrive while a tapped message covers this screen: it waits until that has gone.
   const [chosen, choose] = useState<SavedAddress>();
+  // Whoever has no address gets the form at once. It can have been left during its save, and opened again.
+  const hasNone = isFetchedAfterMount && addresses?.length === 0;
+  if (!adding && hasNone) setAdding('first');
+  if (adding === 'first' && !hasNone && !isSaving && !chosen) setAdding(undefined);
+
   const focused = useIsFocused();
   useEffect(() => {
     if (!chosen || !focused) return;
@@ -50,7 +54,7 @@ export default function CheckoutAddressScreen() {
       <AboveKeyboard>
         <ScreenHead />
         {adding ? (
-          <CheckoutAddressForm onSaved={choose} onUnclear={() => setAdding(false)} />
+          <CheckoutAddressForm onSaved={choose} />
         ) : (
           <FlatList
             data={addresses}
@@ -65,7 +69,7 @@ export default function CheckoutAddressScreen() {
                 kind="soft"
                 icon="solar:add-circle-linear"
                 text={text('checkoutAddress.addNewAddress')}
-                onPress={() => setAdding(true)}
+                onPress={() => setAdding('asked')}
               />
             }
             ListEmptyComponent={

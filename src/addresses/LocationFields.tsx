@@ -17,11 +17,11 @@ import { Touchable } from '@/kit/Touchable';
 import { offersLocation } from '@/platform/location';
 import { locationPin } from '@/platform/maps/MapView';
 
-import { buildAddressFromParts } from './detailedAddress';
-import { findPlace } from './geocoding';
+import { findPlaceNear } from './geocoding';
 import { LocationStatus } from './LocationStatus';
 import { PinMap } from './PinMap';
 import type { useAddressPoint } from './useAddressPoint';
+import { useCityNames } from './usePlaces';
 
 interface Props {
   point: ReturnType<typeof useAddressPoint>;
@@ -80,11 +80,13 @@ function PlaceSearch({ point, city }: Pick<Props, 'point' | 'city'>) {
   const { locale } = useLocale();
   const [query, setQuery] = useKeptState('place search', '');
   const [searching, setSearching] = useState(false);
+  const isCity = useCityNames();
 
   async function handleLocationSearch() {
     if (!query.trim() || searching) return;
     setSearching(true);
-    const answer = findPlace(buildAddressFromParts([query, city, 'Iraq']), locale).then(
+    // Most look for a street nearby, some for the city itself.
+    const answer = findPlaceNear(query, isCity(query) ? '' : city, locale).then(
       (found) => found ?? 'addresses.locationSearchNotFound',
       () => 'addresses.locationSearchError' as const,
     );

@@ -6,7 +6,8 @@ import { ChoiceSheet } from '@/kit/ChoiceSheet';
 import { Row } from '@/kit/Row';
 import { SelectField } from '@/kit/SelectField';
 
-import { usePlaces, type Place } from './usePlaces';
+import type { Place } from './addressFields';
+import { usePlaces } from './usePlaces';
 
 interface Props {
   place: Place;

@@ -2,7 +2,7 @@ import { answerRequests, refuseConnection } from '../../testing/answerRequests';
 import { Sender } from '@/core/api/sender';
 
 import { readAddress } from './readAddress';
-import { fetchAddresses, readSavedAddress, saveAddress } from './addressApi';
+import { fetchAddresses, saveAddress } from './addressApi';
 
 const home = { id: 7, label: 'Home' };
 
@@ -26,18 +26,6 @@ test.each([
   await expect(fetchAddresses()).rejects.toThrow();
 });
 
-test.each([
-  ['itself', home, home],
-  ['data', { status: 'ok', data: home }, home],
-  ['address', { id: null, address: home }, home],
-])('finds the saved record in the reply: %s', (_, reply, record) =>
-  expect(readSavedAddress(reply)).toMatchObject(record),
-);
-
-test.each([{ message: 'Saved' }, null])('finds no saved record in %j', (reply) =>
-  expect(readSavedAddress(reply)).toBeUndefined(),
-);
-
 const payload = {
   label: 'Home',
   address: 'Gulan Street\nStreet No: 4',
@@ -49,17 +37,35 @@ const payload = {
   lat: '36.19',
   lon: '44.01',
 };
-const stored = { ...payload, id: 8, lat: '36.1900000', lon: 44.01 };
+const stored = { ...payload, id: 8 };
+const save = (id?: number) => saveAddress(new Sender(), () => payload, id);
 
-test('a new address whose answer is lost is looked up in the list before it counts as failed', async () => {
-  let list: object[] = [];
+test.each([
+  ['itself', { data: { id: 8 } }],
+  ['data', { data: { status: 'ok', data: { id: 8 } } }],
+  ['address', { data: { id: null, address: { id: '8' } } }],
+  ['nothing, but in the list', { data: { message: 'Saved' } }],
+  ['nobody, but in the list', null],
+])('finds a new address in the answer: %s', async (_, answer) => {
+  let list: object[] = [home];
+  const requests = answerRequests(({ method }) => {
+    if (method === 'GET') return { data: list };
+    list = [home, stored];
+    return answer ?? refuseConnection();
+  });
+  expect(await save()).toMatchObject({ ...readAddress(stored), id: expect.anything() });
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
+test('a new address that arrives late is found by the next press, and not sent twice', async () => {
+  let list: object[] = [home];
   answerRequests(({ method }) => (method === 'GET' ? { data: list } : refuseConnection()));
-  await expect(saveAddress(new Sender(), payload)).rejects.toThrow();
-  list = [{ ...stored, mobile: '+9647500000000' }, stored];
-  expect(await saveAddress(new Sender(), payload)).toEqual(readAddress(stored));
+  await expect(save()).rejects.toThrow();
+  list = [home, stored];
+  expect(await save()).toMatchObject({ id: 8 });
 });
 
 test('a log-in page in the place of the server saves nothing', async () => {
   answerRequests(({ method }) => ({ data: method === 'GET' ? [] : '<html>', type: 'text/html' }));
-  await expect(saveAddress(new Sender(), payload)).rejects.toThrow();
+  await expect(save()).rejects.toThrow();
 });

@@ -1,8 +1,10 @@
-import type { Sender } from '@/core/api/sender';
+import { findNew } from '@/core/api/changes';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
+import type { Sender } from '@/core/api/sender';
 import { firstListAt, isRecord, readEach, valueAt } from '@/core/api/values';
 import { normalizePositiveId } from '@/core/records/positiveId';
+import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 
 import { readAddress } from './readAddress';
@@ -29,31 +31,38 @@ export async function fetchAddresses(signal?: AbortSignal) {
   return readEach(firstListAt(reply, ['', 'data']).filter(hasId), readAddress);
 }
 
-/** Gives the saved record, or the server's answer that has it. */
-export const saveAddress = (by: Sender, payload: AddressPayload, id?: Id) =>
-  id === undefined
-    ? by.post('/user/addresses', payload, { ifLost: () => findAddress(payload) })
-    : by.put(pathOf(id), payload);
+/**
+ * Saves an address; without an `id`, a new one. `write` gets what is stored of it by now, which another
+ * phone can have changed. Gives the address as it is then.
+ */
+export async function saveAddress(
+  by: Sender,
+  write: (stored?: SavedAddress) => AddressPayload,
+  id?: Id,
+): Promise<SavedAddress> {
+  const stored = await fetchAddresses();
+  const payload = write(stored.find((address) => String(address.id) === String(id)));
+  if (id !== undefined) {
+    await by.put(pathOf(id), payload);
+    return readAddress({ ...payload, id });
+  }
+  const reply = await by.post('/user/addresses', payload, {
+    ifLost: findNew(fetchAddresses, stored),
+    holds: (answer) => !!findRecord(answer),
+  });
+  return readAddress({ ...payload, ...findRecord(reply) });
+}
 
 export const deleteAddress = (by: Sender, id: Id) => by.delete(pathOf(id));
 
 export const setDefaultAddress = (by: Sender, id: Id) => by.patch(`${pathOf(id)}/default`);
 
-/** The record in the answer to a save. Without an id it's of no use to an order. */
-export function readSavedAddress(reply: unknown) {
-  const saved = ['', 'data', 'address'].map((place) => valueAt(reply, place)).find(hasId);
-  return isRecord(saved) ? readAddress(saved) : undefined;
-}
-
-/** The server may write the texts of the place in its own way. */
-const findAddress = async (payload: AddressPayload) =>
-  (await fetchAddresses()).find(
-    ({ position, mobile, detailed_address }) =>
-      position?.latitude === Number(payload.lat) &&
-      position.longitude === Number(payload.lon) &&
-      mobile === payload.mobile &&
-      detailed_address === payload.detailed_address,
-  );
+/** The record in the answer to a save. */
+const findRecord = (answer: unknown) =>
+  ['', 'data', 'address']
+    .map((place) => valueAt(answer, place))
+    .filter(isRecord)
+    .find(hasId);
 
 const hasId = (record: unknown) => !!normalizePositiveId(valueAt(record, 'id'));
 

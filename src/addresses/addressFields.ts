@@ -1,3 +1,4 @@
+import { changedFields, isSame } from '@/core/forms/changedFields';
 import {
   DEFAULT_DIAL_CODE,
   getCountryByDialCode,
@@ -70,10 +71,7 @@ export function getInitialValues(address?: SavedAddress, ownPhone?: string): Add
   return {
     type: getAddressTypeKeyFromLabel(read.type || address.label),
     ...readPhone(address.mobile),
-    province_id: String(address.province_id ?? ''),
-    province_name: address.province ?? '',
-    city_id: String(address.city_id ?? ''),
-    city_name: address.city ?? '',
+    ...getSavedPlace(address),
     street_name: named('street_name'),
     street_no: named('street_no'),
     floor: named('floor'),
@@ -85,6 +83,19 @@ export function getInitialValues(address?: SavedAddress, ownPhone?: string): Add
       (getAddressTypeOptionFromLabel(address.label) ? '' : (address.label ?? '').trim()),
   };
 }
+
+export type Place = Pick<
+  AddressFormValues,
+  'province_id' | 'province_name' | 'city_id' | 'city_name'
+>;
+
+/** The province and the city of a saved address; empty for a new one. */
+export const getSavedPlace = (address?: SavedAddress): Place => ({
+  province_id: String(address?.province_id ?? ''),
+  province_name: address?.province ?? '',
+  city_id: String(address?.city_id ?? ''),
+  city_name: address?.city ?? '',
+});
 
 function readPhone(phone?: string | null) {
   const country = getCountryFromPhone(phone);
@@ -123,11 +134,39 @@ export const nameOfCity = ({
 }: Pick<AddressFormValues, 'city_name' | 'province_name'>) =>
   buildAddressFromParts([city_name, province_name]);
 
-/** `detected` is what the map calls the place, if anything. */
+export interface FilledAddress {
+  values: AddressFormValues;
+  position: Position;
+  /** What the map calls that place, if anything. */
+  detected: string;
+}
+
+/** These say something only together. */
+const TOGETHER = [
+  ['province_id', 'province_name', 'city_id', 'city_name'],
+  ['dialCode', 'mobile'],
+] as const;
+
+/** Puts what was changed of an address since the form was opened over what is stored by now. */
+export function putOverStored(
+  { values, position, detected }: FilledAddress,
+  opened: SavedAddress,
+  stored: SavedAddress,
+): FilledAddress {
+  const changed = changedFields(values, getInitialValues(opened));
+  const parts = TOGETHER.filter((names) => names.some((name) => name in changed)).flat();
+  const whole = Object.fromEntries(parts.map((name) => [name, values[name]]));
+  const isMoved = !stored.position || !isSame(position, opened.position);
+  return {
+    values: { ...getInitialValues(stored), ...changed, ...whole },
+    ...(isMoved
+      ? { position, detected }
+      : { position: stored.position!, detected: getDetectedAddress(stored) }),
+  };
+}
+
 export const buildAddressPayload = (
-  values: AddressFormValues,
-  position: Position,
-  detected: string,
+  { values, position, detected }: FilledAddress,
   text: TextLookup,
 ) => {
   const type = getAddressTypeLabel(values.type, text);

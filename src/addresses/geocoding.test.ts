@@ -1,7 +1,7 @@
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
 import { describePosition } from '@/platform/location';
 
-import { findPlace, reverseGeocode } from './geocoding';
+import { findPlace, findPlaceNear, reverseGeocode } from './geocoding';
 
 jest.mock('@/platform/location');
 
@@ -52,6 +52,18 @@ test('a search asks for one place, in the content language', async () => {
   });
   answerRequests(() => ({ data: [{ display_name: full }] }));
   expect(await findPlace('Nowhere', 'en')).toBeNull();
+});
+
+test.each([
+  ['near the city', 'Gulan', 'Erbil', ['Gulan, Erbil, Iraq']],
+  ['then anywhere', 'Salim', 'Erbil', ['Salim, Erbil, Iraq', 'Salim, Iraq']],
+  ['nowhere else without a city', 'Salim', '', ['Salim, Iraq']],
+])('looks for a place %s', async (_, query, city, asked) => {
+  const requests = answerRequests(({ url }) => ({
+    data: url.includes('Gulan') ? [{ lat: '36.2', lon: '44' }] : [],
+  }));
+  await findPlaceNear(query, city, 'en');
+  expect(requests.map(({ url }) => new URL(url).searchParams.get('q'))).toEqual(asked);
 });
 
 function device(street: string) {

@@ -52,6 +52,13 @@ export async function findPlace(query: string, language: AppLanguage): Promise<F
   return position ? { position, name: cleanAddressPart(valueAt(found, 'display_name')) } : null;
 }
 
+/** The same for a place in Iraq: near a city, if there is one of that name, else anywhere. */
+export async function findPlaceNear(query: string, city: string, language: AppLanguage) {
+  const find = (...parts: string[]) =>
+    findPlace(buildAddressFromParts([...parts, 'Iraq']), language);
+  return (await find(query, city)) ?? (city ? find(query) : null);
+}
+
 /** What the map itself calls a point in a language, unshortened. Rejects when nobody answers. */
 export async function nameOnMap(
   { latitude, longitude }: Position,

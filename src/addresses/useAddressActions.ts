@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { useServerChange } from '@/core/api/useServerChange';
 import { askFirst } from '@/core/chrome/askFirst';
-import { showAlert } from '@/core/chrome/showAlert';
+import { showFailure } from '@/core/chrome/showAlert';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
@@ -28,14 +28,14 @@ export function useAddressActions() {
     queue: 'default address',
     send: setDefaultAddress,
     onSettled,
-    onFailed: () => showAlert(text, 'addresses.setDefaultError'),
+    onFailed: (error) => showFailure(text, error, 'addresses.setDefaultError'),
   });
   const { run: remove, running: leaving } = useServerChange({
     of: ['deleted address'],
     part: String,
     send: deleteAddress,
     onSettled,
-    onFailed: () => showAlert(text, 'addresses.deleteError'),
+    onFailed: (error) => showFailure(text, error, 'addresses.deleteError'),
   });
 
   const confirmDelete = (id: Id) =>

@@ -9,12 +9,7 @@ import type { Id } from '@/core/records/serverRecord';
 import { useLocale } from '@/i18n/LocaleProvider';
 import type { Position } from '@/platform/position';
 
-import type { AddressFormValues } from './addressFields';
-
-export type Place = Pick<
-  AddressFormValues,
-  'province_id' | 'province_name' | 'city_id' | 'city_name'
->;
+import { getSavedPlace, type Place } from './addressFields';
 
 type NamedPlaces = Pick<SavedAddress, 'province_id' | 'province' | 'city_id' | 'city'>;
 
@@ -36,25 +31,39 @@ export function usePlaceNames({ province_id, province, city_id, city }: NamedPla
   };
 }
 
+/** Tells whether a text is the name of a served city, in any language. */
+export function useCityNames() {
+  const { data = [] } = useQuery(provincesQuery);
+  const names = data.flatMap(({ cities }) => cities.flatMap((city) => city.names));
+  return (text: string) => names.some((name) => name.toLowerCase() === text.trim().toLowerCase());
+}
+
 /**
  * Completes what a form holds: until somebody chooses a province, it is the one that the point on the
- * map lies in, with its nearest city.
+ * map lies in, with its nearest city. A saved address keeps its own while the point stays near the
+ * same city.
  */
-export function usePlaceOfPoint(point: Position | null) {
+export function usePlaceOfPoint(point: Position | null, saved?: SavedAddress) {
   const { locale } = useLocale();
   const { data = [] } = useQuery(provincesQuery);
   const all = data.flatMap(({ cities }) => cities);
   const city = point ? nearestCity(all, point) : undefined;
   const province = city && data.find(({ cities }) => cities.includes(city));
-  const place = city?.id &&
+  const found = city?.id &&
     province?.id && {
       province_id: String(province.id),
       province_name: getCityDisplayName(province, locale),
       city_id: String(city.id),
       city_name: getCityDisplayName(city, locale),
     };
+  const own = getSavedPlace(saved);
+  const former = saved?.position
+    ? nearestCity(all, saved.position)
+    : all.find(({ id }) => String(id) === own.city_id);
+  const stays = own.province_id && own.city_id && city === former;
+  const place = (!stays && found) || own;
   return <Values extends Place>(values: Values): Values =>
-    values.province_id || !place ? values : { ...values, ...place };
+    values.province_id ? values : { ...values, ...place };
 }
 
 /** The provinces and the cities of the chosen one, as choices in the app's language. */

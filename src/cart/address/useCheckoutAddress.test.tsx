@@ -73,7 +73,6 @@ async function open(addresses: SavedAddress[], returned?: SavedAddress, status =
     requests,
     seen: () => hook.result.current,
     chosen: () => hook.result.current.address?.id,
-    serve: (newAddresses: SavedAddress[]) => void (server.addresses = newAddresses),
     async change(newAddresses: SavedAddress[]) {
       server.addresses = newAddresses;
       act(() => hook.result.current.reload());
@@ -136,22 +135,6 @@ test('an address that is known can be used at once, however long the server take
   answerRequests(neverAnswer);
   await checkout.reopen();
   expect(checkout.seen()).toMatchObject({ address: { id: 2 }, loading: false });
-});
-
-test.each([
-  ['the one that is new in the list', [home, b, d], 4],
-  ['none, where two are new', [home, b, c, d], undefined],
-])('when a save says nothing of its address, takes %s', async (_, after, id) => {
-  const checkout = await open([home, b]);
-  checkout.serve(after);
-  let taken!: Promise<void>;
-  act(() => void (taken = checkout.seen().takeSaved({ ok: true })));
-  // An order in this moment must not go to the old one.
-  expect(checkout.chosen()).toBeUndefined();
-  await act(() => taken);
-  expect(checkout.chosen()).toBe(id);
-  await checkout.change(after);
-  expect(checkout.chosen()).toBe(id);
 });
 
 test('says when the addresses could not be loaded, and asks for none without a customer', async () => {

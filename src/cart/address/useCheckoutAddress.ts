@@ -1,9 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { readSavedAddress } from '@/addresses/addressApi';
 import { addressesQuery } from '@/addresses/useAddresses';
-import { findNewAddress } from '@/addresses/useNewAddress';
 import { normalizePositiveId } from '@/core/records/positiveId';
 import type { SavedAddress } from '@/core/records/savedAddress';
 import { useUserKey } from '@/core/session/userKey';
@@ -31,25 +29,17 @@ export function useCheckoutAddress(returned: SavedAddress | null = null) {
   });
   const facts = useFacts();
   const [chosen, setChosen] = useState(returned);
-  /** Only the customer can tell. */
-  const [isOpen, setOpen] = useState(false);
   const [lastReturned, setLastReturned] = useState(returned);
-
-  function choose(address: SavedAddress | null) {
-    setChosen(address);
-    setOpen(!address);
-  }
-
   if (returned !== lastReturned) {
     setLastReturned(returned);
-    if (returned) choose(returned);
+    if (returned) setChosen(returned);
   }
 
   const addresses = data ?? NO_ADDRESSES;
   const listed = findAddress(addresses, chosen?.id);
   // One that was just saved is not in the list before that was loaded again.
   const awaited = isFetching || isError ? chosen : null;
-  const usual = isOpen || !facts ? null : chooseCheckoutAddress(addresses, facts);
+  const usual = facts && chooseCheckoutAddress(addresses, facts);
   const address = listed ?? awaited ?? usual;
   if (!isFetching && facts && address !== chosen) setChosen(address);
 
@@ -63,15 +53,7 @@ export function useCheckoutAddress(returned: SavedAddress | null = null) {
     reload: () => void refetch(),
     /** Without an id, no order could go there. */
     selectCheckoutAddress(picked: SavedAddress | null | undefined) {
-      if (normalizePositiveId(picked?.id)) choose(picked!);
-    },
-    /** The answer to a save can lack the address. Then it is the new one in the list, if there is one. */
-    async takeSaved(reply: unknown) {
-      const saved = readSavedAddress(reply);
-      choose(saved ?? null);
-      if (saved) return;
-      const after = await refetch();
-      choose(findNewAddress(reply, addresses, after.data) ?? null);
+      if (normalizePositiveId(picked?.id)) setChosen(picked!);
     },
   };
 }

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { readSavedAddress } from '@/addresses/addressApi';
 import { AddressFormModal } from '@/addresses/AddressFormModal';
 import { useAddressActions } from '@/addresses/useAddressActions';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
@@ -39,7 +38,7 @@ export function AddressList({ delivery, onDone }: Props) {
     setFormOpen(true);
   }
 
-  function choose(address: SavedAddress | undefined) {
+  function choose(address: SavedAddress) {
     delivery.selectCheckoutAddress(address);
     onDone();
   }
@@ -77,12 +76,7 @@ export function AddressList({ delivery, onDone }: Props) {
         visible={isFormOpen}
         address={edited}
         onClose={() => setFormOpen(false)}
-        onSuccess={(reply) => {
-          setFormOpen(false);
-          if (edited) return choose(readSavedAddress(reply) ?? edited);
-          void delivery.takeSaved(reply);
-          onDone();
-        }}
+        onSuccess={choose}
       />
     </>
   );

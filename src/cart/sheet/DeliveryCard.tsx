@@ -31,8 +31,7 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
   const text = useText();
   const isGuest = !useUserKey();
   const [isAdding, setAdding] = useKeptState('is adding an address', false);
-  const { addresses, address, loading, failed, reload } = delivery;
-  const isOpen = !address && !loading && addresses.length > 0;
+  const { address, loading, failed, reload } = delivery;
 
   return (
     <View style={styles.card}>
@@ -44,12 +43,10 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
             color={address ? ZEZ_COLORS.purple : config.colors.placeholder}
           />
         }
-        title={text(address || isOpen ? 'menuPage.deliveryAddress' : 'menuPage.addDeliveryAddress')}
+        title={text(address ? 'menuPage.deliveryAddress' : 'menuPage.addDeliveryAddress')}
       >
         {address ? (
           <TextLink text={text('menuPage.change')} onPress={onChoose} />
-        ) : isOpen ? (
-          <TextLink text={text('multiBusiness.chooseAddress')} onPress={onChoose} />
         ) : loading || failed ? null : (
           <TextLink
             text={text('menuPage.addAddress')}
@@ -83,13 +80,13 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
         />
       ) : (
         <Text size={13} color={ZEZ_COLORS.muted}>
-          {text(isOpen ? 'menuPage.selectAddressFirst' : 'menuPage.pleaseAddDeliveryAddress')}
+          {text('menuPage.pleaseAddDeliveryAddress')}
         </Text>
       )}
       <AddressFormModal
         visible={isAdding}
         onClose={() => setAdding(false)}
-        onSuccess={(reply) => void delivery.takeSaved(reply)}
+        onSuccess={delivery.selectCheckoutAddress}
       />
     </View>
   );
