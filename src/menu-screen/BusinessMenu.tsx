@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { buyAgainQuery } from '@/catalogue/buy-again/buyAgainCache';
 import { useMenuOverview } from '@/catalogue/menus/useMenuOverview';
-import { BackendError } from '@/core/api/BackendError';
+import { answerOf } from '@/core/api/answerOf';
 import { CategoryAgeGate } from '@/core/chrome/CategoryAgeGate';
 import { safeGoBack } from '@/core/navigation/safeGoBack';
 import { useUserKey } from '@/core/session/userKey';
@@ -77,5 +77,4 @@ function NotFound({ onLeave }: { onLeave: () => void }) {
   );
 }
 
-const isMissing = (error: unknown) =>
-  error instanceof BackendError && error.response?.status === 404;
+const isMissing = (error: unknown) => answerOf(error)?.status === 404;

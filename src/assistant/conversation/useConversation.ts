@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useStore } from 'zustand';
 
+import { answerOf } from '@/core/api/answerOf';
 import { Sender } from '@/core/api/sender';
 import { useAuth } from '@/core/session/AuthProvider';
 import { getLocale, type MessageKey } from '@/i18n/i18n';
 import type { AppLanguage } from '@/i18n/languages';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
 
-import { textAt } from '../protocol/fields';
 import {
   deleteMessageFeedback,
   sendAssistantMessage,
@@ -71,7 +71,7 @@ export function useConversation(userKey: string) {
       if (newLanguage) void changeLocale(newLanguage);
     } catch (error) {
       if (isLate()) return;
-      const status = Number(textAt(error, 'response.status'));
+      const status = answerOf(error)?.status;
       const isSignedOut = status === 401 || status === 403;
       const reason = isSignedOut ? 'loginRequiredTitle' : 'assistantError';
       const notice = makeMessage('system', text(`aiAssistant.${reason}`), { canRetry: true });

@@ -10,12 +10,15 @@ test.each([
   expect(requests).toMatchObject([{ method: 'POST', body: { id: '7' }, authorization: undefined }]);
 });
 
+const PAGE = '<html>Sign in</html>';
+
 test.each([
   ['an empty record', () => ({ data: { data: {} } }), 'Invalid business data received', true],
   ['nothing', () => ({ data: { data: null } }), 'Invalid business data received', true],
   ['404', () => ({ status: 404, data: {} }), 'Business fetch failed: 404', true],
   ['500', () => ({ status: 500, data: {} }), 'Business fetch failed: 500', false],
-  ['a web page', () => ({ data: '<html>Sign in</html>' }), 'No JSON from /main/business-id', false],
+  ['a web page', () => ({ data: PAGE }), 'An answer that is no JSON', false],
+  ['its 404', () => ({ status: 404, data: PAGE }), 'Business fetch failed: 404', false],
   ['no connection', refuseConnection, 'Network Error', false],
 ])('after %s, trying again makes sense or not', async (_, answer, message, isMissing) => {
   answerRequests(answer);

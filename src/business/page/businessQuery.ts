@@ -1,5 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
+import { answerOf } from '@/core/api/answerOf';
+import { bodyOf } from '@/core/api/getJson';
 import { BackendError, postQuestion } from '@/core/api/http';
 import { isRecord } from '@/core/api/values';
 
@@ -17,9 +19,8 @@ export const businessQuery = (id: string) =>
   });
 
 export async function fetchBusiness(id: string, signal?: AbortSignal): Promise<BusinessProfile> {
-  const path = '/main/business-id';
-  const { data } = await postQuestion(path, { id }, { auth: false, signal }).catch(explainFailure);
-  if (typeof data === 'string') throw new BackendError(`No JSON from ${path}`);
+  const asked = postQuestion('/main/business-id', { id }, { auth: false, signal });
+  const data = bodyOf(await asked.catch(explainFailure));
   const business = isRecord(data) && 'data' in data ? data.data : data;
   if (!isRecord(business) || !(business.id || business.name)) {
     throw new BusinessNotFound('Invalid business data received');
@@ -31,7 +32,7 @@ function explainFailure(error: unknown): never {
   const response = error instanceof BackendError ? error.response : undefined;
   if (!response) throw error;
   const message = `Business fetch failed: ${response.status}`;
-  throw response.status === 404
+  throw answerOf(error)?.status === 404
     ? new BusinessNotFound(message)
     : new BackendError(message, undefined, response);
 }
