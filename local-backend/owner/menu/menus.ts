@@ -37,7 +37,7 @@ export const listOwnItems = forOwnMenu((menu, { query }, state) => {
   const items = menu.allItems.filter(
     (item) => !item.isDeleted && (isHidden === undefined || (item.isHidden ?? false) === isHidden),
   );
-  return ok(items.map((item) => describeOwnItem(item, state)));
+  return ok(items.length > 0 ? items.map((item) => describeOwnItem(item, state)) : {});
 });
 
 /** Variants that are kept for later show only here. */

@@ -43,8 +43,8 @@ export function findProblems(item: FilledItem): DraftProblem[] {
     if (!normalize([{ ...row, price: '0' }]).length) {
       tellOf('name', `menuManagement.${item.isFashion ? 'fashion' : 'variant'}NameRequired`);
     }
-    // Left empty it would be saved as 0, and the variant sold at its item's price.
-    if (!isPrice(row.price)) tellOf('price', 'menuManagement.itemPriceRequired');
+    // With 0 it would be sold at its item's price.
+    if (!(readPrice(row.price)! > 0)) tellOf('price', 'menuManagement.itemPriceRequired');
     if (Number.isNaN(readTypedAmount(stock))) tellOf('stock', 'menuManagement.itemPriceRequired');
   }
   return problems;

@@ -278,6 +278,7 @@ test.each<[string, Partial<ItemDraft>, string[]]>([
   ['all of the price off', { discount: { type: 'fixed', value: '9.000' } }, []],
   ['a discount that is off', { discount: { type: 'none', value: '1o' } }, []],
   ['a variant without a price', row({ label: 'Big' }), ['variant']],
+  ['a variant for nothing', row({ label: 'Big', price: '0' }), ['variant']],
   ['a blank variant', row({}), []],
   ['a variant with nothing but a price', row({ price: '9000' }), ['variant']],
   ['a stock with a comma', row({ label: 'Big', price: '9000', stock: '2,5' }), ['variant']],

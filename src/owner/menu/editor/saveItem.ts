@@ -82,7 +82,7 @@ async function changeItem(
   const { opened, now } = await load();
   const before = fillItem(opened, now);
   const after = fillItem(opened, { ...now, ...(typed.is_awaited && SHOWN), ...typed });
-  const missing = findMissing(variantsIn(before), variantsIn(after));
+  const missing = findMissing(opened.normalize(opened.stored), variantsIn(after));
   const wanted = writeItem(after, businessId);
   // Without its variants, customers would buy it for the price of the cheapest.
   const isHeldBack = missing.length > 0 && (now.is_hidden || !variantsIn(before).length);

@@ -8,7 +8,7 @@ import { SearchField } from '@/kit/SearchField';
 import { ZEZ_COLORS } from '@/kit/theme';
 import { VirtualGrid } from '@/menu-screen/VirtualGrid';
 
-import type { OwnCategory, OwnItem, OwnMenu } from '../records/ownMenu';
+import type { OwnItem, OwnMenu } from '../records/ownMenu';
 import type { ItemsOnTheWay } from '../useOwnMenu';
 import { CategoryTrail } from './CategoryTrail';
 import { MenuCategoryNavCard, MenuSubCategoryNavCard } from './MenuNavCards';
@@ -29,7 +29,7 @@ interface Props {
   onView: Dispatch<SetStateAction<ItemsView>>;
   onTheWay: ItemsOnTheWay;
   onAdd: () => void;
-  onEdit: (item: OwnItem, category: OwnCategory) => void;
+  onEdit: (item: OwnItem) => void;
   onDelete: (item: OwnItem) => void;
   onToggleHidden: (item: OwnItem) => void;
 }

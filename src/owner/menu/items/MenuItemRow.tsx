@@ -20,7 +20,7 @@ interface Props {
   /** It is being hidden, or else shown again. */
   onTheWay?: boolean;
   onToggleHidden: (item: OwnItem) => void;
-  onEdit: (item: OwnItem, category: OwnCategory) => void;
+  onEdit: (item: OwnItem) => void;
   onDelete: (item: OwnItem) => void;
 }
 
@@ -84,7 +84,7 @@ export const MenuItemRow = memo(function MenuItemRow({
             icon="solar:pen-linear"
             label={named(text('menuManagement.edit'))}
             size={20}
-            onPress={() => onEdit(item, category)}
+            onPress={() => onEdit(item)}
             style={styles.action}
           />
           <IconButton

@@ -26,7 +26,7 @@ interface Props {
   isFashion: boolean;
   refreshing: boolean;
   onRefresh: () => void;
-  onEditItem: (item: OwnItem, category: OwnCategory) => void;
+  onEditItem: (item: OwnItem) => void;
   onAddItem: () => void;
 }
 

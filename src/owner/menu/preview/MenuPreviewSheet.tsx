@@ -30,7 +30,7 @@ interface Props {
   currency: Currency;
   isFashion: boolean;
   onClose: () => void;
-  onEdit: (item: OwnItem, category: OwnCategory) => void;
+  onEdit: (item: OwnItem) => void;
 }
 
 /** A product with all that customers read about it. */
@@ -55,7 +55,7 @@ export function MenuPreviewSheet({ shown, onClose, onEdit, ...rest }: Props) {
               text={text('menuManagement.editProduct')}
               onPress={() => {
                 onClose();
-                onEdit(shown.item, shown.category);
+                onEdit(shown.item);
               }}
             />
           </Foot>
