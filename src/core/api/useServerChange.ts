@@ -1,4 +1,9 @@
-import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
+import {
+  useIsMutating,
+  useMutation,
+  useMutationState,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 
 import { useHolder } from '../session/holder';
@@ -85,6 +90,10 @@ export function useServerChange<Values = void, Answer = unknown>(options: Option
     busy: running.length > 0,
   };
 }
+
+/** Whether anything is on its way of what `of` begins with, from whichever screen. */
+export const useIsChanging = (...of: readonly unknown[]) =>
+  useIsMutating({ mutationKey: ['server change', ...of] }) > 0;
 
 /** What goes wrong in the telling is no failure of the change itself. */
 async function tell(by: Sender, news: () => unknown) {
