@@ -6,17 +6,10 @@ import { LocaleProvider } from '@/i18n/LocaleProvider';
 // An answer shows at once, not a tick later.
 notifyManager.setScheduler(queueMicrotask);
 
-/** Their clocks would keep the test running for minutes. */
-const clients: QueryClient[] = [];
-afterAll(() => clients.forEach((client) => client.clear()));
-
-export function createClient() {
-  const client = new QueryClient({
+export const createClient = () =>
+  new QueryClient({
     defaultOptions: { queries: { retry: false }, mutations: { networkMode: 'always' } },
   });
-  clients.push(client);
-  return client;
-}
 
 interface Props {
   /** Where what is drawn later shares what is known and on its way; else a new one. */
