@@ -13,7 +13,7 @@ import { files } from '../native/files';
 import { page } from '../page';
 import { startApp } from '../phone';
 import { addPhoto, describeShop, saveStep } from '../registration';
-import { press, reach, see, soon } from './steps';
+import { hear, press, reach, see, soon } from './steps';
 
 const { auth, menuPage, mobileNav, navigation, reviews } = en;
 
@@ -30,16 +30,16 @@ for (const step of ['workSamples', 'gallery'] as const) {
 await addPhoto('docs', 'Passport of Sara');
 await openRoute('Main')(browser);
 
-// Nobody hears that her order has arrived.
+// Nobody hears what becomes of her order.
 const place = { province_id: 1, city_id: 11, lat: 36.19, lon: 44.01 };
 const address = { label: 'Home', address: 'Beside the blue gate', mobile: NEWCOMER, ...place };
 await ask('/api/user/addresses', address, session);
-await ask('/control/faults', { path: '/menu/101/orders', kind: 'lost' });
+await ask('/control/faults', { path: '/menu/101/orders', kind: 'silent' });
 await press(mobileNav.home);
 await press(en.globalCart.reviewCart);
 await press(menuPage.placeOrder);
 await press(menuPage.sendNow);
-await pressInAlert(en.common.close);
+await hear(/^POST .*101\/orders$/);
 
 await openRoute('BusinessDetail', { id: 119 })(browser);
 await press(reviews.writeReview);
