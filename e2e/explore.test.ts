@@ -50,6 +50,23 @@ test('what is found is near, in every language, also when nobody knows where the
   await expect(map.locator('.emoji')).toBeInViewport();
 });
 
+test('without a location, the chosen city comes first, and each card names its own', async ({
+  page,
+  openApp,
+}) => {
+  await page.addInitScript(() => {
+    const city = { id: 41, name: 'Baghdad' };
+    if (window === top) localStorage.setItem('ZIRUZI_MENUS_SELECTED_CITY', JSON.stringify(city));
+  });
+  await openApp();
+  await page.getByRole('tab', { name: 'Map' }).click();
+  const cards = page.getByRole('button', { name: /View (Menu|Details)/ });
+  await expect(cards.first()).toContainText('Baghdad');
+  await page.getByPlaceholder('Search nearby businesses...').fill('Kebab');
+  await expect(cards.first()).toContainText('Sulaymaniyah');
+  await expect(page.getByText(/away/)).toHaveCount(0);
+});
+
 test('the map follows an order to the door, through lost answers, and then shows businesses again', async ({
   page,
   openApp,

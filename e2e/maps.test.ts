@@ -213,6 +213,12 @@ test('a map that was sent to the user while nobody saw it shows them, and the bu
   await expect(map.locator('.emoji')).toBeInViewport();
   const middleOfUser = async () => (await map.locator('.beacon').boundingBox())!.y + 27;
   await expect.poll(middleOfUser).toBeCloseTo(200, -1);
+  // Its caption had no width before.
+  const middleOf = async (part: string) => {
+    const { x, width } = (await map.locator(part).boundingBox())!;
+    return x + width / 2;
+  };
+  expect(await middleOf('.caption')).toBeCloseTo(await middleOf('.beacon'), 0);
 
   // Who has moved the map keeps their view.
   await map.locator('#map').click({ position: { x: 20, y: 300 } });

@@ -1,5 +1,8 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 
+import { provincesQuery } from '@/core/api/provinces';
+import { useMenusCity } from '@/directory/cities/menusCity';
 import { prepareSearch } from '@/directory/search/multilingualSearch';
 import type { Position } from '@/platform/position';
 
@@ -23,11 +26,13 @@ export function useDiscovery(user?: Position) {
   const [selectedKey, setSelected] = useState<string>();
 
   useEffect(() => prepareSearch(businesses, [getExploreTexts]), [businesses]);
+  const middle = useMiddleOfCity();
   // A letter only picks from what is sorted already.
-  const sorted = useMemo(
-    () => sortByDistance(businesses, user, selectedKey),
-    [businesses, user, selectedKey],
-  );
+  const sorted = useMemo(() => {
+    const nearest = sortByDistance(businesses, user ?? middle, selectedKey);
+    // How far it is from the middle of their city tells nobody anything.
+    return user ? nearest : nearest.map(({ business }) => ({ business }));
+  }, [businesses, user, middle, selectedKey]);
   const { categories, filters } = listChoices(businesses);
   const category = categories.find(({ key }) => key === categoryKey);
   // A choice that a new list no longer offers counts as none.
@@ -52,6 +57,14 @@ export function useDiscovery(user?: Position) {
     selectedKey,
     setSelected,
   };
+}
+
+/** Where the chosen city is. What the device has kept of it doesn't tell. */
+function useMiddleOfCity() {
+  const { city } = useMenusCity();
+  const { data = [] } = useQuery(provincesQuery);
+  const cities = data.flatMap((province) => province.cities);
+  return city ? cities.find(({ id }) => String(id) === String(city.id))?.position : undefined;
 }
 
 export type Discovery = ReturnType<typeof useDiscovery>;

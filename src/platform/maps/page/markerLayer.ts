@@ -43,6 +43,10 @@ const PIN = `<svg viewBox="0 0 48 48"><path d="M24 46C20 39 9 30 9 18a15 15 0 0 
  */
 export function createMarkerLayer(map: Leaflet, options: Options) {
   let drawn = new Map<string, Marker>();
+  // Where a caption stands depends on its width, and it has none before anybody sees the map.
+  map.on('resize', () => {
+    for (const marker of drawn.values()) marker.getTooltip()?.update();
+  });
   return (wanted: DrawnMarker[]) => {
     const former = drawn;
     drawn = new Map();
