@@ -11,6 +11,7 @@ import { useMultiBusinessCartStore } from './stores/useMultiBusinessCartStore';
 
 // What the shell asks of the carts. It loads them after the start, through this file alone.
 
+// Wherever the orders are loaded, they can tell of one whose answer got lost.
 searchLoadedOrders(searchList);
 
 /** Brings back what both carts held in the last run of the app. */

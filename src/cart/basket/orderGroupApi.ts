@@ -77,6 +77,6 @@ export const submitMultiBusinessOrder = (
 ) =>
   by.post('/menu/order-groups', payload, {
     headers: { 'Idempotency-Key': idempotencyKey },
-    ifLost: { because: 'the list of orders tells' },
+    ifLost: { because: 'The list of orders tells.' },
     holds: (answer) => !!nameOfOrder(readRecord(valueAt(answer, 'order_group'))),
   });

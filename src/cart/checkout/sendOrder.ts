@@ -53,7 +53,7 @@ const ANSWER_MS = 30000;
 const LOOK_EVERY_MS = 4000;
 
 /** One for each user. */
-const current = new Map<string, { name: string; outcome: Promise<SentOrder> }>();
+const sending = new Map<string, { name: string; outcome: Promise<SentOrder> }>();
 
 /**
  * Sends an order once. Whoever sends the same while it is on its way gets its outcome; any other one
@@ -61,12 +61,12 @@ const current = new Map<string, { name: string; outcome: Promise<SentOrder> }>()
  */
 export function sendOrder(by: Sender, order: Order): Promise<SentOrder> {
   const userKey = readOrderer();
-  const other = current.get(userKey);
+  const other = sending.get(userKey);
   if (other) {
     return other.name === order.name ? other.outcome : Promise.resolve({ kind: 'busy' });
   }
-  const outcome = send(by, userKey, order).finally(() => current.delete(userKey));
-  current.set(userKey, { name: order.name, outcome });
+  const outcome = send(by, userKey, order).finally(() => sending.delete(userKey));
+  sending.set(userKey, { name: order.name, outcome });
   return outcome;
 }
 

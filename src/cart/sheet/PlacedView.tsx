@@ -17,7 +17,7 @@ import { openWebPage } from '@/platform/links';
 import { Remark } from '../checkout/Remark';
 import type { PlacedOrder } from './menuOrderApi';
 import { DeliveryRow, PointsRow } from './Totals';
-import { useMenuOrderProgress } from './useMenuOrderProgress';
+import { useMenuOrderStatus } from './useMenuOrderStatus';
 
 interface Props {
   placed: PlacedOrder;
@@ -30,11 +30,11 @@ interface Props {
 export function PlacedView({ placed, shownTotal, onClose }: Props) {
   const { order, whatsAppLink } = placed;
   const text = useText();
-  const { status, rejection_reason } = useMenuOrderProgress(order);
+  const status = useMenuOrderStatus(order);
   const isRejected = status === 'rejected';
   const { label } = getOrderStatusBadge(status);
   const waiting = label === 'myOrders.pending' ? text('menuPage.statusPending') : undefined;
-  const { id, currency, subtotal, delivery_price, total } = order;
+  const { id, currency, subtotal, delivery_price, total, rejection_reason } = order;
   const isOther = total !== undefined && shownTotal !== null && isApart(total, shownTotal);
   return (
     <>

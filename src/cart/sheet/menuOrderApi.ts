@@ -4,7 +4,6 @@ import {
 } from '@/catalogue/options/selections';
 import { apiPath } from '@/core/api/http';
 import { nameOfOrder } from '@/core/api/myOrders';
-import { fetchMenuOrder } from '@/core/api/orderApi';
 import type { Sender } from '@/core/api/sender';
 import { readRecord, valueAt } from '@/core/api/values';
 import type { MenuCartLine } from '@/core/records/cartLine';
@@ -43,7 +42,7 @@ export async function postMenuOrder(
   order: ReturnType<typeof buildMenuOrder>,
 ): Promise<Placed> {
   const data = await by.post(apiPath`/menu/${businessId}/orders`, order, {
-    ifLost: { because: 'the list of orders tells' },
+    ifLost: { because: 'The list of orders tells.' },
     holds: (answer) => !!nameOfOrder(readRecord(valueAt(answer, 'order'))),
   });
   return {
@@ -60,16 +59,6 @@ export const readPlaced = (
   order: readOrder({ menu_settings: { currency }, ...order }),
   whatsAppLink,
 });
-
-/** How far an order is, and why it was rejected if it was. */
-export type MenuOrderProgress = Pick<MenuOrder, 'status' | 'rejection_reason'>;
-
-export async function fetchMenuOrderProgress(
-  orderId: Id,
-  signal?: AbortSignal,
-): Promise<MenuOrderProgress> {
-  return readOrder(await fetchMenuOrder(orderId, signal));
-}
 
 const toOrderedItem = (line: MenuCartLine) => ({
   item_id: line.item_id,

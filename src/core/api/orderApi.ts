@@ -4,15 +4,18 @@ import type { IfLost } from './changes';
 import type { Sender } from './sender';
 import { getJson } from './getJson';
 import { apiPath } from './http';
-import { isRecord, readRecord, valueAt } from './values';
+import { firstText, isRecord, valueAt } from './values';
 
 /** The user's single menu orders, as the server lists them. */
 export const fetchMenuOrders = () =>
   // The changing parameter keeps caches on the way from answering.
   getJson('/user/menu-orders', { _ts: Date.now() });
 
-export const fetchMenuOrder = async (id: Id, signal?: AbortSignal) =>
-  readRecord(await getJson(apiPath`/user/menu-orders/${id}`, undefined, { signal }));
+/** How far one of them is: alone, the server tells no more of an order. */
+export async function fetchMenuOrderStatus(id: Id, signal?: AbortSignal) {
+  const order = await getJson(apiPath`/user/menu-orders/${id}`, undefined, { signal });
+  return firstText(valueAt(order, 'status'));
+}
 
 /** The user's orders that span several businesses. */
 export async function fetchMultiBusinessOrderGroups(params: ServerRecord) {
