@@ -27,7 +27,7 @@ export interface ChangeOptions extends Omit<SendOptions, 'signal'> {
 }
 
 interface Change extends ChangeOptions {
-  by: { session: Promise<string | null>; hasLeft: () => boolean };
+  by: { hasLeft: () => boolean };
   method: keyof typeof SENDERS;
   path: string;
   body: unknown;
@@ -129,12 +129,11 @@ export const findNew =
   };
 
 async function send(sent: Change) {
-  const { by, method, path, body, holds, timeout, ...options } = sent;
+  const { method, path, body, holds, timeout, ...options } = sent;
   if (!isStillHere(sent)) {
     throw new BackendError('Somebody else has the phone now', 'ERR_CANCELED');
   }
   const { data } = await SENDERS[method](path, body, {
-    session: by.session,
     // A file has as long as it moves.
     timeout: body instanceof FormData ? undefined : timeout,
     ...options,

@@ -18,8 +18,6 @@ interface Options {
   auth?: boolean;
   /** Goes along instead of the stored token. */
   token?: string;
-  /** In whose name it is sent, where the stored session can be somebody else's by now. */
-  session?: Promise<string | null>;
   headers?: Record<string, string>;
   /** In milliseconds, for the whole exchange. A form has none: it ends when nothing moves. */
   timeout?: number;
@@ -68,12 +66,12 @@ async function request<T>(
   method: string,
   path: string,
   body: unknown,
-  { auth = true, token, session, headers, timeout, successStatus, ...way }: SendOptions = {},
+  { auth = true, token, headers, timeout, successStatus, ...way }: SendOptions = {},
 ): Promise<BackendResponse<T>> {
   // A path can be a whole web address. The token belongs to the backend alone.
   const url = /^([a-z][a-z\d+.-]*:)?\/\//i.test(path) ? path : baseURL + path;
   const isBackend = new URL(url, siteURL).origin === new URL(siteURL).origin;
-  const bearer = auth && isBackend ? (token ?? (await (session ?? readSessionToken()))) : null;
+  const bearer = auth && isBackend ? (token ?? (await readSessionToken())) : null;
   const isForm = body instanceof FormData;
   // The time in some addresses only keeps caches on the way from answering.
   const asked = url.replace(/\b_ts=\d+/, '');

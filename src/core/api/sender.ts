@@ -1,4 +1,3 @@
-import { readSessionToken } from '@/core/session/sessionToken';
 import { watchHolder } from '@/core/session/holder';
 
 import { answerOf } from './answerOf';
@@ -12,7 +11,6 @@ import { change, type ChangeOptions } from './changes';
  * when nobody knows what became of the change; `answerOf` tells which.
  */
 export class Sender {
-  readonly session = readSessionToken();
   readonly hasLeft = watchHolder();
 
   post = (path: string, body: unknown, options: ChangeOptions) =>
