@@ -54,7 +54,8 @@ test('a customer sees at once what an owner adds, prices and hides', async ({
   await page.reload();
   await openMenu(page, CLOTHES, 'Items');
   await page.getByRole('button', { name: /Tops \d/ }).click();
-  await page.getByRole('button', { name: 'Edit: Shirin coat' }).click();
+  // Nobody puts it on sale like this by mistake.
+  await page.getByRole('button', { name: 'Show: Shirin coat' }).click();
   const rest = page.getByRole('dialog', { name: 'Edit Product' });
   await expect(rest.getByText('Not saved yet: Variants')).toBeVisible();
   await expect(rest.getByText('4 variants · 2 sizes · 2 colors')).toBeAttached();

@@ -57,6 +57,9 @@ export function ManagedMenu({ businessId, business }: Props) {
     forms.open(item);
   }
 
+  /** An item that lacks some of its variants is shown by its form, once they are there. */
+  const show = (item: OwnItem) => (forms.isAwaited(item) ? edit(item) : setHidden(item, false));
+
   if (!menu) {
     return isError ? (
       <LoadFailure title={text('menuManagement.loadError')} onRetry={reload} />
@@ -108,7 +111,7 @@ export function ManagedMenu({ businessId, business }: Props) {
           onAdd={() => forms.open()}
           onEdit={forms.open}
           onDelete={ask}
-          onToggleHidden={(item) => setHidden(item, !item.is_hidden)}
+          onToggleHidden={(item) => (item.is_hidden ? show(item) : setHidden(item, true))}
         />
       ) : null}
       {tab === 'hidden' ? (
@@ -116,7 +119,7 @@ export function ManagedMenu({ businessId, business }: Props) {
           businessId={businessId}
           currency={menu.currency}
           onTheWay={onTheWay}
-          onUnhide={(item) => setHidden(item, false)}
+          onUnhide={show}
           onDelete={ask}
         />
       ) : null}

@@ -173,7 +173,7 @@ export function ItemEditor({ title, forms, ...options }: Props) {
       <FormFoot>
         {busy ? null : (
           <>
-            {draft.is_awaited ? (
+            {draft.is_awaited && filled.item?.is_hidden ? (
               <Text size={13}>{text('menuManagement.hiddenUntilSaved')}</Text>
             ) : null}
             <UnsavedNote changed={changed} onDrop={editor.drop} />

@@ -15,7 +15,9 @@ import { useItemForms, type ItemForms } from './useItemForms';
 jest.mock('@/platform/dialogs', () => ({ showDialog: jest.fn() }));
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 1 } }) }));
 
-const categories = [{ id: 3, name: 'Drinks', items: [{ id: 4, name: 'Coffee', price: 2000 }] }];
+const categories = [
+  { id: 3, name: 'Drinks', items: [{ id: 4, name: 'Coffee', price: 2000, is_hidden: true }] },
+];
 const menu = readOwnMenu('7', { overview: null, categories, settings: null });
 const tea: Partial<ItemDraft> = {
   name: 'Tea',

@@ -30,6 +30,8 @@ interface SentForm extends SentItem {
   newPlace?: string;
 }
 
+const NO_PROGRESS = { form: '', done: 0, total: 0 };
+
 export type ItemForms = ReturnType<typeof useItemForms>;
 
 /**
@@ -41,7 +43,7 @@ export function useItemForms(businessId: Id) {
   const userKey = useUserKey();
   const { keepItem, reload } = useSavedMenu(businessId);
   const [edited, setEdited] = useState<EditedItem | null>(null);
-  const [progress, setProgress] = useState({ form: '', done: 0, total: 0 });
+  const [progress, setProgress] = useState(NO_PROGRESS);
 
   const { run, running } = useServerChange({
     of: ['menu item', businessId],
@@ -49,6 +51,7 @@ export function useItemForms(businessId: Id) {
     send(by, sent) {
       const { form } = sent;
       let { typed } = sent;
+      setProgress(NO_PROGRESS);
       const keep = (left: Partial<ItemDraft>) => keepDraft(userKey, form, (typed = left));
       return saveItem(by, sent, {
         onHeldBack: () => keep({ ...typed, is_awaited: true }),
@@ -78,20 +81,23 @@ export function useItemForms(businessId: Id) {
     onSettled: reload,
   });
 
-  /** Goes on with what was typed before, unless that is a new item on its way. */
-  function open(item?: OwnItem) {
-    const kind = `${businessId}/menu item/`;
-    const isOnTheWay = (form: string) => running.some((sent) => sent.form === form);
-    const begun = findDrafts<ItemDraft>(userKey, kind).find(({ form, typed: { itemId } }) =>
-      item ? String(itemId) === String(item.id) : itemId === undefined && !isOnTheWay(form),
+  const kind = `${businessId}/menu item/`;
+
+  /** What was typed before of an item, or of a new one that isn't on its way. */
+  const findBegun = (item?: OwnItem) =>
+    findDrafts<ItemDraft>(userKey, kind).find(({ form, typed: { itemId } }) =>
+      item
+        ? String(itemId) === String(item.id)
+        : itemId === undefined && !running.some((sent) => sent.form === form),
     );
-    setEdited({ form: begun?.form ?? kind + makeClientId('form'), item });
-  }
 
   const isOpen = ({ form }: { form: string }) => form === edited?.form;
   return {
     edited,
-    open,
+    open: (item?: OwnItem) =>
+      setEdited({ form: findBegun(item)?.form ?? kind + makeClientId('form'), item }),
+    /** Whether an item is hidden only until its variants are saved. */
+    isAwaited: (item: OwnItem) => item.is_hidden && !!findBegun(item)?.typed.is_awaited,
     close: () => setEdited(null),
     save: run,
     /** Whether the open form is on its way, and how far. */

@@ -72,7 +72,8 @@ function SettingsEditor({ businessId, menu, settings }: EditorProps) {
   }
 
   const { is_always_open, currency, whatsapp } = values;
-  const [is_active = values.is_active] = status.running;
+  const [running] = status.running;
+  const is_active = running ?? values.is_active;
   return (
     <AboveKeyboard>
       <ScrollView
