@@ -19,7 +19,7 @@ await reach(order);
 // Between two houses there is no network, and the driver reads that in his language.
 device.isOnline = false;
 await press(words.acceptDelivery, order);
-await hearAlert(ku.common.checkConnection);
+await hearAlert(ku.common.mayHaveArrived);
 
 // The order waits while the phone is in a pocket.
 leaveApp();
