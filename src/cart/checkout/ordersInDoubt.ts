@@ -41,9 +41,8 @@ export const onTheWay = new Map<string, ((order: ServerRecord) => unknown) | nul
 export async function findOrders(kind: OrderKind, orders: ServerRecord[], userKey: string) {
   const found: [OrderAttempt, ServerRecord][] = [];
   await changeAttempts(userKey, (attempts) => {
-    const isMissed = ({ key, open, ...one }: OrderAttempt) =>
-      one.kind === kind && open && onTheWay.get(key) !== null;
-    if (!attempts.some(isMissed)) return attempts;
+    const isMissed = (one: OrderAttempt) =>
+      one.kind === kind && one.open && onTheWay.get(one.key) !== null;
     let left = attempts;
     // The oldest first, as they were tried.
     for (const order of [...orders].reverse()) {
@@ -52,7 +51,8 @@ export async function findOrders(kind: OrderKind, orders: ServerRecord[], userKe
       found.push([attempt, order]);
       left = withoutPlaced(left, attempt, order);
     }
-    return left.filter((one) => !isMissed(one) || serverNow() - one.at < DOUBT_MS);
+    left = left.filter((one) => !isMissed(one) || serverNow() - one.at < DOUBT_MS);
+    return left.length < attempts.length ? left : attempts;
   });
   for (const [attempt, order] of found) {
     const tell = onTheWay.get(attempt.key);
