@@ -107,7 +107,8 @@ test('variants come, change and go, and a variant that nobody counts never runs 
   const read = async () => (await get(`menu/${DRESSES}/items/${id}`)).variants;
   const options = [{ type: 'size', value: 'M', unit: null }];
   const red = { label: 'Red - M', price: 52000, stock: null, size: 'M', color: 'Red', options };
-  const { id: variant } = await edit('POST', `items/${id}/variants`, red);
+  await edit('POST', `items/${id}/variants`, red);
+  const [{ id: variant }] = await read();
   await edit('POST', `items/${id}/variants`, {
     ...red,
     label: 'Blue - M',

@@ -1,6 +1,5 @@
 import { COLOURS } from '../../data/menus/fashion';
 import type { MenuItem, Variant, VariantOption } from '../../menus/menu';
-import { describeVariant } from '../../menus/describeItem';
 import {
   isRecord,
   ok,
@@ -31,7 +30,7 @@ export const addVariant = forOwnItem((item, { body }, state, menu) => {
   const variant = readVariant(empty, body, state);
   if ('status' in variant) return variant;
   keepItem(state, menu, { ...item, variants: [...item.variants, variant] });
-  return { status: 201, body: describeVariant(variant) };
+  return { status: 201, body: { message: 'Saved.' } };
 });
 
 export const changeVariant = forOwnVariant((variant, { body }, state) =>
@@ -64,7 +63,7 @@ function forOwnVariant(
       variants: put(item.variants),
       idleVariants: put(item.idleVariants),
     });
-    return ok(changed ? describeVariant(changed) : { message: 'Deleted.' });
+    return ok({ message: changed ? 'Saved.' : 'Deleted.' });
   });
 }
 
