@@ -25,80 +25,47 @@ const ICONS = [
   'solar:buildings-2-linear',
 ] as const;
 
+/** By their number among those, or by a name of their own and an icon. */
+const SECTIONS = {
+  general: [1, 2, 3, 4, 5],
+  signUp: [
+    ...([6, 7, 8] as const),
+    ['profileData', 'solar:user-id-linear'],
+    ['profileLanguage', 'solar:translation-linear'],
+  ],
+  booking: [
+    ...([9, 10] as const),
+    ['noFreeSlot', 'solar:users-group-rounded-linear'],
+    11,
+    ['unfinishedBooking', 'solar:refresh-linear'],
+  ],
+  security: [
+    ...([12, 13, 14] as const),
+    ['knownNumber', 'solar:smartphone-2-linear'],
+    ['spam', 'solar:shield-warning-linear'],
+  ],
+  business: [
+    15,
+    ['offers', 'solar:case-minimalistic-linear'],
+    ['registrationFee', 'solar:card-linear'],
+    ['customerOrders', 'solar:clipboard-list-linear'],
+    ['customerChat', 'solar:chat-round-dots-linear'],
+  ],
+} as const;
+type Section = keyof typeof SECTIONS;
+
 /** The questions that most people have. */
 export const listFirstQuestions = (text: TextLookup) =>
-  ([1, 2, 3, 4, 5, 6, 7, 8] as const).map((number) => known(text, number));
+  ([1, 2, 3, 4, 5, 6, 7, 8] as const).map((number) => readQuestion(text, number));
 
 /** All questions, in the sections of their screen. */
-export const listSections = (text: TextLookup): { title: string; questions: Question[] }[] => [
-  {
-    title: text('faq.sections.general'),
-    questions: ([1, 2, 3, 4, 5] as const).map((number) => known(text, number)),
-  },
-  {
-    title: text('faq.sections.signUp'),
-    questions: [
-      known(text, 6),
-      known(text, 7),
-      known(text, 8),
-      further(text, 'profileData', 'solar:user-id-linear'),
-      further(text, 'profileLanguage', 'solar:translation-linear'),
-    ],
-  },
-  {
-    title: text('faq.sections.booking'),
-    questions: [
-      known(text, 9),
-      known(text, 10),
-      further(text, 'noFreeSlot', 'solar:users-group-rounded-linear'),
-      known(text, 11),
-      further(text, 'unfinishedBooking', 'solar:refresh-linear'),
-    ],
-  },
-  {
-    title: text('faq.sections.security'),
-    questions: [
-      known(text, 12),
-      known(text, 13),
-      known(text, 14),
-      further(text, 'knownNumber', 'solar:smartphone-2-linear'),
-      further(text, 'spam', 'solar:shield-warning-linear'),
-    ],
-  },
-  {
-    title: text('faq.sections.business'),
-    questions: [
-      known(text, 15),
-      further(text, 'offers', 'solar:case-minimalistic-linear'),
-      further(text, 'registrationFee', 'solar:card-linear'),
-      further(text, 'customerOrders', 'solar:clipboard-list-linear'),
-      further(text, 'customerChat', 'solar:chat-round-dots-linear'),
-    ],
-  },
-];
+export const listSections = (text: TextLookup) =>
+  (Object.keys(SECTIONS) as Section[]).map((section) => ({
+    title: text(`faq.sections.${section}`),
+    questions: SECTIONS[section].map((entry) => readQuestion(text, entry)),
+  }));
 
-type FurtherQuestion =
-  | 'profileData'
-  | 'profileLanguage'
-  | 'noFreeSlot'
-  | 'unfinishedBooking'
-  | 'knownNumber'
-  | 'spam'
-  | 'offers'
-  | 'registrationFee'
-  | 'customerOrders'
-  | 'customerChat';
-
-const further = (text: TextLookup, name: FurtherQuestion, icon: string): Question => ({
-  q: text(`faq.${name}.q`),
-  a: text(`faq.${name}.a`),
-  icon,
-});
-
-type KnownNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
-
-const known = (text: TextLookup, number: KnownNumber): Question => ({
-  q: text(`home.faqQ${number}`),
-  a: text(`home.faqA${number}`),
-  icon: ICONS[number - 1]!,
-});
+const readQuestion = (text: TextLookup, entry: (typeof SECTIONS)[Section][number]): Question =>
+  typeof entry === 'number'
+    ? { q: text(`home.faqQ${entry}`), a: text(`home.faqA${entry}`), icon: ICONS[entry - 1]! }
+    : { q: text(`faq.${entry[0]}.q`), a: text(`faq.${entry[0]}.a`), icon: entry[1] };
