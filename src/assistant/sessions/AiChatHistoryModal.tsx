@@ -51,7 +51,7 @@ export function AiChatHistoryModal({ visible, chats, onClose }: Props) {
     >
       {failure ? (
         <Text size={13} role="alert" color={ZEZ_COLORS.danger} style={styles.failure}>
-          {text(`aiAssistant.${failure}`)}
+          {text(failure)}
         </Text>
       ) : null}
       <FlatList

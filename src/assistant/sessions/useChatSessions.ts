@@ -1,9 +1,11 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
+import { answerOf } from '@/core/api/answerOf';
 import { useServerChange } from '@/core/api/useServerChange';
 import { askFirst } from '@/core/chrome/askFirst';
 import { useUserKey } from '@/core/session/userKey';
+import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 
 import type { Conversation } from '../conversation/conversation';
@@ -32,11 +34,12 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
     staleTime: 0,
   });
   const opening = useMutation({ mutationFn: openSession, gcTime: 0 });
-  const [isKept, setKept] = useState(false);
+  const [notDeleted, setNotDeleted] = useState<MessageKey | null>(null);
   const deleting = useServerChange({
     of: ['assistant session'],
     send: (by, { id }: AssistantSession) => deleteAiSession(by, id),
-    onFailed: () => setKept(true),
+    onFailed: (error) =>
+      setNotDeleted(answerOf(error) ? 'aiAssistant.historyDeleteError' : 'common.mayHaveArrived'),
     async onDone(_, { id }) {
       // A list that is still on its way has it, too.
       await client.cancelQueries({ queryKey });
@@ -55,7 +58,7 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
   function remove(session: AssistantSession) {
     if (!session.id) return;
     if (opening.isError) opening.reset();
-    setKept(false);
+    setNotDeleted(null);
     deleting.run(session);
   }
 
@@ -65,18 +68,14 @@ export function useChatSessions({ visible, onOpen, onDelete }: Options) {
     refresh: () => void list.refetch(),
     /** The last thing that went wrong. */
     failure: opening.isError
-      ? ('historyOpenError' as const)
-      : isKept
-        ? ('historyDeleteError' as const)
-        : list.isError
-          ? ('historyLoadError' as const)
-          : null,
+      ? 'aiAssistant.historyOpenError'
+      : (notDeleted ?? (list.isError ? 'aiAssistant.historyLoadError' : null)),
     openingId: opening.isPending ? opening.variables.id : null,
     deletingId: deleting.running[0]?.id ?? null,
 
     open(session: AssistantSession) {
       if (!session.id || isBusy) return;
-      setKept(false);
+      setNotDeleted(null);
       opening.mutate(session, { onSuccess: onOpen });
     },
     /** Deletes a chat after a question. */
