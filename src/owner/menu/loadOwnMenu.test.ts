@@ -31,6 +31,18 @@ test('an item that is on the menu no more is not sent as it was', async () => {
   await expect(findOwnItem('7', item!)).rejects.toThrow('itemGone');
 });
 
+test('the price that goes along with "Hide" comes from the owner’s own lists, and not from what customers get', async () => {
+  const [item] = readOwnItems([{ id: 5, price: 9000 }]);
+  const listed = (price: number) => ({
+    data: { categories: [{ id: 3, items: [{ id: 5, price }] }] },
+  });
+  const answers: Record<string, object> = { categories: listed(9500), data: listed(9400) };
+  answerRequests(({ url }) => answers[/menu\/(\w+)\?/.exec(url)?.[1] ?? ''] ?? listed(8000));
+  expect(await findOwnItem('7', item!)).toMatchObject({ price: 9500 });
+  answers.categories = { status: 500 };
+  expect(await findOwnItem('7', item!)).toMatchObject({ price: 9400 });
+});
+
 test('the usual settings take the place of none but those that nobody has saved', async () => {
   const menu = await openThenEmpty(stored, { settings: null });
   await expect(loadOwnSettings('7', menu)).rejects.toThrow();
