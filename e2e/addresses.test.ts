@@ -195,6 +195,28 @@ test('a swipe over the map scrolls the form, until the map is given the finger',
   expect(await topOfMap()).toBe(top);
 });
 
+test('the pin of an address stays where it is while it is being saved', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp({ phone: SILVER_CUSTOMER });
+  await page.getByRole('button', { name: 'My Addresses' }).click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).first().click();
+  await standStill(page);
+  const pin = page.frameLocator('iframe').locator('.leaflet-marker-icon');
+  const { x, y } = (await pin.boundingBox())!;
+  const tiles = page.frameLocator('iframe').locator('.leaflet-map-pane');
+  const before = await tiles.getAttribute('style');
+  const refusal = { path: '/user/addresses/*', kind: 'fail', status: 422, ms: 1000 } as const;
+  backend.faults.add({ method: 'PUT', ...refusal });
+  await page.getByRole('button', { name: 'Update' }).click();
+  await page.mouse.click(x + 100, y + 80);
+  await page.getByRole('dialog').getByText('OK', { exact: true }).click();
+  await standStill(page);
+  await expect(tiles).toHaveAttribute('style', before!);
+});
+
 test('only the map itself can pick a place on it', async ({ page, openApp }) => {
   await openApp({ phone: NEWCOMER });
   await page.getByRole('button', { name: 'My Addresses' }).click();

@@ -26,7 +26,7 @@ export function PinMap({ label, position, size = 42, picture, onPick, ...map }: 
   const isLocked = useIsLocked();
   const [moves, setMoves] = useState(false);
   return (
-    <View style={[styles.map, { pointerEvents: isLocked ? 'none' : 'auto' }]}>
+    <View style={[styles.map, isLocked && styles.locked]}>
       <MapView
         {...map}
         label={label}
@@ -51,6 +51,7 @@ export function PinMap({ label, position, size = 42, picture, onPick, ...map }: 
 
 const styles = StyleSheet.create({
   map: { flex: 1 },
+  locked: { pointerEvents: 'none' },
   // Maps aren't mirrored: their own buttons stand to the left.
   button: {
     position: 'absolute',

@@ -99,7 +99,7 @@ export function MapView({
   }
 
   return (
-    <View style={[styles.map, style]} pointerEvents={still ? 'none' : 'auto'}>
+    <View style={[styles.map, still && styles.still, style]}>
       {page ? (
         <MapFrame
           ref={frame}
@@ -127,5 +127,6 @@ function readMessage(text: string): Partial<MapMessage> | null {
 
 const styles = StyleSheet.create({
   map: { overflow: 'hidden' },
+  still: { pointerEvents: 'none' },
   cover: { backgroundColor: '#ECE7F6' },
 });
