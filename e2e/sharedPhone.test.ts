@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import { totalOf } from '../local-backend/orders/describeOrder';
 import { partsOf } from '../local-backend/orders/groupParts';
@@ -30,7 +30,7 @@ test('two people on one phone, who tap twice on everything, get each order once'
   const { press, close, say, order, changeTo, add } = meet(page);
   await openApp(AVIN);
   const placed = watchOrders(backend);
-  await loseAnswer(page, '/menu/*/orders');
+  await loseOrder(page, backend, '/menu/*/orders', '/user/menu-orders');
 
   await add(GRILL, OKRA);
   const avins = await order();
@@ -39,30 +39,27 @@ test('two people on one phone, who tap twice on everything, get each order once'
 
   // The cart stays on the phone. Whoever has it now knows of no doubt.
   await changeTo(HUSSEIN.phone);
+  backend.faults.clear();
   await press('Review cart');
   const husseins = await order();
   await expect(page.getByText('Order Placed!')).toBeVisible();
   await close();
 
+  // Hers is found as soon as the server lists her orders again, wherever she is.
   await changeTo(AVIN.phone);
-  await add(GRILL, OKRA);
-  await press('Place Order');
-  await say('Did your order arrive?', 'Order again');
-  await press('Send now');
-  await expect(page.getByText('Order Placed!')).toBeVisible();
-
+  await expect(page.getByText(`Your order from ${GRILL} was placed.`)).toBeVisible();
   expect(placed()).toEqual([
     [AVIN.id, avins],
     [HUSSEIN.id, husseins],
   ]);
 });
 
-test('an order on its way answers neither for another shop nor for the next person', async ({
+test('an order on its way lets no other one go, and answers not for the next person', async ({
   page,
   openApp,
   backend,
 }) => {
-  const { press, close, say, order, changeTo, add } = meet(page);
+  const { press, say, order, changeTo, add } = meet(page);
   await openApp(AVIN);
   const placed = watchOrders(backend);
   const release = await holdAnswers(page, '/menu/101/orders');
@@ -73,23 +70,19 @@ test('an order on its way answers neither for another shop nor for the next pers
   // As a tapped message does, which opens another screen above the checkout.
   await openRoute('Main')(page);
   await add('Citadel Coffee', 'Honey and gaymar', 'Start a new cart');
-  const atCafe = await order(() => say('Did your order arrive?', 'Order again'));
-  await expect.poll(() => placed().length).toBe(2);
-  await expect(page.getByText(`#${backend.state.orders.at(-1)!.id}`)).toBeVisible();
-  await close();
+  await order();
+  await say('Another order of yours is still on its way', 'OK');
 
   // He orders the same as she did, which arrives now. It is neither his order nor his cart.
+  await openRoute('Main')(page);
   await changeTo(HUSSEIN.phone);
-  await add(GRILL, OKRA);
+  await add(GRILL, OKRA, 'Start a new cart');
   const answered = page.waitForResponse('**/api/menu/101/orders');
   release();
   await answered;
   await press('Place Order');
   await expect(page.getByText('Review your order')).toBeVisible();
-  expect(placed()).toEqual([
-    [AVIN.id, atGrill],
-    [AVIN.id, atCafe],
-  ]);
+  expect(placed()).toEqual([[AVIN.id, atGrill]]);
 });
 
 test('a basket that two people order carries the notes of neither to the other', async ({
@@ -103,7 +96,7 @@ test('a basket that two people order carries the notes of neither to the other',
   }, BASKET);
   await openApp(AVIN);
   const before = backend.state.orders.length;
-  await loseAnswer(page, '/menu/order-groups');
+  await loseOrder(page, backend, '/menu/order-groups', '/menu/order-groups');
 
   await press('Multi-business cart');
   await page.getByPlaceholder('Note for this business').first().fill('Ring at the blue gate');
@@ -114,6 +107,7 @@ test('a basket that two people order carries the notes of neither to the other',
   await press('Back');
 
   await changeTo(HUSSEIN.phone);
+  backend.faults.clear();
   await press('Multi-business cart');
   await chooseAddress();
   expect(await totalOf('Estimated total')).toBe(total);
@@ -257,16 +251,17 @@ function meet(page: Page) {
   };
 }
 
-/** The first order arrives, but nobody hears of it, not even when the app sends it again at once. */
-const loseAnswer = (page: Page, path: string) =>
-  page.route(
-    `**/api${path}`,
-    async (route) => {
-      await carryOut(route);
-      await route.abort('connectionreset');
-    },
-    { times: 2 },
-  );
+/** The first order arrives, but nobody hears of it, and the list of orders isn't to be had. */
+async function loseOrder(page: Page, { faults }: Backend, path: string, list: string) {
+  faults.add({ method: 'GET', path: list, kind: 'fail' });
+  const lose = async (route: Route) => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    await carryOut(route);
+    await route.abort('connectionreset');
+    await page.unroute(`**/api${path}`, lose);
+  };
+  await page.route(`**/api${path}`, lose);
+}
 
 /** Gives whose orders have been placed since, and what they cost. */
 function watchOrders({ state }: Backend) {
