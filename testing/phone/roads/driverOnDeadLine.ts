@@ -16,7 +16,7 @@ await press(words.deliveryManagement);
 const order = page.getByRole('group', { name: '#50217' });
 await reach(order);
 
-// Between two houses there is no network, and the driver reads that in his language.
+// Between two houses there is no network, and the driver reads in his language that nobody knows.
 device.isOnline = false;
 await press(words.acceptDelivery, order);
 await hearAlert(ku.common.mayHaveArrived);
