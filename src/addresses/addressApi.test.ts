@@ -1,5 +1,7 @@
 import { answerRequests, refuseConnection } from '../../testing/answerRequests';
+import { tellFailure } from '@/core/api/failureReason';
 import { Sender } from '@/core/api/sender';
+import { textIn } from '@/i18n/i18n';
 
 import { readAddress } from './readAddress';
 import { fetchAddresses, saveAddress } from './addressApi';
@@ -63,6 +65,15 @@ test('a new address that arrives late is found by the next press, and not sent t
   await expect(save()).rejects.toThrow();
   list = [home, stored];
   expect(await save()).toMatchObject({ id: 8 });
+});
+
+test('on a line that is dead from the start, nothing is sent, and that has surely failed', async () => {
+  const requests = answerRequests(refuseConnection);
+  const error = await save().catch((reason) => reason);
+  expect(requests.map(({ method }) => method)).toEqual(['GET']);
+  expect(tellFailure(textIn('en'), error, 'addresses.addError').title).toBe(
+    'Failed to add address',
+  );
 });
 
 test('a log-in page in the place of the server saves nothing', async () => {

@@ -1,4 +1,5 @@
 import { findNew } from '@/core/api/changes';
+import { NotSent } from '@/core/api/failureReason';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import type { Sender } from '@/core/api/sender';
@@ -40,7 +41,9 @@ export async function saveAddress(
   write: (stored?: SavedAddress) => AddressPayload,
   id?: Id,
 ): Promise<SavedAddress> {
-  const stored = await fetchAddresses();
+  const stored = await fetchAddresses().catch(() => {
+    throw new NotSent('addresses.fetchError');
+  });
   const payload = write(stored.find((address) => String(address.id) === String(id)));
   if (id !== undefined) {
     await by.put(pathOf(id), payload);

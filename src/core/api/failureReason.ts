@@ -7,14 +7,23 @@ import { refusalMessage } from './refusalMessage';
 
 // What an error says itself is for logs, and in English.
 
+/** What kept a change from being sent at all. */
+export class NotSent extends Error {
+  constructor(readonly reason: MessageKey) {
+    super(reason);
+  }
+}
+
 /**
- * What to tell whoever wanted something changed. Only what the server has refused has surely failed;
- * whatever else went wrong, it may be stored.
+ * What to tell whoever wanted something changed. Only what the server has refused, or never heard of,
+ * has surely failed; whatever else went wrong, it may be stored.
  */
-export const tellFailure = (text: TextLookup, error: unknown, failed: MessageKey) =>
-  answerOf(error)
+export function tellFailure(text: TextLookup, error: unknown, failed: MessageKey) {
+  if (error instanceof NotSent) return { title: text(failed), text: text(error.reason) };
+  return answerOf(error)
     ? { title: text(failed), text: failureReason(text, error) || undefined }
     : { title: text('common.mayHaveArrived') };
+}
 
 /** Why a request has failed, for its user; "" when the backend said nothing to them. */
 export const failureReason = (text: TextLookup, error: unknown) =>

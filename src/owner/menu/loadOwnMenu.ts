@@ -1,3 +1,4 @@
+import { NotSent } from '@/core/api/failureReason';
 import { sourceOf } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 
@@ -11,7 +12,6 @@ import {
 import { isItem } from './records/menuChanges';
 import type { OwnCategory, OwnItem, OwnMenu } from './records/ownMenu';
 import { readOwnItems, readOwnMenu } from './records/readOwnMenu';
-import { NotSent } from './withReason';
 
 /** What can't be asked for again stays as it was held. */
 export async function loadOwnMenu(

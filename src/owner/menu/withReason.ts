@@ -1,13 +1,6 @@
 import { answerOf } from '@/core/api/answerOf';
-import { failureReason } from '@/core/api/failureReason';
-import type { MessageKey, TextLookup } from '@/i18n/i18n';
-
-/** What kept a change from being sent at all. */
-export class NotSent extends Error {
-  constructor(readonly reason: MessageKey) {
-    super(reason);
-  }
-}
+import { failureReason, NotSent } from '@/core/api/failureReason';
+import type { TextLookup } from '@/i18n/i18n';
 
 /** What has failed, and why as far as the server told. Without its answer, it may be stored. */
 export function withReason(text: TextLookup, failure: string, error: unknown) {

@@ -1,4 +1,5 @@
 import { findNew } from '@/core/api/changes';
+import { NotSent } from '@/core/api/failureReason';
 import type { Sender } from '@/core/api/sender';
 import { readId, readWord, sourceOf } from '@/core/api/values';
 import { isSame } from '@/core/forms/changedFields';
@@ -10,7 +11,6 @@ import { loadOwnCategories } from '../loadOwnMenu';
 import { addMenuItem, changeMenuItem, sendMenuItemForm, itemIn } from '../ownMenuApi';
 import { isItem } from '../records/menuChanges';
 import { findMissing, saveVariants } from '../variants/saveVariants';
-import { NotSent } from '../withReason';
 import { fillItem, openItem, variantsIn } from './filledItem';
 import { draftOf, leftOf, newItemDraft, type ItemDraft } from './itemDraft';
 import { writeItem, writeItemForm, type MenuItemPayload } from './itemPayload';
