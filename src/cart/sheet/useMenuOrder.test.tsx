@@ -14,7 +14,7 @@ import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/
 import { Providers } from '../../../testing/Providers';
 import { clearUpAfterUser } from '../cartLifetime';
 import { useCartStore } from '../stores/useCartStore';
-import { toWhatsAppLink } from './menuOrderApi';
+import { readPlaced, toWhatsAppLink } from './menuOrderApi';
 import { useMenuOrder } from './useMenuOrder';
 import { useReviewCountdown } from './useReviewCountdown';
 
@@ -339,10 +339,10 @@ test('whoever has left the checkout meanwhile reads that the order was placed', 
   expect(said()).toMatchObject({ title: 'Order Placed!' });
 });
 
-test('an order is in the currency that its menu had at the press, unless it says so itself', async () => {
-  const { order } = await openReview(() => ({ data: { order: { id: 77, total: 9000 } } }));
-  await tick(10);
-  expect(order().placed!.order.currency).toBe('IQD');
+test('an order is in the currency that its menu had at the press, unless it says so itself', () => {
+  const currencyOf = (order: object) =>
+    readPlaced({ order: { id: 77, ...order } }, 'USD').order.currency;
+  expect([currencyOf({}), currencyOf({ currency: 'IQD' })]).toEqual(['USD', 'IQD']);
 });
 
 test('what came into the cart while the order was on its way stays there', async () => {
