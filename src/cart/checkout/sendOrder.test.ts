@@ -64,7 +64,10 @@ function store(kind: OrderKind) {
   const order =
     kind === 'single'
       ? { id, created_at, business: { name: 'Kebab' } }
-      : { public_code: `G-${id}`, orders: [12, 7].map((business_id) => ({ business_id })) };
+      : {
+          public_code: `G-${id}`,
+          orders: [12, 7].map((business_id) => ({ business_id, created_at })),
+        };
   stored[kind].unshift(order);
   return { data: { [kind === 'single' ? 'order' : 'order_group']: order } };
 }
@@ -128,6 +131,16 @@ describe.each(['single', 'group'] as const)('an order from the cart: %s', (kind)
     expect(keys).toHaveLength(1);
     expect(isEmpty()).toBe(true);
     expect(await settleDoubts()).toBe('none');
+  });
+
+  test("is found when it is its customer's first, and there was no list before", async () => {
+    fill(kind);
+    stored[kind] = [];
+    list = () => ({ data: stored[kind].length ? stored[kind] : {} });
+    receive = afterStoring(refuseConnection);
+    const outcome = place[kind]();
+    await wait(1);
+    expect(await outcome).toMatchObject({ kind: 'placed' });
   });
 
   test('stays in doubt while the list lacks it, and leaves the cart once it comes', async () => {
