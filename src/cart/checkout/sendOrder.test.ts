@@ -136,7 +136,7 @@ describe.each(['single', 'group'] as const)('an order from the cart: %s', (kind)
   test("is found when it is its customer's first, and there was no list before", async () => {
     fill(kind);
     stored[kind] = [];
-    list = () => ({ data: stored[kind].length ? stored[kind] : {} });
+    list = () => ({ data: stored[kind].length ? { data: stored[kind] } : {} });
     receive = afterStoring(refuseConnection);
     const outcome = place[kind]();
     await wait(1);
