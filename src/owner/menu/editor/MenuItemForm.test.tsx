@@ -106,3 +106,13 @@ test('what an earlier save has left of an item is there when it is edited', asyn
   expect(screen.getByText('Not saved yet: Price')).toBeTruthy();
   expect(screen.getByText(/Customers don’t see this item/)).toBeTruthy();
 });
+
+test('an item that is saved without a change is not sent as a new one', async () => {
+  const requests = answerRequests(() => ({ data: categories }));
+  await showScreen('Main', () => <Menu />);
+  await act(async () => forms.open(menu.categories[0]!.items[0]));
+  await press('Save Changes');
+  await settle();
+  expect(forms.edited).toBeNull();
+  expect(requests.filter(({ method }) => method !== 'GET')).toEqual([]);
+});

@@ -84,7 +84,8 @@ export function useItemEditor({ edited, businessId, menu, isFashion, save, onPro
       businessId,
       isFashion,
       currency: menu.currency,
-      typed,
+      // Where nothing was typed, it isn't named yet, and would be sent as a new one.
+      typed: { ...typed, itemId },
       name: { en: name, ar: name_ar, ku: name_ku }[locale] || name,
       newPlace: typed.place && nameOfPlace(menu.categories, [place.category, place.part], locale),
     });
