@@ -36,8 +36,7 @@ export function PasswordRecovery({ userInfo, setUserInfo, setStep }: StepProps) 
           setError(message);
           return showFailure(message);
         }
-        // The code may be on its way, and another one can be asked for there.
-        showFailure(text('common.mayHaveArrived'));
+        showFailure(text('auth.codeMayArrive'));
         goOn();
       },
     });

@@ -1,11 +1,17 @@
 import { SILVER_CUSTOMER } from '../../../e2e/people';
 import { en } from '../../../src/i18n/dictionaries/en';
+import { device } from '../device';
 import { beginAnew, startApp } from '../phone';
 import { press, see } from './steps';
 
 await startApp({ person: SILVER_CUSTOMER });
-await press(en.mobileNav.profile);
-await see(/^Avin/);
+const seeAvin = async () => {
+  await press(en.mobileNav.profile);
+  await see(/^Avin/);
+};
+await seeAvin();
 await beginAnew();
-await press(en.mobileNav.profile);
-await see(/^Avin/);
+await seeAvin();
+device.isOnline = false;
+await beginAnew();
+await seeAvin();

@@ -46,6 +46,7 @@ export const auth = {
   untilResendCode: 'حتى إعادة إرسال الرمز',
   resendCode: 'إعادة إرسال الرمز',
   resendCodeError: 'تعذّرت إعادة إرسال رمز التحقق',
+  codeMayArrive: 'إذا لم يصلك رمز، فاطلب رمزًا جديدًا.',
   codeUsedUp: 'ربما قُبل هذا الرمز من قبل. اطلب رمزًا جديدًا.',
   firstName: 'الاسم الأول',
   lastName: 'الاسم الأخير',

@@ -46,6 +46,7 @@ export const auth = {
   untilResendCode: 'until resend code',
   resendCode: 'Resend Code',
   resendCodeError: 'Error resending verification code',
+  codeMayArrive: 'If no code arrives, ask for a new one.',
   codeUsedUp: 'This code may have been accepted already. Ask for a new one.',
   firstName: 'First Name',
   lastName: 'Last Name',

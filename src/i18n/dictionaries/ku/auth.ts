@@ -46,6 +46,7 @@ export const auth = {
   untilResendCode: 'ماوە بۆ ناردنەوەی کۆد',
   resendCode: 'ناردنەوەی کۆد',
   resendCodeError: 'نەتوانرا کۆدی دڵنیایی بنێردرێتەوە',
+  codeMayArrive: 'ئەگەر هیچ کۆدێک نەگەیشت، داوای کۆدێکی نوێ بکە.',
   codeUsedUp: 'ڕەنگە ئەم کۆدە پێشتر وەرگیرابێت. داوای کۆدێکی نوێ بکە.',
   firstName: 'ناوی یەکەم',
   lastName: 'ناوی کۆتایی',
