@@ -6,11 +6,13 @@ import { readEach } from '@/core/api/values';
 import type { Id } from '@/core/records/serverRecord';
 
 import { contentOf } from '../ownBusiness';
-import { getFinishedBusinessById, getOpenBusiness } from '../panel/businessPanelApi';
+import {
+  getFinishedBusinessById,
+  getOpenBusiness,
+  type OnProgress,
+} from '../panel/businessPanelApi';
 import { readCategories } from './categories/categoryTree';
 import { readRegistration, type Registration } from './registration';
-
-export type OnProgress = (share: number) => void;
 
 /** These two count as saved only when the server says exactly 200. */
 const STRICT_STEPS = [6, 7];
@@ -72,10 +74,6 @@ export async function fetchCategories(businessId?: Id) {
   if (!Array.isArray(contentOf(reply))) throw new BackendError('No list of categories came');
   return readCategories(readEach(contentOf(reply), (category) => category));
 }
-
-/** A business's own words and numbers, once it is registered. */
-export const editInformation = (by: Sender, form: FormData, onProgress: OnProgress) =>
-  by.post('/panel/business/edit', form, { ifLost: 'sendAgain', onProgress });
 
 export const deleteBanner = (by: Sender, business_id: Id) =>
   by.postDeletion('/panel/business/delete-banner', { business_id });

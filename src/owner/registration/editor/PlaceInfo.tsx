@@ -1,5 +1,6 @@
 import { useText } from '@/i18n/LocaleProvider';
 
+import { editBusiness } from '../../panel/businessPanelApi';
 import { buildForm } from '../buildForm';
 import { FormPage } from '../FormPage';
 import {
@@ -10,7 +11,7 @@ import {
 } from '../information/informationForm';
 import { InformationFields } from '../information/InformationFields';
 import { useInformationForm } from '../information/useInformationForm';
-import { deleteBanner, editInformation, fetchBusiness } from '../registrationApi';
+import { deleteBanner, fetchBusiness } from '../registrationApi';
 import { SaveFoot } from './SaveFoot';
 import type { TabProps } from './tab';
 import { useBusinessChange } from './useBusinessChange';
@@ -27,7 +28,7 @@ export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
       const { information } = await fetchBusiness(business.id);
       const parts = informationParts(form.putOver(storedInformation(information)));
       const body = buildForm([['business_id', String(business.id)], ...parts]);
-      await editInformation(by, body, onProgress);
+      await editBusiness(by, body, onProgress);
     },
     done: 'registerBusinessForm.placeInfo.toastUpdated',
     failed: 'registerBusinessForm.placeInfo.toastUpdateError',

@@ -7,7 +7,7 @@ import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { showToast } from '@/platform/toast';
 
-import type { OnProgress } from '../registrationApi';
+import type { OnProgress } from '../../panel/businessPanelApi';
 import { useUploadShare } from '../useUploadShare';
 import type { TabProps } from './tab';
 
