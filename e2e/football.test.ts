@@ -12,8 +12,7 @@ for (const [language, { footballChallenge: words }] of Object.entries({ en, ar, 
     await openApp({ language: language as 'en', phone: SILVER_CUSTOMER });
     await openRoute('FootballChallenge')(page);
     const match = challengeOf(backend.state).matches[CLOSES_NEXT - 1]!;
-    const see = (text: string) =>
-      expect(page.getByText(text).first()).toBeVisible({ timeout: 20_000 });
+    const see = (text: string) => expect(page.getByText(text).first()).toBeVisible();
 
     await page.getByRole('button', { name: words.draw, exact: true }).first().click();
     await page.getByRole('button', { name: words.confirmYes }).click();

@@ -30,7 +30,7 @@ test('an owner hears of a new order, confirms one and refuses another, each once
   backend.faults.add({ path: '/panel/*', kind: 'fail', every: 3 });
   await fetch(`${backend.url}/control/new-order`, { method: 'POST', body: '{}' });
   const news = page.getByText('New order received');
-  await expect(news).toBeVisible({ timeout: 20_000 });
+  await expect(news).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   backend.faults.clear();
 

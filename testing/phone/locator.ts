@@ -36,7 +36,7 @@ export function shown(nodes: Node[]): Node[] {
 }
 
 /** Nobody waits this long on a quiet machine; a busy one is no fault of the app. */
-const PATIENCE = 30_000;
+export const PATIENCE = 30_000;
 
 export class Locator {
   constructor(

@@ -1,6 +1,9 @@
 /** What people do on every road. */
+import assert from 'node:assert';
+
 import { ask } from '../backend';
 import { done } from '../device';
+import { PATIENCE } from '../locator';
 import { wait } from '../native/activity';
 import { page } from '../page';
 
@@ -19,15 +22,15 @@ export const see = (text: Name) => page.getByText(text).first().waitFor();
 
 /** Waits until the app has done something beyond itself, such as sending a request. */
 export async function hear(what: RegExp) {
-  for (const end = Date.now() + 20_000; Date.now() < end; await wait(20)) {
-    if (done.some((each) => what.test(each))) return;
-  }
-  throw new Error(`The app never did ${what}, but:\n${done.join('\n')}`);
+  await soon(() => {
+    const isDone = done.some((each) => what.test(each));
+    assert.ok(isDone, `The app never did ${what}, but:\n${done.join('\n')}`);
+  });
 }
 
 /** For what the app does by itself: tries again until it holds. */
 export async function soon(check: () => unknown) {
-  for (const end = Date.now() + 10_000; ; await wait(50)) {
+  for (const end = Date.now() + PATIENCE; ; await wait(50)) {
     try {
       return await check();
     } catch (error) {
