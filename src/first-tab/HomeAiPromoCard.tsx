@@ -7,7 +7,7 @@ import { ForwardArrow } from '@/kit/Arrows';
 import { Gradient } from '@/kit/Gradient';
 import { Ionicons } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 
@@ -60,11 +60,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -2,
     right: -4,
-    width: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 9,
+    ...circle(18),
     backgroundColor: ZEZ_COLORS.yellow,
   },
   words: { flex: 1 },

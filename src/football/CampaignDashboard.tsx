@@ -7,7 +7,7 @@ import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 import { gradientGround } from '@/platform/gradientGround';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -196,14 +196,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
-  disc: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    borderWidth: 1,
-  },
+  disc: { ...circle(32), borderWidth: 1 },
   tight: { lineHeight: 14 },
   /** So that the figures stand on one line, however long the words are. */
   twoLines: { minHeight: 28 },

@@ -5,7 +5,7 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Skeleton } from '@/kit/Skeleton';
 import { Text } from '@/kit/Text';
-import { config } from '@/kit/theme';
+import { config, square } from '@/kit/theme';
 
 import { CountdownCells } from './CountdownCells';
 import { ARENA } from './look';
@@ -112,10 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(16, 90, 67, 0.75)',
   },
   ball: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...square(72),
     borderRadius: 24,
     borderWidth: 1,
     borderColor: ARENA.glassEdge,

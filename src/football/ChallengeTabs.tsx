@@ -5,7 +5,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { gradientGround } from '@/platform/gradientGround';
 
@@ -83,13 +83,6 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   selected: { borderColor: ARENA.gold, ...gradientGround(PURPLE_GRADIENT) },
-  disc: {
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
+  disc: { ...circle(30), backgroundColor: ZEZ_COLORS.softPurple },
   selectedDisc: { backgroundColor: 'rgba(252, 211, 77, 0.28)' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from './Icon';
 import { Text } from './Text';
-import { ZEZ_COLORS } from './theme';
+import { square, ZEZ_COLORS } from './theme';
 import { Touchable } from './Touchable';
 
 interface Props {
@@ -30,10 +30,7 @@ export function Checkbox({ text, checked, onPress }: Props) {
 const styles = StyleSheet.create({
   row: { flex: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
   box: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...square(22),
     borderRadius: 7,
     borderWidth: 1.5,
     borderColor: '#8A8399',

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Badge } from './Badge';
 import { Icon } from './Icon';
 import { Spinner } from './Spinner';
-import { ZEZ_COLORS } from './theme';
+import { square, ZEZ_COLORS } from './theme';
 import { Touchable } from './Touchable';
 
 interface Props {
@@ -50,7 +50,7 @@ export function IconButton({
 }
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: square(44),
   disabled: { opacity: 0.35 },
   corner: { position: 'absolute', top: 2, end: 0 },
 });

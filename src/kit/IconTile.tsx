@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from './Icon';
-import { config } from './theme';
+import { config, square } from './theme';
 
 interface Props {
   icon: string;
@@ -25,11 +25,5 @@ export function IconTile({ icon, color, background, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tile: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.small,
-  },
+  tile: { ...square(44), borderRadius: config.radius.small },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { Icon } from './Icon';
 import { Text } from './Text';
-import { ZEZ_COLORS } from './theme';
+import { circle, ZEZ_COLORS } from './theme';
 
 interface Props {
   icon: string;
@@ -35,12 +35,5 @@ export function Notice({ icon, title, text, button }: Props) {
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: 12, paddingVertical: 48, paddingHorizontal: 32 },
   button: { minWidth: 160, marginTop: 4 },
-  circle: {
-    width: 80,
-    height: 80,
-    borderRadius: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
+  circle: { ...circle(80), backgroundColor: ZEZ_COLORS.softPurple },
 });

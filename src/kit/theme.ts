@@ -70,3 +70,10 @@ export const config = {
     raised: { boxShadow: '0 8px 28px rgba(53, 35, 100, 0.16)' },
   },
 } as const;
+
+/** A box of this size, with what it holds in its middle. */
+export const square = (size: number) =>
+  ({ width: size, height: size, alignItems: 'center', justifyContent: 'center' }) as const;
+
+/** The same, but round. */
+export const circle = (size: number) => ({ ...square(size), borderRadius: size / 2 });

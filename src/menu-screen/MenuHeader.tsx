@@ -8,7 +8,7 @@ import { BackArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 interface Props {
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.purple,
   },
   fill: { flex: 1 },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  back: circle(44),
   translucent: {
     backgroundColor: config.colors.glass,
     borderColor: 'transparent',

@@ -7,7 +7,7 @@ import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 
 import { formatPoints } from './formatPoints';
 import { EARN_RATES, TIERS } from './tiers';
@@ -155,15 +155,7 @@ const styles = StyleSheet.create({
   },
   back: { position: 'absolute', top: 12, start: 16, zIndex: 1 },
   member: { alignItems: 'center', gap: 4 },
-  circle: {
-    width: 80,
-    height: 80,
-    marginBottom: 8,
-    borderRadius: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: TRANSLUCENT,
-  },
+  circle: { ...circle(80), marginBottom: 8, backgroundColor: TRANSLUCENT },
   panel: {
     padding: 16,
     borderWidth: 1,

@@ -5,7 +5,7 @@ import logotype from '@/assets/brand/zez-logotype-yellow-transparent.png';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Picture } from '@/platform/Picture';
 
 /** What the hub shows to somebody who isn't signed in. */
@@ -54,14 +54,7 @@ const styles = StyleSheet.create({
   },
   upperCircle: { top: -72, end: -72 },
   lowerCircle: { bottom: -96, start: -88 },
-  frame: {
-    width: 120,
-    height: 120,
-    borderRadius: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: config.colors.glass,
-  },
+  frame: { ...circle(120), backgroundColor: config.colors.glass },
   logotype: { width: 64, height: 64 },
   button: { alignSelf: 'stretch' },
 });

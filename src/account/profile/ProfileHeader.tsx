@@ -14,7 +14,7 @@ import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { nativeDriver } from '@/platform/animation';
 import { DirectedView } from '@/platform/DirectedView';
 import { Picture } from '@/platform/Picture';
@@ -149,27 +149,16 @@ const styles = StyleSheet.create({
   card: { gap: 16, padding: 20, borderRadius: 24, ...config.shadow.raised },
   person: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1, gap: 4 },
-  avatar: {
-    width: 76,
-    height: 76,
-    borderRadius: 38,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: GLASS,
-  },
+  avatar: { ...circle(76), backgroundColor: GLASS },
   picture: { width: 76, height: 76, borderRadius: 38 },
   logotype: { width: 40, height: 40 },
   mark: {
     position: 'absolute',
     bottom: 0,
     end: 0,
-    width: 24,
-    height: 24,
-    borderRadius: 12,
+    ...circle(24),
     borderWidth: 2,
     borderColor: ZEZ_COLORS.card,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   chips: { flexWrap: 'wrap' },
   chip: {

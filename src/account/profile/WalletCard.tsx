@@ -9,7 +9,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 const TIER_BADGES = {
@@ -96,14 +96,7 @@ function WayToNextTier() {
 const styles = StyleSheet.create({
   card: { borderRadius: config.radius.large, ...config.shadow.soft },
   content: { gap: 16, padding: 16, borderRadius: config.radius.large },
-  circle: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
+  circle: { ...circle(48), backgroundColor: ZEZ_COLORS.softPurple },
   balance: { flex: 1 },
   label: { flexShrink: 1 },
   amount: { alignItems: 'baseline' },

@@ -14,7 +14,7 @@ import { Screen } from '@/kit/Screen';
 import { ScrollView } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 
@@ -112,10 +112,7 @@ const styles = StyleSheet.create({
   },
   welcome: { alignItems: 'center', gap: 4 },
   tile: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...square(72),
     marginBottom: 12,
     borderRadius: config.radius.large,
     borderWidth: 3,

@@ -4,7 +4,7 @@ import { StyleSheet, TextInput } from 'react-native';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { Icon } from '@/kit/Icon';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import { handleEnglishPasswordText } from './passwordText';
@@ -80,11 +80,5 @@ export function PasswordField({ phone, kind, onChange, onError, onSubmit, ...fie
 
 const styles = StyleSheet.create({
   username: { position: 'absolute', width: 1, height: 1, opacity: 0 },
-  eye: {
-    width: 44,
-    height: 44,
-    marginEnd: -12,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  eye: { ...square(44), marginEnd: -12 },
 });

@@ -4,7 +4,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 interface Props {
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  edit: square(44),
 });

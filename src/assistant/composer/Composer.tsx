@@ -6,7 +6,7 @@ import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
 import { faceOf } from '@/kit/scripts';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { textDirection } from '@/platform/direction';
 import { MessageInput } from '@/platform/MessageInput';
 
@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
     ...config.shadow.soft,
   },
   field: { flex: 1, minWidth: 0 },
-  lock: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  lock: square(44),
   input: {
     minHeight: 44,
     maxHeight: 116,

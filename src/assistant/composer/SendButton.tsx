@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/kit/Icon';
 import { Spinner } from '@/kit/Spinner';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 interface Props {
@@ -30,13 +30,6 @@ export const SendButton = ({ label, busy, disabled, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  button: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: ZEZ_COLORS.purple,
-  },
+  button: { ...circle(44), backgroundColor: ZEZ_COLORS.purple },
   disabled: { opacity: 0.4 },
 });

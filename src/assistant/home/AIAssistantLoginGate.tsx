@@ -7,7 +7,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 import { Picture } from '@/platform/Picture';
 
 /** Stands in the place of the chat for guests. */
@@ -43,24 +43,13 @@ export function AIAssistantLoginGate() {
 const styles = StyleSheet.create({
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   card: { width: '100%', maxWidth: 360, alignItems: 'center', gap: 14, padding: 24 },
-  circle: {
-    width: 86,
-    height: 86,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 43,
-    backgroundColor: ZEZ_COLORS.yellow,
-  },
+  circle: { ...circle(86), backgroundColor: ZEZ_COLORS.yellow },
   avatar: { width: 70, height: 70, borderRadius: 35 },
   lock: {
     position: 'absolute',
     end: -2,
     bottom: -2,
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
+    ...circle(28),
     borderWidth: 2,
     borderColor: ZEZ_COLORS.card,
     backgroundColor: ZEZ_COLORS.yellow,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { AssistantPrompt } from './prompts';
@@ -60,14 +60,7 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.55 },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
-  tile: {
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    backgroundColor: '#F2EDFF',
-  },
+  tile: { ...circle(30), backgroundColor: '#F2EDFF' },
   yellow: { backgroundColor: '#FFF6C7' },
   badge: {
     overflow: 'hidden',

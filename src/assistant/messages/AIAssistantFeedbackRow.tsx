@@ -2,7 +2,7 @@ import { useServerChange } from '@/core/api/useServerChange';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { AssistantMessage } from '../conversation/messages';
@@ -30,11 +30,7 @@ export function AIAssistantFeedbackRow({ message }: { message: AssistantMessage 
             onPress={() => run(isChosen ? null : rating)}
             hitSlop={{ top: 6, bottom: 6 }}
             style={{
-              width: 32,
-              height: 32,
-              alignItems: 'center',
-              justifyContent: 'center',
-              borderRadius: 16,
+              ...circle(32),
               backgroundColor: isChosen ? ZEZ_COLORS.softPurple : 'transparent',
             }}
           >

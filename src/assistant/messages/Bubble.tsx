@@ -4,7 +4,7 @@ import avatar from '@/assets/brand/dudu-avatar.png';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Picture } from '@/platform/Picture';
 import { shareText } from '@/platform/share';
 
@@ -66,13 +66,7 @@ const LOOKS = {
 
 const styles = StyleSheet.create({
   avatar: { width: 30, height: 30, borderRadius: 15 },
-  sign: {
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-  },
+  sign: circle(30),
   bubble: {
     maxWidth: '84%',
     paddingHorizontal: 14,

@@ -5,7 +5,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
 import { Spinner } from '@/kit/Spinner';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 import { HoldArea } from '@/platform/HoldArea';
 
 import type { VoiceInput } from './voiceInput';
@@ -81,13 +81,7 @@ export function VoiceButton({ voice, disabled, slide }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-  },
+  button: circle(44),
   recording: { backgroundColor: ZEZ_COLORS.danger },
   disabled: { opacity: 0.4 },
   // The finger is still on it when the recording no longer needs it.

@@ -6,7 +6,7 @@ import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
 
 import { getOrderStageKey, ORDER_STAGES } from './orderStages';
@@ -61,13 +61,9 @@ const styles = StyleSheet.create({
   // A long word reaches into the gaps before it breaks.
   label: { alignSelf: 'stretch', marginHorizontal: -3 },
   badge: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(32),
     borderWidth: 1,
     borderColor: ZEZ_COLORS.border,
-    borderRadius: 16,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
   done: { borderColor: ZEZ_COLORS.purple, backgroundColor: ZEZ_COLORS.purple },

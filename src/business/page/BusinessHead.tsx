@@ -10,7 +10,7 @@ import { Photo } from '@/kit/Photo';
 import { Row } from '@/kit/Row';
 import { ScrollRow } from '@/kit/ScrollRow';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { BusinessProfile, CategoryLabel } from '../record/businessProfile';
@@ -98,11 +98,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     end: -2,
     bottom: -2,
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 11,
+    ...circle(22),
     borderWidth: 1,
     borderColor: ZEZ_COLORS.card,
     backgroundColor: ZEZ_COLORS.yellow,

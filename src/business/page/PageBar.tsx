@@ -6,7 +6,7 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { useFollow } from './useFollow';
@@ -90,12 +90,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   scrolled: { backgroundColor: ZEZ_COLORS.card, ...config.shadow.soft },
-  button: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.small,
-    ...config.shadow.soft,
-  },
+  button: { ...square(36), borderRadius: config.radius.small, ...config.shadow.soft },
 });

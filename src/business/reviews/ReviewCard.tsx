@@ -5,7 +5,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Stars } from '@/kit/Stars';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 
 import type { PublicReview } from './businessReviews';
 
@@ -50,13 +50,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: ZEZ_COLORS.border,
   },
-  avatar: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
+  avatar: { ...circle(40), backgroundColor: ZEZ_COLORS.softPurple },
   author: { flex: 1, alignItems: 'flex-start' },
 });

@@ -7,7 +7,7 @@ import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { DirectedView } from '@/platform/DirectedView';
 import { settings } from '@/platform/settings';
@@ -83,20 +83,10 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.yellow,
   },
   frame: {
-    width: 78,
-    height: 78,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...square(78),
     borderRadius: config.radius.large,
     borderWidth: 1,
     borderColor: ZEZ_COLORS.purple,
   },
-  tile: {
-    width: 52,
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.small,
-    backgroundColor: ZEZ_COLORS.card,
-  },
+  tile: { ...square(52), borderRadius: config.radius.small, backgroundColor: ZEZ_COLORS.card },
 });

@@ -6,7 +6,7 @@ import { Checkbox } from '@/kit/Checkbox';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import { listRootCategories } from '../categories/directoryCategories';
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.small,
     backgroundColor: ZEZ_COLORS.background,
   },
-  arrow: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  arrow: square(48),
   parts: { paddingStart: 12 },
 });

@@ -9,7 +9,7 @@ import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
 import { TextLink } from '@/kit/TextLink';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   inset: { paddingHorizontal: 16 },
   // An icon's own room would move it away from the edge where everything begins.
   arrows: { marginStart: -12 },
-  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  arrow: square(44),
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 interface Props {
@@ -62,13 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.background,
   },
   chosenRow: { borderColor: ZEZ_COLORS.purple, backgroundColor: '#F4EEF9' },
-  mark: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
+  mark: { ...square(32), borderRadius: 10, backgroundColor: ZEZ_COLORS.softPurple },
   chosenMark: { backgroundColor: ZEZ_COLORS.purple },
 });

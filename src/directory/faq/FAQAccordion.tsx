@@ -5,7 +5,7 @@ import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
 import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { Question } from './questions';
@@ -73,14 +73,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   head: { minHeight: 68, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  badge: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: config.colors.grey,
-  },
+  badge: { ...circle(28), backgroundColor: config.colors.grey },
   // The plus becomes a cross.
   openBadge: { backgroundColor: ZEZ_COLORS.purple, transform: [{ rotate: '45deg' }] },
   // It begins below the question.

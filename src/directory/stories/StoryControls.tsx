@@ -5,7 +5,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { useLanguage } from '@/kit/language';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { useMeantPress } from '@/kit/useMeantPress';
 import { DirectedView } from '@/platform/DirectedView';
@@ -150,14 +150,7 @@ export function StoryMenuBar({ group, story, onPress }: MenuBarProps) {
 const styles = StyleSheet.create({
   zones: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 96, flexDirection: 'row' },
   side: { width: '28%', justifyContent: 'center', alignItems: 'center' },
-  arrow: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: 'rgba(0, 0, 0, 0.25)',
-  },
+  arrow: { ...circle(44), backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   stepper: {
     position: 'absolute',
     alignSelf: 'center',
@@ -166,7 +159,7 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.round,
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
-  step: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  step: square(44),
   menuBar: {
     position: 'absolute',
     start: 0,

@@ -4,7 +4,7 @@ import { lazyScreen } from '@/core/navigation/lazy';
 import { useText } from '@/i18n/LocaleProvider';
 import { FullSheet } from '@/kit/FullSheet';
 import { Icon } from '@/kit/Icon';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { StoryPlayerProps } from './StoryPlayer';
@@ -45,13 +45,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: '#000000',
   },
-  close: {
-    position: 'absolute',
-    top: 24,
-    end: 8,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { position: 'absolute', top: 24, end: 8, ...square(48) },
 });

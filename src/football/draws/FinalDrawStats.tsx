@@ -5,7 +5,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 
 import type { FinalDraw } from './finalDraw';
 
@@ -94,11 +94,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     backgroundColor: ZEZ_COLORS.card,
   },
-  disc: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-  },
+  disc: circle(36),
 });

@@ -4,7 +4,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 import { gradientGround } from '@/platform/gradientGround';
 
 import { ARENA } from '../look';
@@ -74,11 +74,7 @@ const styles = StyleSheet.create({
     ...gradientGround(`linear-gradient(${ZEZ_COLORS.softPurple}, #FFFBEB)`),
   },
   shield: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
+    ...circle(40),
     borderWidth: 1,
     borderColor: '#86EFAC',
     backgroundColor: ZEZ_COLORS.card,

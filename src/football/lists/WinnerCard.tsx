@@ -6,7 +6,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { square, ZEZ_COLORS } from '@/kit/theme';
 import { gradientGround } from '@/platform/gradientGround';
 
 import { formatDate } from '../challengeTime';
@@ -57,10 +57,7 @@ const styles = StyleSheet.create({
     ...gradientGround('linear-gradient(#FFF8DB, #FFFFFF)'),
   },
   trophy: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...square(48),
     borderRadius: 16,
     borderWidth: 1,
     borderColor: ARENA.gold,

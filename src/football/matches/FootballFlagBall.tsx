@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 import { gradientGround } from '@/platform/gradientGround';
 
 import { flagPicture } from './flagPictures';
@@ -38,11 +38,7 @@ const PATCHES = ['50% -2%', '50% 102%', '-2% 50%', '102% 50%']
 
 const styles = StyleSheet.create({
   ball: {
-    width: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 28,
+    ...circle(56),
     borderWidth: 1.5,
     borderColor: '#D9D2EA',
     backgroundColor: '#F8FAFC',

@@ -7,7 +7,7 @@ import { Icon } from '@/kit/Icon';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 
 import { formatDate } from '../challengeTime';
 import { ARENA } from '../look';
@@ -120,15 +120,7 @@ const Time = ({ label, instant, closing }: TimeProps) => (
 const styles = StyleSheet.create({
   card: { gap: 14, borderRadius: 24, borderWidth: 1, borderColor: ZEZ_COLORS.border },
   side: { flex: 1, alignItems: 'center', gap: 6 },
-  versus: {
-    width: 44,
-    height: 44,
-    marginTop: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: ZEZ_COLORS.deepPurple,
-  },
+  versus: { ...circle(44), marginTop: 6, backgroundColor: ZEZ_COLORS.deepPurple },
   time: {
     flex: 1,
     paddingHorizontal: 10,

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
 import { Icon } from '@/kit/Icon';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 interface Props {
@@ -43,13 +43,9 @@ export function AddButton({ name, hasChoices, isAvailable, onPress, series, styl
 }
 
 const styles = StyleSheet.create({
-  target: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  target: square(44),
   circle: {
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(32),
     backgroundColor: ZEZ_COLORS.card,
     boxShadow: '0 2px 6px rgba(53, 35, 100, 0.18)',
   },

@@ -13,7 +13,7 @@ import { Icon } from '@/kit/Icon';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { useLastShown } from '@/kit/useLastShown';
 import { FadingPicture } from '@/platform/FadingPicture';
 
@@ -81,15 +81,7 @@ function Countdown({ until }: { until: number }) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12, padding: 24 },
-  circle: {
-    width: 64,
-    height: 64,
-    borderRadius: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
+  circle: { ...circle(64), overflow: 'hidden', backgroundColor: ZEZ_COLORS.softPurple },
   countdown: {
     alignSelf: 'stretch',
     alignItems: 'center',

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 interface RowProps {
@@ -78,15 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   chosen: { backgroundColor: ZEZ_COLORS.softPurple },
-  mark: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    borderWidth: 2,
-    borderColor: config.colors.outline,
-  },
+  mark: { ...circle(24), borderWidth: 2, borderColor: config.colors.outline },
   square: { borderRadius: 7 },
   marked: { borderColor: ZEZ_COLORS.purple, backgroundColor: ZEZ_COLORS.purple },
   texts: { flex: 1 },

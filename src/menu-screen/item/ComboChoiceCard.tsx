@@ -4,7 +4,7 @@ import type { MenuComboChoice } from '@/core/records/menuItem';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { useFrameSize } from '@/platform/useFrameSize';
 
@@ -63,11 +63,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 8,
     end: 8,
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
+    ...circle(30),
     borderWidth: 2,
     borderColor: ZEZ_COLORS.card,
     backgroundColor: ZEZ_COLORS.purple,

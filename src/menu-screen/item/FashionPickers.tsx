@@ -7,7 +7,7 @@ import { useLocale, useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { SizeFinder } from '../sizes/useSizeFinder';
@@ -153,15 +153,7 @@ const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 
 const styles = StyleSheet.create({
   choices: { flexWrap: 'wrap' },
-  ring: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    borderWidth: 2,
-    borderColor: 'transparent',
-  },
+  ring: { ...circle(48), borderWidth: 2, borderColor: 'transparent' },
   ringOfChosen: { borderColor: ZEZ_COLORS.purple },
   // The line around it shows where a pale colour ends.
   swatch: {

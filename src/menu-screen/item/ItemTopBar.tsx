@@ -5,7 +5,7 @@ import { CartIcon } from '@/cart/bars/CartIcon';
 import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
   },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: square(44),
   off: { opacity: 0.5 },
   logotype: { width: 40, height: 40 },
 });

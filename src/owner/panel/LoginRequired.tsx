@@ -6,7 +6,7 @@ import { Button } from '@/kit/Button';
 import { Gradient } from '@/kit/Gradient';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 
 /** Stands in the place of the owner panel for guests. */
 export function LoginRequired() {
@@ -30,12 +30,6 @@ export function LoginRequired() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-  tile: {
-    width: 100,
-    height: 100,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.large,
-  },
+  tile: { ...square(100), borderRadius: config.radius.large },
   body: { maxWidth: '80%' },
 });

@@ -13,7 +13,7 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { ScrollView } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 
@@ -111,10 +111,7 @@ const styles = StyleSheet.create({
   entries: { gap: 16, padding: 12 },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 4 },
   logo: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...square(48),
     borderRadius: config.radius.small,
     borderWidth: 1,
     borderColor: `${ZEZ_COLORS.yellow}66`,

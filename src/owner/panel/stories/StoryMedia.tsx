@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Photo } from '@/kit/Photo';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Video } from '@/platform/Video';
 
@@ -53,12 +53,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: ZEZ_COLORS.deepPurple,
   },
-  play: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: config.colors.veil,
-  },
+  play: { ...circle(48), backgroundColor: config.colors.veil },
 });

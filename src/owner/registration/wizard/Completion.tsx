@@ -7,7 +7,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 
 import { FormPage } from '../FormPage';
 import type { StepProps } from './step';
@@ -41,12 +41,5 @@ export function Completion({ top }: StepProps) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, paddingVertical: 24 },
-  circle: {
-    width: 88,
-    height: 88,
-    borderRadius: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
+  circle: { ...circle(88), backgroundColor: ZEZ_COLORS.softPurple },
 });
