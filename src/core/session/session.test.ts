@@ -4,6 +4,7 @@ import { forgetPerson, forgetSession } from '@/platform/clearDevice';
 import { secureStore } from '@/platform/secureStore';
 
 import { deleteOwnAccount } from './accountDeletion';
+import { watchHolder } from './holder';
 import { createSession } from './session';
 import type { SessionUser } from './sessionCheck';
 import { readSessionToken, removeSession, saveSession } from './sessionToken';
@@ -142,6 +143,19 @@ describe('an account that may be deleted', () => {
     await jest.advanceTimersByTimeAsync(0);
     expect(forgotten()).toEqual([]);
   });
+});
+
+test.each([
+  ['is known only now', () => ({ data: ALAN }), false],
+  ['is refused', () => ({ status: 401 }), true],
+  ['signs out', null, true],
+])('whoever %s: whether they have left the phone', async (_case, answer, expected) => {
+  await saveSession('A');
+  const session = startSession();
+  const hasLeft = watchHolder();
+  if (answer) answerRequests(answer);
+  await (answer ? session.refreshUser() : session.logout());
+  expect(hasLeft()).toBe(expected);
 });
 
 test('a refusal leaves whoever signs in while the store is read', async () => {
