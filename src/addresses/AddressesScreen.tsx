@@ -35,7 +35,6 @@ export default function AddressesScreen() {
     setFormOpen(true);
   }
 
-  const retry = { text: text('common.retry'), onPress: () => void refetch() };
   return (
     <Screen>
       <ScreenHead title={text('addresses.title')}>
@@ -62,7 +61,7 @@ export default function AddressesScreen() {
         contentContainerStyle={[styles.list, { paddingBottom: barHeight + 16 }]}
         ListHeaderComponent={
           isError && addresses.length ? (
-            <FailureNote text={text('addresses.fetchError')} button={retry} />
+            <FailureNote text={text('addresses.fetchError')} onRetry={refetch} />
           ) : null
         }
         ListEmptyComponent={
@@ -74,7 +73,7 @@ export default function AddressesScreen() {
               <AddressCardSkeleton />
             </>
           ) : isError ? (
-            <LoadFailure title={text('addresses.fetchError')} onRetry={retry.onPress} />
+            <LoadFailure title={text('addresses.fetchError')} onRetry={refetch} />
           ) : (
             <Notice
               icon="solar:map-point-linear"

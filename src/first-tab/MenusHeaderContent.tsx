@@ -46,10 +46,7 @@ export function MenusHeaderContent({ onChooseCity, onBusinessesMove }: Props) {
       <BannerSlider slides={data.slides} autoplayDelay={3000} />
       {data.failed ? (
         <View style={styles.note}>
-          <FailureNote
-            text={text('errors.networkError')}
-            button={{ text: text('common.retry'), onPress: () => void data.retry() }}
-          />
+          <FailureNote text={text('errors.networkError')} onRetry={data.retry} />
         </View>
       ) : null}
       <View onLayout={({ nativeEvent: { layout } }) => (stageAt.current = layout.y)}>

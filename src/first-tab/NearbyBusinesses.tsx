@@ -54,10 +54,7 @@ export function NearbyBusinesses({
   if (businessesFailed) {
     return (
       <View style={styles.head}>
-        <FailureNote
-          text={text('errors.networkError')}
-          button={{ text: text('common.retry'), onPress: retry }}
-        />
+        <FailureNote text={text('errors.networkError')} onRetry={retry} />
       </View>
     );
   }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Icon } from './Icon';
+import { useWords } from './language';
 import { Row } from './Row';
 import { Text } from './Text';
 import { TextLink } from './TextLink';
@@ -8,18 +9,19 @@ import { config, ZEZ_COLORS } from './theme';
 
 interface Props {
   text: string;
-  button: { text: string; onPress: () => void };
+  onRetry: () => unknown;
 }
 
 /** Stands above content that is still shown although loading it again has failed. */
-export function FailureNote({ text, button }: Props) {
+export function FailureNote({ text, onRetry }: Props) {
+  const words = useWords();
   return (
     <Row gap={12} role="alert" style={styles.note}>
       <Icon icon="solar:danger-circle-linear" width={20} color={ZEZ_COLORS.danger} />
       <Text anyLanguage size={13} style={{ flex: 1 }}>
         {text}
       </Text>
-      <TextLink {...button} />
+      <TextLink text={words.retry} onPress={() => void onRetry()} />
     </Row>
   );
 }

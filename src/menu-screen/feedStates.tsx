@@ -64,10 +64,7 @@ export function FeedFailure({ onRetry }: { onRetry: () => void }) {
   const text = useText();
   return (
     <View style={styles.failure}>
-      <FailureNote
-        text={text('menuPage.couldNotLoadItems')}
-        button={{ text: text('common.retry'), onPress: onRetry }}
-      />
+      <FailureNote text={text('menuPage.couldNotLoadItems')} onRetry={onRetry} />
     </View>
   );
 }

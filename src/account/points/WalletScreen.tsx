@@ -43,10 +43,7 @@ function Overview() {
       <RaffleBanner />
       {incomplete ? (
         <View style={styles.failure}>
-          <FailureNote
-            text={text('dashboard.partialErrorTitle')}
-            button={{ text: text('dashboard.retry'), onPress: () => refreshZezPoints() }}
-          />
+          <FailureNote text={text('dashboard.partialErrorTitle')} onRetry={refreshZezPoints} />
         </View>
       ) : null}
       <HowItWorks />

@@ -90,10 +90,7 @@ export function NearbyPanel({
           </ScrollRow>
           {failed ? (
             <View style={styles.inset}>
-              <FailureNote
-                text={text('errors.networkError')}
-                button={{ text: text('common.retry'), onPress: retry }}
-              />
+              <FailureNote text={text('errors.networkError')} onRetry={retry} />
             </View>
           ) : null}
         </View>

@@ -45,12 +45,7 @@ export function TrackingPanel({ order, orders, driver, failed, loading, follow, 
       >
         <Pill tone="warning" text={text('explore.activeOrders')} />
       </SectionHead>
-      {failed ? (
-        <FailureNote
-          text={text('explore.trackingUnavailable')}
-          button={{ text: text('common.retry'), onPress: refresh }}
-        />
-      ) : null}
+      {failed ? <FailureNote text={text('explore.trackingUnavailable')} onRetry={refresh} /> : null}
       {orders.length > 1 ? (
         <ScrollRow inset={0} shown={orders.indexOf(order)}>
           {orders.map((one) => (

@@ -28,10 +28,7 @@ export default function FollowingScreen() {
       renderCard={(business) => <MenuBusinessCard business={business} />}
       header={
         failed && following.length ? (
-          <FailureNote
-            text={text('favorites.loadError')}
-            button={{ text: text('common.retry'), onPress: () => void loadFollowing() }}
-          />
+          <FailureNote text={text('favorites.loadError')} onRetry={loadFollowing} />
         ) : null
       }
       empty={isGuest ? null : <NoFavourites />}

@@ -29,10 +29,7 @@ export function Reviews({ businessId }: { businessId: string }) {
       {failed.length ? (
         <FailureNote
           text={text('reviews.fetchError')}
-          button={{
-            text: text('common.retry'),
-            onPress: () => failed.forEach(({ refetch }) => void refetch()),
-          }}
+          onRetry={() => failed.forEach(({ refetch }) => void refetch())}
         />
       ) : null}
       {summary.data ? (

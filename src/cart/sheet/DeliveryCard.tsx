@@ -74,10 +74,7 @@ export function DeliveryCard({ delivery, onChoose, onSignIn }: Props) {
           </Text>
         </Row>
       ) : failed ? (
-        <FailureNote
-          text={text('addresses.fetchError')}
-          button={{ text: text('common.retry'), onPress: reload }}
-        />
+        <FailureNote text={text('addresses.fetchError')} onRetry={reload} />
       ) : (
         <Text size={13} color={ZEZ_COLORS.muted}>
           {text('menuPage.pleaseAddDeliveryAddress')}

@@ -25,7 +25,6 @@ export default function NotificationsScreen() {
   const { rows, isLoading, isError, isRefetching, reload, markRead, markAllRead } = useInbox();
   const { isGuest } = useAuth();
   const unread = rows.filter(({ read }) => !read).length;
-  const retry = { text: text('dashboard.retry'), onPress: reload };
 
   function open(row: InboxNotification) {
     markRead(row.id);
@@ -52,7 +51,7 @@ export default function NotificationsScreen() {
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
         ListHeaderComponent={
           isError && rows.length ? (
-            <FailureNote text={text('dashboard.partialErrorTitle')} button={retry} />
+            <FailureNote text={text('dashboard.partialErrorTitle')} onRetry={reload} />
           ) : null
         }
         ListEmptyComponent={

@@ -99,12 +99,7 @@ function Filters({ filters, onChange, onClose, opened, onOpen }: FiltersProps) {
             onChange={(safeOnly) => onChange({ safeOnly })}
           />
         </View>
-        {failed ? (
-          <FailureNote
-            text={text('errors.networkError')}
-            button={{ text: text('common.retry'), onPress: () => void retryFailed() }}
-          />
-        ) : null}
+        {failed ? <FailureNote text={text('errors.networkError')} onRetry={retryFailed} /> : null}
         <Places provinces={provinces.data ?? []} filters={filters} onChange={onChange} />
         <Section icon="solar:widget-4-linear" title={text('businesses.categories')}>
           <CategoryTree

@@ -102,10 +102,7 @@ function PlaceSteps({ title, subtitle, top, allCities, renderCities, onClose }: 
                 ))
               : null}
             {isError && !provinces.length ? (
-              <FailureNote
-                text={text('errors.networkError')}
-                button={{ text: text('common.retry'), onPress: () => void refetch() }}
-              />
+              <FailureNote text={text('errors.networkError')} onRetry={refetch} />
             ) : null}
           </>
         )}

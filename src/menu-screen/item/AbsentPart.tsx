@@ -18,12 +18,7 @@ interface Props {
 export function AbsentPart({ isCombo, isPending, onRetry }: Props) {
   const text = useText();
   if (!isPending) {
-    return (
-      <FailureNote
-        text={text('menuPage.choicesNotLoaded')}
-        button={{ text: text('common.retry'), onPress: onRetry }}
-      />
-    );
+    return <FailureNote text={text('menuPage.choicesNotLoaded')} onRetry={onRetry} />;
   }
   return (
     <View style={styles.waiting}>

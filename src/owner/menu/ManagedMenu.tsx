@@ -85,10 +85,7 @@ export function ManagedMenu({ businessId, business }: Props) {
       </GivesWay>
       {isError ? (
         <View style={{ paddingHorizontal: 16 }}>
-          <FailureNote
-            text={text('menuManagement.refreshError')}
-            button={{ text: text('common.retry'), onPress: reload }}
-          />
+          <FailureNote text={text('menuManagement.refreshError')} onRetry={reload} />
         </View>
       ) : null}
       {tab === 'preview' ? (

@@ -109,10 +109,7 @@ export function IncomingOrderList({
               <WaitingOrders businessName={name} count={waiting} orders={orders} />
             ) : null}
             {failed && orders ? (
-              <FailureNote
-                text={text('menuOrders.errorLoading')}
-                button={{ text: words.retry, onPress: reload }}
-              />
+              <FailureNote text={text('menuOrders.errorLoading')} onRetry={reload} />
             ) : null}
           </View>
         }

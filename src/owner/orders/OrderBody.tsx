@@ -53,10 +53,7 @@ export function OrderBody({ order: listed, withCustomer }: Props) {
         </Row>
       ) : null}
       {isError && !data ? (
-        <FailureNote
-          text={text('menuOrders.orderDetailLoadError')}
-          button={{ text: text('common.retry'), onPress: () => void refetch() }}
-        />
+        <FailureNote text={text('menuOrders.orderDetailLoadError')} onRetry={refetch} />
       ) : null}
       <OrderNotes notes={order.notes} />
       <OrderLines order={order} />

@@ -65,10 +65,7 @@ export function HiddenItemsList({ businessId, onTheWay, ...row }: Props) {
             />
           </SectionHead>
           {isError ? (
-            <FailureNote
-              text={text('menuManagement.hiddenLoadError')}
-              button={{ text: text('common.retry'), onPress: reload }}
-            />
+            <FailureNote text={text('menuManagement.hiddenLoadError')} onRetry={reload} />
           ) : null}
         </View>
       }

@@ -35,14 +35,7 @@ export function BusinessAccountingScreen() {
         <AccountList
           accounting={data}
           refresh={refresh}
-          failure={
-            failure ? (
-              <FailureNote
-                text={failure}
-                button={{ text: text('common.retry'), onPress: reload }}
-              />
-            ) : null
-          }
+          failure={failure ? <FailureNote text={failure} onRetry={reload} /> : null}
           onDetails={setOpened}
         />
       ) : error ? (

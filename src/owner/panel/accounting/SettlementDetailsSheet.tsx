@@ -86,7 +86,7 @@ function Details({ row, businessName }: { row: Settlement; businessName: string 
       ) : error ? (
         <FailureNote
           text={refusalMessage(error) || text('accounting.detailsError')}
-          button={{ text: text('common.retry'), onPress: () => void refetch() }}
+          onRetry={refetch}
         />
       ) : (
         <Spinner />

@@ -39,14 +39,7 @@ export function AllBusinessesScreen() {
               }
             />
           )}
-          ListHeaderComponent={
-            failure ? (
-              <FailureNote
-                text={failure}
-                button={{ text: text('common.retry'), onPress: reload }}
-              />
-            ) : null
-          }
+          ListHeaderComponent={failure ? <FailureNote text={failure} onRetry={reload} /> : null}
           ListEmptyComponent={
             <NoBusiness
               icon="solar:buildings-2-linear"

@@ -40,9 +40,7 @@ export function DashboardScreen() {
       <PanelHead title={text('dashboard.title')} subtitle={text('dashboard.businessOverview')} />
       {known ? (
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-          {failure ? (
-            <FailureNote text={failure} button={{ text: text('common.retry'), onPress: reload }} />
-          ) : null}
+          {failure ? <FailureNote text={failure} onRetry={reload} /> : null}
           {judged ? <ApprovalStateCard business={judged} /> : null}
           {orders.data ? (
             <PendingOrdersAlert businesses={own} waiting={orders.data.waiting} />

@@ -1,7 +1,6 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useText } from '@/i18n/LocaleProvider';
 import { EmptyPart } from '@/kit/EmptyPart';
 import { FailureNote } from '@/kit/FailureNote';
 import { Section } from '@/kit/Section';
@@ -35,12 +34,9 @@ export function RecentPart<Item>({
   failure,
   onRetry,
 }: Props<Item>) {
-  const text = useText();
   return (
     <Section title={title} after={items?.length && link ? <TextLink {...link} /> : null}>
-      {failure ? (
-        <FailureNote text={failure} button={{ text: text('common.retry'), onPress: onRetry }} />
-      ) : null}
+      {failure ? <FailureNote text={failure} onRetry={onRetry} /> : null}
       {items?.slice(0, MOST_ROWS).map((item, i) => (
         <View key={i} style={i > 0 && styles.next}>
           {renderItem(item)}

@@ -40,12 +40,7 @@ export function ReviewList({ filters, wide, onScrollTo }: Props) {
   }
   return (
     <View style={{ gap: 12 }} onLayout={({ nativeEvent }) => (top.current = nativeEvent.layout.y)}>
-      {isError ? (
-        <FailureNote
-          text={text('reviews.fetchError')}
-          button={{ text: text('common.retry'), onPress: () => void refetch() }}
-        />
-      ) : null}
+      {isError ? <FailureNote text={text('reviews.fetchError')} onRetry={refetch} /> : null}
       {wide ? (
         <ReviewTable reviews={shown.rows} />
       ) : (

@@ -59,10 +59,7 @@ export function EditBusinessForm({ business, outdated, reload, onResubmit, waits
       top={
         <>
           {outdated ? (
-            <FailureNote
-              text={text('businessManagement.errors.fetchData')}
-              button={{ text: text('common.retry'), onPress: () => void reload() }}
-            />
+            <FailureNote text={text('businessManagement.errors.fetchData')} onRetry={reload} />
           ) : null}
           {business.is_rejected ? (
             <RejectionNotice
