@@ -109,7 +109,6 @@ export const dashboard = {
   accessRestrictedDescription: 'سجّل الدخول لعرض لوحة تحكم نشاطك التجاري.',
   loadingMessage: 'جارٍ تحميل لوحة التحكم...',
   partialErrorTitle: 'تعذّر تحميل بعض البيانات',
-  retry: 'حاول مرة أخرى',
   extraKpis: 'مؤشرات إضافية',
   rating: 'التقييم',
   platform: 'منصة',

@@ -109,7 +109,6 @@ export const dashboard = {
   accessRestrictedDescription: 'Log in to view your business owner dashboard.',
   loadingMessage: 'Loading dashboard data...',
   partialErrorTitle: 'Some data could not be loaded',
-  retry: 'Retry',
   extraKpis: 'More key figures',
   rating: 'Rating',
   platform: 'Platform',

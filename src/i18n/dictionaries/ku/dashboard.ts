@@ -109,7 +109,6 @@ export const dashboard = {
   accessRestrictedDescription: 'بۆ بینینی داشبۆردی بزنسەکەت بچۆ ژوورەوە.',
   loadingMessage: 'داشبۆرد بار دەکرێت...',
   partialErrorTitle: 'نەتوانرا هەندێک زانیاری بار بکرێت',
-  retry: 'دووبارە هەوڵ بدەوە',
   extraKpis: 'ژمارە گرنگەکانی تر',
   rating: 'هەڵسەنگاندن',
   platform: 'پلاتفۆرمی',

@@ -8,9 +8,8 @@ import { ScrollRow } from '@/kit/ScrollRow';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
-import { showDialog } from '@/platform/dialogs';
 
-import { EmptyBox, PartHead } from './hotelControls';
+import { askToDelete, EmptyBox, PartHead } from './hotelControls';
 import type { HotelPhoto } from './hotelRecords';
 
 interface Props {
@@ -33,18 +32,9 @@ export function GalleryManager({ images = [], onChange }: Props) {
   }
 
   const removeImage = (id: string) =>
-    showDialog({
-      title: 'Delete Photo',
-      text: 'Remove this photo?',
-      buttons: [
-        { text: 'Cancel', style: 'cancel' },
-        {
-          text: 'Delete',
-          style: 'destructive',
-          onPress: () => onChange?.(images.filter((image) => image.id !== id)),
-        },
-      ],
-    });
+    askToDelete('Delete Photo', 'Remove this photo?', () =>
+      onChange?.(images.filter((image) => image.id !== id)),
+    );
 
   return (
     <View style={{ gap: 12 }}>

@@ -7,9 +7,8 @@ import { IconButton } from '@/kit/IconButton';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
-import { showDialog } from '@/platform/dialogs';
 
-import { EmptyBox, HOTEL_COLORS, PartHead } from './hotelControls';
+import { askToDelete, EmptyBox, HOTEL_COLORS, PartHead } from './hotelControls';
 import { newRoom, type HotelRoomType } from './hotelRecords';
 import { RoomForm } from './RoomForm';
 
@@ -30,18 +29,9 @@ export function RoomManager({ rooms = [], onChange }: Props) {
   }
 
   const deleteRoom = (id: string) =>
-    showDialog({
-      title: 'Delete Room',
-      text: 'Remove this room type?',
-      buttons: [
-        { text: 'Cancel', style: 'cancel' },
-        {
-          text: 'Delete',
-          style: 'destructive',
-          onPress: () => onChange?.(rooms.filter((room) => room.id !== id)),
-        },
-      ],
-    });
+    askToDelete('Delete Room', 'Remove this room type?', () =>
+      onChange?.(rooms.filter((room) => room.id !== id)),
+    );
 
   if (edited) {
     return (

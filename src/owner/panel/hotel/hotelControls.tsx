@@ -6,6 +6,7 @@ import { SectionHead } from '@/kit/SectionHead';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
+import { showDialog } from '@/platform/dialogs';
 
 /** The hotel editor has colours of its own. */
 export const HOTEL_COLORS = {
@@ -21,6 +22,16 @@ export const MainButton = ({ style, ...rest }: Parameters<typeof Button>[0]) => 
     style={[{ backgroundColor: HOTEL_COLORS.main, borderColor: HOTEL_COLORS.main }, style]}
   />
 );
+
+export const askToDelete = (title: string, text: string, onPress: () => void) =>
+  showDialog({
+    title,
+    text,
+    buttons: [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Delete', style: 'destructive', onPress },
+    ],
+  });
 
 interface HeadProps {
   title: string;
