@@ -153,13 +153,7 @@ function NearbyCard({ row, onPressIn, onPress }: CardProps) {
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16 },
-  card: {
-    borderRadius: config.radius.large,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.card,
-  },
+  card: { borderRadius: config.radius.large, ...config.framed, overflow: 'hidden' },
   picture: { width: '100%', height: 128 },
   discount: {
     position: 'absolute',

@@ -32,9 +32,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 16,
     paddingVertical: 20,
-    borderWidth: 1,
+    ...config.framed,
     borderRadius: config.radius.medium,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
   },
 });

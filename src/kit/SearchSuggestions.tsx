@@ -34,13 +34,7 @@ export function SearchSuggestions({ suggestions = [], onSelect, style }: Props) 
 }
 
 const styles = StyleSheet.create({
-  list: {
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    borderRadius: config.radius.medium,
-    backgroundColor: ZEZ_COLORS.card,
-    overflow: 'hidden',
-  },
+  list: { ...config.framed, borderRadius: config.radius.medium, overflow: 'hidden' },
   row: {
     minHeight: 44,
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { SectionHead } from './SectionHead';
-import { config, ZEZ_COLORS } from './theme';
+import { config } from './theme';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {
   icon?: string;
@@ -22,12 +22,5 @@ export const Section = ({ after, children, onLayout, ...head }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  section: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: config.radius.medium,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
-  },
+  section: { gap: 12, padding: 16, ...config.framed, borderRadius: config.radius.medium },
 });

@@ -65,6 +65,8 @@ export const config = {
   },
   fonts: { body: 'Poppins_300Light' },
   radius: { small: 12, medium: 16, large: 20, round: 999 },
+  /** A white surface with a thin line around it. */
+  framed: { borderWidth: 1, borderColor: ZEZ_COLORS.border, backgroundColor: ZEZ_COLORS.card },
   shadow: {
     soft: { boxShadow: '0 4px 16px rgba(53, 35, 100, 0.08)' },
     raised: { boxShadow: '0 8px 28px rgba(53, 35, 100, 0.16)' },

@@ -1,9 +1,7 @@
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config } from '@/kit/theme';
 
 /** What all cards of an answer look like. */
 export const cardFrame = {
   borderRadius: config.radius.medium,
-  borderWidth: 1,
-  borderColor: ZEZ_COLORS.border,
-  backgroundColor: ZEZ_COLORS.card,
+  ...config.framed,
 };

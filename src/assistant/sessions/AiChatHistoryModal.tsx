@@ -160,12 +160,7 @@ const styles = StyleSheet.create({
     backgroundColor: config.colors.dangerSoft,
   },
   list: { gap: 10, padding: 16, paddingTop: 4 },
-  row: {
-    borderRadius: config.radius.medium,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
-  },
+  row: { borderRadius: config.radius.medium, ...config.framed },
   busy: { opacity: 0.55 },
   onward: { minHeight: 24 },
   chat: { flex: 1, minWidth: 0, gap: 2, paddingVertical: 12, paddingStart: 14 },

@@ -38,11 +38,9 @@ const styles = StyleSheet.create({
     start: 12,
     end: 12,
     paddingTop: 8,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
+    ...config.framed,
     borderRadius: 24,
     overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.card,
     ...config.shadow.raised,
   },
   handle: {

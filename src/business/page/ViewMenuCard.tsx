@@ -48,13 +48,7 @@ export function ViewMenuCard({ business, businessId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: config.radius.large,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    overflow: 'hidden',
-    backgroundColor: ZEZ_COLORS.card,
-  },
+  card: { borderRadius: config.radius.large, ...config.framed, overflow: 'hidden' },
   picture: { height: 140 },
   words: { gap: 6, padding: 16 },
   button: { alignSelf: 'flex-end', marginTop: 6 },

@@ -66,12 +66,7 @@ function FAQAccordionItem({ question, answer, icon, defaultOpen = false }: ItemP
 }
 
 const styles = StyleSheet.create({
-  item: {
-    borderRadius: config.radius.medium,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
-  },
+  item: { borderRadius: config.radius.medium, ...config.framed },
   head: { minHeight: 68, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   badge: { ...circle(28), backgroundColor: config.colors.grey },
   // The plus becomes a cross.

@@ -4,7 +4,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { circle, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { gradientGround } from '@/platform/gradientGround';
 
 import { ARENA } from '../look';
@@ -79,13 +79,7 @@ const styles = StyleSheet.create({
     borderColor: '#86EFAC',
     backgroundColor: ZEZ_COLORS.card,
   },
-  rule: {
-    padding: 12,
-    borderRadius: 18,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
-  },
+  rule: { padding: 12, borderRadius: 18, ...config.framed },
   highlighted: { borderColor: ARENA.gold },
   number: {
     width: 32,

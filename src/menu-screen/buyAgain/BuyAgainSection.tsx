@@ -9,7 +9,7 @@ import { Rail } from '@/kit/Rail';
 import { Row } from '@/kit/Row';
 import { SectionHead } from '@/kit/SectionHead';
 import { Skeleton } from '@/kit/Skeleton';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config } from '@/kit/theme';
 
 import { CountPill } from '../cards/CountPill';
 import { BUY_AGAIN_CARD, BuyAgainCard } from './BuyAgainCard';
@@ -72,10 +72,8 @@ const styles = StyleSheet.create({
   block: {
     paddingVertical: 12,
     gap: 12,
-    borderWidth: 1,
-    borderColor: ZEZ_COLORS.border,
+    ...config.framed,
     borderRadius: config.radius.large,
-    backgroundColor: ZEZ_COLORS.card,
     overflow: 'hidden',
   },
   head: { paddingHorizontal: 12 },

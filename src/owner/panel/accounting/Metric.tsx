@@ -50,10 +50,8 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     gap: 2,
     padding: 10,
-    borderWidth: 1,
+    ...config.framed,
     borderRadius: config.radius.small,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
   },
   highlighted: { backgroundColor: ZEZ_COLORS.softPurple },
 });

@@ -69,13 +69,7 @@ export function StoryCard({ story, playing, onPlay, onDelete, disabled }: Props)
 }
 
 const styles = StyleSheet.create({
-  card: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: config.radius.medium,
-    borderColor: ZEZ_COLORS.border,
-    backgroundColor: ZEZ_COLORS.card,
-  },
+  card: { overflow: 'hidden', ...config.framed, borderRadius: config.radius.medium },
   expired: { borderColor: config.colors.outline },
   pale: { opacity: 0.6 },
   media: { height: 200 },
