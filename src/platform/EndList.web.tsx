@@ -11,16 +11,12 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { watchCalm } from './calm.web';
 import type { EndListHandle, EndListProps } from './EndList';
 
 export type { EndListHandle };
 
-/** So many rows are drawn at once. The others follow whenever there is nothing else to do. */
+/** So many rows are drawn at once. The others follow when these are there. */
 const FIRST_ROWS = 8;
-/** So many at a time, and none while somebody types or scrolls, unless less than this is left above. */
-const STEP = 3;
-const AHEAD = 6000;
 /** Rows out of sight rest together. One by one, they would cost more than they save. */
 const GROUP = 10;
 
@@ -32,14 +28,10 @@ const GROUP = 10;
  */
 export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndListProps<Item>) {
   const list = useRef<View>(null);
-  const start = useRef<HTMLDivElement>(null);
   const end = useRef<HTMLDivElement>(null);
   // Counted from the first row: what joins at the end takes no other's place.
   const [waiting, setWaiting] = useState(Math.max(0, items.length - FIRST_ROWS));
-  const isWhole = !waiting;
-  const isCalm = useCalm();
-  const [isNearStart, setNearStart] = useState(false);
-  const canWait = isWhole || !(isCalm || isNearStart);
+  useEffect(() => startTransition(() => setWaiting(0)), []);
   /** How far above the end it was put, and who watches whether it is still near. */
   const put = useRef({ distance: 0, forget: () => {} });
   function notePut(distance: number) {
@@ -64,16 +56,6 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
     },
   }));
 
-  useEffect(() => {
-    if (canWait) return;
-    const next = Math.max(0, waiting - (isCalm ? STEP : 1));
-    const draw = () => startTransition(() => setWaiting(next));
-    const idle = requestIdleCallback(draw, { timeout: 100 });
-    return () => cancelIdleCallback(idle);
-  }, [waiting, canWait, isCalm]);
-
-  useEffect(() => watch(elementOf(list), start.current!, `${AHEAD}px 0px 0px`, setNearStart), []);
-
   return (
     <View
       ref={list}
@@ -81,8 +63,7 @@ export function EndList<Item>({ ref, items, keyOf, renderItem, ...rest }: EndLis
       style={[styles.list, { backgroundColor: rest.background }]}
     >
       <div style={CONTENT}>
-        <div ref={start} />
-        {isWhole ? <View style={styles.row}>{rest.top}</View> : null}
+        {waiting === 0 ? <View style={styles.row}>{rest.top}</View> : null}
         {groupFrom(items, waiting).map(({ key, rows }, place) => (
           <div key={key} style={{ ...REMEMBERED, contentVisibility: place ? 'auto' : 'visible' }}>
             {rows.map((item) => (
@@ -120,13 +101,6 @@ const Row = memo(function Row({ item, renderItem }: RowProps) {
 });
 
 const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
-
-/** Whether nobody has typed or scrolled for a moment. What was typed is drawn before this changes. */
-function useCalm() {
-  const [isCalm, setCalm] = useState(true);
-  useEffect(() => watchCalm((calm) => startTransition(() => setCalm(calm))), []);
-  return isCalm;
-}
 
 /** Tells whenever a place in the list comes into sight, or so near to it, and when it leaves. */
 function watch(
