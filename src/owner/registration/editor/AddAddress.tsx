@@ -4,9 +4,8 @@ import { updateBusinessAddress } from '../../panel/businessPanelApi';
 import { AddressFields } from '../address/AddressFields';
 import { placeBody, type PlaceValues } from '../address/placeForm';
 import { usePlaceForm } from '../address/usePlaceForm';
-import { FormPage } from '../FormPage';
 import { fetchBusiness } from '../registrationApi';
-import { SaveFoot } from './SaveFoot';
+import { SavePage } from './SavePage';
 import type { TabProps } from './tab';
 import { useBusinessChange } from './useBusinessChange';
 
@@ -35,20 +34,16 @@ export function AddAddress({ business, outdated, top, reload }: TabProps) {
     );
 
   return (
-    <FormPage
+    <SavePage
       top={top}
       scroller={form.scroller}
-      foot={
-        <SaveFoot
-          onSave={() => form.submit(run)}
-          busy={busy}
-          changed={form.changed.map(nameOf)}
-          onDrop={form.drop}
-          outdated={outdated}
-        />
-      }
+      onSave={() => form.submit(run)}
+      busy={busy}
+      changed={form.changed.map(nameOf)}
+      drop={form.drop}
+      outdated={outdated}
     >
       <AddressFields form={form} zoom={10} />
-    </FormPage>
+    </SavePage>
   );
 }

@@ -2,7 +2,6 @@ import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
 import { Field } from '@/kit/Field';
 import { useKeptState } from '@/kit/keptState';
-import { Pill } from '@/kit/Pill';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
@@ -25,28 +24,14 @@ export function EmployeeItem({ business, member, service, reload }: Props) {
   const text = useText();
   const { id, name, is_off } = member;
 
-  const status = useBusinessChange({
-    of: [business, 'employee status', id],
-    send: (by) => updateStaffStatus(by, { id, status: is_off ? 'available' : 'disable' }),
-    reload,
-    done: 'businessManagement.editForm.employees.toastStatusSuccess',
-    failed: 'businessManagement.editForm.employees.toastStatusError',
-  });
-
   return (
     <SwitchCard
+      kind="employees"
+      of={[business, 'employee', id]}
       name={name}
       isOff={is_off}
-      badge={
-        is_off ? (
-          <Pill tone="danger" text={text('businessManagement.editForm.employees.statusDisabled')} />
-        ) : null
-      }
-      question={text(
-        `businessManagement.editForm.employees.${is_off ? 'confirmEnable' : 'confirmDisable'}`,
-      )}
-      isSwitching={status.busy}
-      onSwitch={(close) => status.run(undefined, close)}
+      sendStatus={(by, status) => updateStaffStatus(by, { id, status })}
+      reload={reload}
       editTitle={text('registerBusinessForm.employees.editModal.editTitle')}
       renderForm={(close) => (
         <NameForm business={business} member={member} reload={reload} onClose={close} />

@@ -4,17 +4,14 @@ import { bodyOf } from '@/core/api/getJson';
 import { extractApiList, readEach } from '@/core/api/values';
 import { useUserKey } from '@/core/session/userKey';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { EmptyPart } from '@/kit/EmptyPart';
 import { Field } from '@/kit/Field';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { Notice } from '@/kit/Notice';
-import { SectionHead } from '@/kit/SectionHead';
 import { useHeldForm } from '@/kit/useForm';
 
 import { addStaffMember, getServiceList } from '../../panel/businessPanelApi';
 import { FormPage } from '../FormPage';
+import { GrowingList } from '../GrowingList';
 import { EmployeeItem } from './EmployeeItem';
 import { readServicePrice } from './servicePrice';
 import { ServicesSelect } from './ServicesSelect';
@@ -71,8 +68,20 @@ export function Employees({ business, top, reload }: TabProps) {
 
   return (
     <FormPage top={top}>
-      <SectionHead title={text('registerBusinessForm.employees.title')} />
-      <Card style={{ gap: 16 }}>
+      <GrowingList
+        name="employees"
+        icon="solar:users-group-rounded-linear"
+        add={{ onPress: () => form.submit(run), busy, disabled: draft.isAdded }}
+        entries={business.staff.map((member, i) => (
+          <EmployeeItem
+            key={member.id ?? i}
+            business={business.id}
+            member={member}
+            service={choices.find(({ value }) => value === String(member.service_id))?.label}
+            reload={reload}
+          />
+        ))}
+      >
         <Field
           label={`${text('registerBusinessForm.employees.fields.name.label')} *`}
           placeholder={text('registerBusinessForm.employees.fields.name.placeholder')}
@@ -100,32 +109,7 @@ export function Employees({ business, top, reload }: TabProps) {
             )
           }
         />
-        <Button
-          kind="soft"
-          icon="solar:add-circle-bold-duotone"
-          text={text('registerBusinessForm.buttons.add')}
-          onPress={() => form.submit(run)}
-          busy={busy}
-          disabled={draft.isAdded}
-        />
-      </Card>
-      <SectionHead title={text('registerBusinessForm.employees.listTitle')} />
-      {business.staff.length ? (
-        business.staff.map((member, i) => (
-          <EmployeeItem
-            key={member.id ?? i}
-            business={business.id}
-            member={member}
-            service={choices.find(({ value }) => value === String(member.service_id))?.label}
-            reload={reload}
-          />
-        ))
-      ) : (
-        <EmptyPart
-          icon="solar:users-group-rounded-linear"
-          text={text('registerBusinessForm.employees.emptyState')}
-        />
-      )}
+      </GrowingList>
     </FormPage>
   );
 }

@@ -1,9 +1,6 @@
-import { useState } from 'react';
-
 import { changedFields } from '@/core/forms/changedFields';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
-import { useArePhotosComing } from '@/platform/comingPhotos';
 import { showToast } from '@/platform/toast';
 
 import { FormPage } from '../FormPage';
@@ -14,7 +11,6 @@ import {
   type NewPhoto,
   type PhotoEntry,
 } from '../photos/photoEntries';
-import { PhotoFields } from '../photos/PhotoFields';
 import { PhotoList } from '../photos/PhotoList';
 import { PHOTO_LISTS } from '../photos/photoLists';
 import { fetchBusiness, findStored } from '../registrationApi';
@@ -35,7 +31,7 @@ interface Edited {
 /** A list of photos whose every change reaches the server at once. */
 export function PhotosTab({ name, business, top, reload }: Props) {
   const text = useText();
-  const { list, photo: photoTexts } = PHOTO_LISTS[name];
+  const { list } = PHOTO_LISTS[name];
   const { add, edit, remove } = PHOTO_REQUESTS[name];
   const form = useNewRow<NewPhoto, typeof list>(business, {
     form: `another ${name}`,
@@ -43,8 +39,6 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     list,
     isIt: ({ title }, sent) => title === sent.title.trim(),
   });
-  const [error, setError] = useState<string>();
-  const isPhotoComing = useArePhotosComing();
   const { run, busy, progress } = useBusinessChange({
     of: [business.id, `new ${name}`],
     async send(by, typed: NewPhoto, onProgress) {
@@ -79,9 +73,6 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     failed: `registerBusinessForm.${name}.toastDeleteError`,
   });
 
-  const addHandler = (onAdded?: () => void) =>
-    form.values.photo ? run(form.values, onAdded) : setError(text(`${photoTexts}.errors.required`));
-
   const tellDone = () =>
     showToast({ kind: 'success', title: text(`registerBusinessForm.${name}.toastDone`) });
 
@@ -93,7 +84,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
           icon="solar:check-circle-linear"
           text={text('common.done')}
           // A photo that was picked belongs to the list, whether or not its owner has pressed "Add".
-          onPress={() => (form.values.photo ? addHandler(tellDone) : tellDone())}
+          onPress={() => (form.values.photo ? run(form.values, tellDone) : tellDone())}
           busy={busy}
         />
       }
@@ -101,6 +92,13 @@ export function PhotosTab({ name, business, top, reload }: Props) {
       <PhotoList
         name={name}
         entries={readEntries(business[list])}
+        form={form}
+        add={{
+          onPress: () => run(form.values),
+          busy,
+          text: busy ? (progress ?? text('common.saving')) : undefined,
+          disabled: form.isAdded,
+        }}
         onEdit={(opened, typed, close) => edition.run({ opened, typed }, close)}
         onDelete={(entry) => removal.run(entry)}
         sending={{
@@ -109,27 +107,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
           ),
           progress: edition.progress,
         }}
-      >
-        <PhotoFields
-          name={name}
-          values={form.values}
-          onChange={(changes) => {
-            form.change(changes);
-            if (changes.photo) setError(undefined);
-          }}
-          error={error}
-        />
-        <Button
-          kind="soft"
-          icon="solar:add-circle-bold-duotone"
-          text={
-            busy ? (progress ?? text('common.saving')) : text('registerBusinessForm.buttons.add')
-          }
-          onPress={() => addHandler()}
-          busy={busy}
-          disabled={isPhotoComing || form.isAdded}
-        />
-      </PhotoList>
+      />
     </FormPage>
   );
 }

@@ -2,7 +2,6 @@ import { useText } from '@/i18n/LocaleProvider';
 
 import { editBusiness } from '../../panel/businessPanelApi';
 import { buildForm } from '../buildForm';
-import { FormPage } from '../FormPage';
 import {
   informationParts,
   storedInformation,
@@ -12,7 +11,7 @@ import {
 import { InformationFields } from '../information/InformationFields';
 import { useInformationForm } from '../information/useInformationForm';
 import { deleteBanner, fetchBusiness } from '../registrationApi';
-import { SaveFoot } from './SaveFoot';
+import { SavePage } from './SavePage';
 import type { TabProps } from './tab';
 import { useBusinessChange } from './useBusinessChange';
 
@@ -43,25 +42,21 @@ export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
   });
 
   return (
-    <FormPage
+    <SavePage
       top={top}
       scroller={form.scroller}
-      foot={
-        <SaveFoot
-          onSave={() => form.submit(run)}
-          busy={busy}
-          progress={progress}
-          changed={form.changed.map((field) => text(`${textsOf(field)}.label`))}
-          onDrop={form.drop}
-          outdated={outdated}
-        />
-      }
+      onSave={() => form.submit(run)}
+      busy={busy}
+      progress={progress}
+      changed={form.changed.map((field) => text(`${textsOf(field)}.label`))}
+      drop={form.drop}
+      outdated={outdated}
     >
       <InformationFields
         form={form}
         banner={business.banner}
         onDeleteBanner={() => removal.run()}
       />
-    </FormPage>
+    </SavePage>
   );
 }

@@ -31,31 +31,17 @@ export function PriceItem({ business, service, reload }: Props) {
   const { locale } = useLocale();
   const { id, name, is_off, safe_payment } = service;
 
-  const status = useBusinessChange({
-    of: [business, 'service status', id],
-    send: (by) =>
-      updateServiceStatus(by, { service_id: id, status: is_off ? 'available' : 'disable' }),
-    reload,
-    done: 'businessManagement.editForm.pricing.toastStatusSuccess',
-    failed: 'businessManagement.editForm.pricing.toastStatusError',
-  });
-
   return (
     <SwitchCard
+      kind="pricing"
+      of={[business, 'service', id]}
       name={name[locale] || text('registerBusinessForm.pricing.fields.service.label')}
       isOff={is_off}
       badge={
-        is_off ? (
-          <Pill tone="danger" text={text('businessManagement.editForm.pricing.statusDisabled')} />
-        ) : safe_payment ? (
-          <Pill text={text('registerBusinessForm.pricing.safePaymentBadge')} />
-        ) : null
+        safe_payment ? <Pill text={text('registerBusinessForm.pricing.safePaymentBadge')} /> : null
       }
-      question={text(
-        `businessManagement.editForm.pricing.${is_off ? 'confirmEnable' : 'confirmDisable'}`,
-      )}
-      isSwitching={status.busy}
-      onSwitch={(close) => status.run(undefined, close)}
+      sendStatus={(by, status) => updateServiceStatus(by, { service_id: id, status })}
+      reload={reload}
       editTitle={text('businessManagement.editForm.pricing.editModalTitle')}
       renderForm={(close) => (
         <TermsForm business={business} service={service} reload={reload} onClose={close} />

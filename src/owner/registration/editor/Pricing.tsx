@@ -1,14 +1,11 @@
 import CustomSelect from '@/core/forms/CustomSelect';
 import { useLocale, useText } from '@/i18n/LocaleProvider';
-import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
-import { EmptyPart } from '@/kit/EmptyPart';
 import { Field } from '@/kit/Field';
-import { SectionHead } from '@/kit/SectionHead';
 import { useHeldForm } from '@/kit/useForm';
 
 import { addService } from '../../panel/businessPanelApi';
 import { FormPage } from '../FormPage';
+import { GrowingList } from '../GrowingList';
 import { useFieldChain } from '../useFieldChain';
 import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
 import { checkTerms, NO_TERMS, termsBody } from './priceForm';
@@ -62,8 +59,20 @@ export function Pricing({ business, top, reload }: TabProps) {
 
   return (
     <FormPage top={top}>
-      <SectionHead title={text('registerBusinessForm.pricing.title')} />
-      <Card style={{ gap: 16 }}>
+      <GrowingList
+        name="pricing"
+        icon="solar:tag-price-linear"
+        hint={text('registerBusinessForm.pricing.skipHint')}
+        add={{ onPress: () => form.submit(run), busy, disabled: draft.isAdded }}
+        entries={business.prices.map((service, i) => (
+          <PriceItem
+            key={service.id ?? i}
+            business={business.id}
+            service={service}
+            reload={reload}
+          />
+        ))}
+      >
         <CustomSelect
           label={text('registerBusinessForm.pricing.fields.category.label')}
           placeholder={text('registerBusinessForm.pricing.fields.category.placeholder')}
@@ -84,32 +93,7 @@ export function Pricing({ business, top, reload }: TabProps) {
           error={errorOf('service_name')}
         />
         <PriceFields chain={chain} terms={values} onChange={form.change} errorOf={errorOf} />
-        <Button
-          kind="soft"
-          icon="solar:add-circle-bold-duotone"
-          text={text('registerBusinessForm.buttons.add')}
-          onPress={() => form.submit(run)}
-          busy={busy}
-          disabled={draft.isAdded}
-        />
-      </Card>
-      <SectionHead title={text('registerBusinessForm.pricing.listTitle')} />
-      {business.prices.length ? (
-        business.prices.map((service, i) => (
-          <PriceItem
-            key={service.id ?? i}
-            business={business.id}
-            service={service}
-            reload={reload}
-          />
-        ))
-      ) : (
-        <EmptyPart
-          icon="solar:tag-price-linear"
-          text={text('registerBusinessForm.pricing.emptyState')}
-          hint={text('registerBusinessForm.pricing.skipHint')}
-        />
-      )}
+      </GrowingList>
     </FormPage>
   );
 }

@@ -6,8 +6,7 @@ import { showToast } from '@/platform/toast';
 import { syncBusinessCategories } from '../../panel/businessPanelApi';
 import { CategoryBrowser } from '../categories/CategoryBrowser';
 import { useChosenCategories } from '../categories/useChosenCategories';
-import { FormPage } from '../FormPage';
-import { SaveFoot } from './SaveFoot';
+import { SavePage } from './SavePage';
 import type { TabProps } from './tab';
 import { useBusinessChange } from './useBusinessChange';
 
@@ -36,22 +35,18 @@ export function SelectCategories({ business, outdated, top, reload }: TabProps) 
       : showToast(tell(text('registerBusinessForm.selectCategories.toastNoneChosen')));
 
   return (
-    <FormPage
+    <SavePage
       top={top}
-      foot={
-        <SaveFoot
-          onSave={businessCategoryHandler}
-          busy={busy}
-          changed={changed.map(() => text('registerBusinessForm.steps.categories'))}
-          onDrop={drop}
-          outdated={outdated}
-        />
-      }
+      onSave={businessCategoryHandler}
+      busy={busy}
+      changed={changed.map(() => text('registerBusinessForm.steps.categories'))}
+      drop={drop}
+      outdated={outdated}
     >
       <CategoryBrowser
         chosen={values.categories}
         onChange={(categories) => change({ categories })}
       />
-    </FormPage>
+    </SavePage>
   );
 }

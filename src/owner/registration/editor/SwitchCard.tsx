@@ -1,27 +1,32 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import type { Sender } from '@/core/api/sender';
 import { useText } from '@/i18n/LocaleProvider';
 import { Card } from '@/kit/Card';
 import { IconButton } from '@/kit/IconButton';
+import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { Confirmation } from '../Confirmation';
 import { EditSheet } from '../EditSheet';
+import type { TabProps } from './tab';
+import { useBusinessChange } from './useBusinessChange';
 
-interface Props {
+interface Props extends Pick<TabProps, 'reload'> {
+  /** Under which the dictionaries have its texts. */
+  kind: 'employees' | 'pricing';
+  /** Names it among all that can change. */
+  of: readonly unknown[];
   name: string;
   isOff: boolean;
-  /** Above the name: a state, a promise. */
+  /** Above the name, unless it is off. */
   badge?: ReactNode;
   /** Below the name. */
   children?: ReactNode;
-  question: string;
-  isSwitching: boolean;
-  /** Calls the function once it is done. */
-  onSwitch: (close: () => void) => void;
+  sendStatus: (by: Sender, status: 'available' | 'disable') => Promise<unknown>;
   editTitle: string;
   /** The form that changes it; it begins anew each time. */
   renderForm: (close: () => void) => ReactNode;
@@ -29,17 +34,27 @@ interface Props {
 
 /** Something that customers book: it can be changed, and switched off and on again. */
 export function SwitchCard({
+  kind,
+  of,
   name,
   isOff,
   badge,
   children,
-  question,
-  isSwitching,
-  onSwitch,
+  sendStatus,
+  reload,
   editTitle,
   renderForm,
 }: Props) {
   const text = useText();
+  const texts = `businessManagement.editForm.${kind}` as const;
+  const question = text(`${texts}.${isOff ? 'confirmEnable' : 'confirmDisable'}`);
+  const { run, busy } = useBusinessChange({
+    of: [...of, 'status'],
+    send: (by) => sendStatus(by, isOff ? 'available' : 'disable'),
+    reload,
+    done: `${texts}.toastStatusSuccess`,
+    failed: `${texts}.toastStatusError`,
+  });
   const [asked, setAsked] = useState<'edit' | 'switch'>();
   const close = () => setAsked(undefined);
   const title = (
@@ -52,12 +67,12 @@ export function SwitchCard({
   );
   return (
     <Card style={{ gap: 8 }}>
-      {badge}
+      {isOff ? <Pill tone="danger" text={text(`${texts}.statusDisabled`)} /> : badge}
       {asked === 'switch' ? (
         <Confirmation
           question={question}
-          busy={isSwitching}
-          onYes={() => onSwitch(close)}
+          busy={busy}
+          onYes={() => run(undefined, close)}
           onNo={close}
         >
           {title}

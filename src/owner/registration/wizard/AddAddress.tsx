@@ -5,9 +5,8 @@ import { AddressFields } from '../address/AddressFields';
 import { useMapAddress } from '../address/mapAddress';
 import { mapAddressBody, NO_PLACE, placeBody, type PlaceValues } from '../address/placeForm';
 import { usePlaceForm } from '../address/usePlaceForm';
-import { FormPage } from '../FormPage';
 import type { StepProps } from './step';
-import { StepFoot } from './StepFoot';
+import { StepPage } from './StepPage';
 import { useStepSave } from './useStepSave';
 
 /** Step 5: where the business is, and what the map calls the place. */
@@ -19,7 +18,7 @@ export function AddAddress(step: StepProps) {
     form.values.position,
     registration?.place ?? NO_PLACE,
   );
-  const { save, foot } = useStepSave(step, {
+  const { save, sending } = useStepSave(step, {
     step: 5,
     write: async (values: PlaceValues) => ({
       ...placeBody(values),
@@ -32,11 +31,12 @@ export function AddAddress(step: StepProps) {
   });
 
   return (
-    <FormPage
+    <StepPage
       top={top}
-      locked={foot.busy}
       scroller={form.scroller}
-      foot={<StepFoot {...foot} onBack={prevStep} onNext={() => form.submit(save)} />}
+      {...sending}
+      onBack={prevStep}
+      onNext={() => form.submit(save)}
     >
       <AddressFields form={form} zoom={15} draggable>
         <Field
@@ -48,6 +48,6 @@ export function AddAddress(step: StepProps) {
           multiline
         />
       </AddressFields>
-    </FormPage>
+    </StepPage>
   );
 }

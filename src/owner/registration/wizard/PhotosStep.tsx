@@ -1,14 +1,9 @@
-import { useState } from 'react';
-
 import { askFirst } from '@/core/chrome/askFirst';
 import { useText } from '@/i18n/LocaleProvider';
-import { Button } from '@/kit/Button';
-import { useArePhotosComing } from '@/platform/comingPhotos';
 import { showToast } from '@/platform/toast';
 
 import { buildForm, type FormPart } from '../buildForm';
 import { useBusinessDraft } from '../drafts';
-import { FormPage } from '../FormPage';
 import {
   listParts,
   NO_PHOTO,
@@ -18,11 +13,10 @@ import {
   type OnEdit,
   type PhotoEntry,
 } from '../photos/photoEntries';
-import { PhotoFields } from '../photos/PhotoFields';
 import { PhotoList } from '../photos/PhotoList';
 import { PHOTO_LISTS, type PhotoListName } from '../photos/photoLists';
 import type { StepProps } from './step';
-import { StepFoot } from './StepFoot';
+import { StepPage } from './StepPage';
 import { useStepSave } from './useStepSave';
 
 interface Props extends StepProps {
@@ -42,16 +36,14 @@ type Sent = Partial<NewPhoto> & { entries: PhotoEntry[] };
 export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...step }: Props) {
   const text = useText();
   const { registration, top, prevStep } = step;
-  const { step: number, list, photo: photoTexts } = PHOTO_LISTS[name];
+  const { step: number, list } = PHOTO_LISTS[name];
   const known = registration?.[list] ?? [];
   const stored = { ...NO_PHOTO, entries: readEntries(known) };
   const { values, changed, change, settle } = useBusinessDraft(registration?.id, name, stored);
   const { entries: listed, ...form } = values;
   // A new photo that the device has lost since an earlier run can't be sent.
   const entries = listed.filter(({ picked, stored: kept }) => picked || kept);
-  const [error, setError] = useState<string>();
-  const isPhotoComing = useArePhotosComing();
-  const { save, foot } = useStepSave(step, {
+  const { save, sending } = useStepSave(step, {
     step: number,
     write: ({ entries: sent }: Sent) =>
       buildForm([['step', String(number)], ...parts, ...listParts(name, sent, known)]),
@@ -63,7 +55,6 @@ export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...st
   });
 
   function addHandler() {
-    if (!form.photo) return setError(text(`${photoTexts}.errors.required`));
     change({ entries: withNewPhoto(entries, form), ...NO_PHOTO });
     // The list can be below the screen.
     showToast({ kind: 'success', title: text(`registerBusinessForm.${name}.toastAdded`) });
@@ -97,43 +88,21 @@ export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...st
   };
 
   return (
-    <FormPage
+    <StepPage
       top={top}
-      locked={foot.busy}
-      foot={
-        <StepFoot
-          {...foot}
-          next={next}
-          onBack={prevStep}
-          onNext={isUntouched && !changed.length ? askHandler : saveHandler}
-        />
-      }
+      {...sending}
+      next={next}
+      onBack={prevStep}
+      onNext={isUntouched && !changed.length ? askHandler : saveHandler}
     >
       <PhotoList
         name={name}
         entries={entries}
+        form={{ values: form, change }}
+        add={{ onPress: addHandler, disabled: sending.busy }}
         onEdit={edit}
         onDelete={(entry) => replace(entry, [])}
-      >
-        <PhotoFields
-          name={name}
-          values={form}
-          onChange={(changes) => {
-            change(changes);
-            if (changes.photo) setError(undefined);
-          }}
-          error={error}
-        />
-        <Button
-          // Each photo has a button of its own, so that a double tap doesn't ask for another photo.
-          key={entries.length}
-          kind="soft"
-          icon="solar:add-circle-bold-duotone"
-          text={text('registerBusinessForm.buttons.add')}
-          onPress={addHandler}
-          disabled={foot.busy || isPhotoComing}
-        />
-      </PhotoList>
-    </FormPage>
+      />
+    </StepPage>
   );
 }

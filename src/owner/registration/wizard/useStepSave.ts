@@ -60,5 +60,5 @@ export function useStepSave<Values>(
       onRefused?.(refusedFields(error));
     },
   });
-  return { save: run, foot: { busy, progress } };
+  return { save: run, sending: { busy, progress } };
 }
