@@ -197,6 +197,24 @@ test('a report that arrives late leaves the question about the next order open',
   expect(screen.getByText('Why was it not delivered?')).toBeVisible();
 });
 
+test('who goes on tapping where "Not delivered" stood gives no reason for it', async () => {
+  server['orders/active'] = [{ id: 1, delivery_status: 'driver_heading_to_customer' }];
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  fireEvent.press(screen.getByText('Active Delivery'));
+  await pass(1000);
+  const tap = async (name: string, timestamp: number) => {
+    const nativeEvent = { pageX: 50, pageY: 600, timestamp };
+    fireEvent.press(screen.getByText(name), { nativeEvent });
+    await pass(1000);
+  };
+  const reported = () => requests.filter(({ url }) => url.endsWith('not-delivered')).length;
+  await tap('Not delivered', 5000);
+  await tap('Customer refused the order', 6050);
+  expect(reported()).toBe(0);
+  await tap('Customer refused the order', 8000);
+  expect(reported()).toBe(1);
+});
+
 test('what has to be collected is written as money is, or left open', async () => {
   const dollars = {
     currency: 'USD',

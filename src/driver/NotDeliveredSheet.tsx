@@ -48,6 +48,7 @@ export function NotDeliveredSheet({ open, onClose, onChoose, busy, disabled }: P
         {REASONS.map(({ reason, label, icon }) => (
           <Touchable
             key={reason}
+            final
             disabled={disabled}
             aria-busy={busy}
             onPress={() => onChoose(reason)}
