@@ -17,10 +17,10 @@ export function AccountingProfile({ account }: { account: AccountingSummary }) {
     >
       {profile ? (
         <Metrics>
-          <Metric label={text('accounting.billingType')} value={profile.billingType} />
-          <Metric label={text('accounting.commissionRate')} value={`${profile.commissionRate}%`} />
-          <Metric label={text('accounting.settlementCycle')} value={profile.cycle} />
-          <Metric label={text('accounting.currency')} value={profile.currency} />
+          <Metric label="billingType" value={profile.billingType} />
+          <Metric label="commissionRate" value={`${profile.commissionRate}%`} />
+          <Metric label="settlementCycle" value={profile.cycle} />
+          <Metric label="currency" value={profile.currency} />
         </Metrics>
       ) : (
         <Text preset="caption">{text('accounting.noProfile')}</Text>

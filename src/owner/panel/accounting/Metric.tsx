@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { MessageKey } from '@/i18n/i18n';
+import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
@@ -11,23 +13,26 @@ export const Metrics = ({ children }: { children: ReactNode }) => (
   <View style={styles.metrics}>{children}</View>
 );
 
+type AccountingText<Key = MessageKey> = Key extends `accounting.${infer Name}` ? Name : never;
+
 interface Props {
-  label: string;
+  label: AccountingText;
   /** An amount, a count or a code. */
   value: string | number;
-  note?: string;
+  note?: AccountingText;
   icon?: string;
   highlighted?: boolean;
 }
 
 /** One figure of an account. */
 export function Metric({ label, value, note, icon, highlighted }: Props) {
+  const text = useText();
   return (
     <View style={[styles.metric, highlighted && styles.highlighted]}>
       <Row gap={6}>
         {icon ? <Icon icon={icon} width={16} color={ZEZ_COLORS.purple} /> : null}
         <Text preset="caption" numberOfLines={2} style={{ flexShrink: 1 }}>
-          {label}
+          {text(`accounting.${label}`)}
         </Text>
       </Row>
       <Text latin size={14} weight="bold">
@@ -35,7 +40,7 @@ export function Metric({ label, value, note, icon, highlighted }: Props) {
       </Text>
       {note ? (
         <Text size={11} color={ZEZ_COLORS.deepPurple}>
-          {note}
+          {text(`accounting.${note}`)}
         </Text>
       ) : null}
     </View>

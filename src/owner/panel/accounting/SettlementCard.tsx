@@ -36,15 +36,15 @@ export function SettlementCard({ settlement, onDetails }: Props) {
         </Text>
       </View>
       <Metrics>
-        <Metric label={text('accounting.orders')} value={ordersCount} />
-        <Metric label={text('accounting.gross')} value={money(settlement.grossSales)} />
-        <Metric label={text('accounting.commission')} value={money(settlement.commission)} />
-        <Metric label={text('accounting.netPayable')} value={money(settlement.netPayable)} />
-        <Metric label={text('accounting.paid')} value={money(settlement.paid)} />
+        <Metric label="orders" value={ordersCount} />
+        <Metric label="gross" value={money(settlement.grossSales)} />
+        <Metric label="commission" value={money(settlement.commission)} />
+        <Metric label="netPayable" value={money(settlement.netPayable)} />
+        <Metric label="paid" value={money(settlement.paid)} />
         <Metric
-          label={text('accounting.remaining')}
+          label="remaining"
           value={money(settlement.remaining)}
-          note={settlement.remaining === 0 ? text('accounting.fullyPaid') : undefined}
+          note={settlement.remaining === 0 ? 'fullyPaid' : undefined}
         />
       </Metrics>
       {id ? (

@@ -74,12 +74,12 @@ function Details({ row, businessName }: { row: Settlement; businessName: string 
         <Pill text={formatStatus(settlement.status)} {...getStatusTone(settlement.status)} />
       </Row>
       <Metrics>
-        <Metric label={text('accounting.grossSales')} value={money(settlement.grossSales)} />
-        <Metric label={text('accounting.commission')} value={money(settlement.commission)} />
-        <Metric label={text('accounting.netPayable')} value={money(settlement.netPayable)} />
-        <Metric label={text('accounting.cashback')} value={money(settlement.cashback)} />
-        <Metric label={text('accounting.paidAmount')} value={money(settlement.paid)} />
-        <Metric label={text('accounting.remainingBalance')} value={money(settlement.remaining)} />
+        <Metric label="grossSales" value={money(settlement.grossSales)} />
+        <Metric label="commission" value={money(settlement.commission)} />
+        <Metric label="netPayable" value={money(settlement.netPayable)} />
+        <Metric label="cashback" value={money(settlement.cashback)} />
+        <Metric label="paidAmount" value={money(settlement.paid)} />
+        <Metric label="remainingBalance" value={money(settlement.remaining)} />
       </Metrics>
       {data ? (
         <Lists details={data} />
@@ -140,7 +140,6 @@ const PayoutRow = ({ payout }: { payout: SettlementPayout }) => (
 );
 
 function ItemRow({ item }: { item: SettlementItem }) {
-  const text = useText();
   const money = (amount: number) => formatAccountMoney(amount, item.currency);
   return (
     <View style={styles.row}>
@@ -153,9 +152,9 @@ function ItemRow({ item }: { item: SettlementItem }) {
         </Text>
       </Row>
       <Metrics>
-        <Metric label={text('accounting.gross')} value={money(item.grossSales)} />
-        <Metric label={text('accounting.commission')} value={money(item.commission)} />
-        <Metric label={text('accounting.netPayable')} value={money(item.netPayable)} />
+        <Metric label="gross" value={money(item.grossSales)} />
+        <Metric label="commission" value={money(item.commission)} />
+        <Metric label="netPayable" value={money(item.netPayable)} />
       </Metrics>
     </View>
   );

@@ -21,25 +21,18 @@ interface Props {
 export function StatementSection({ statement, currency }: Props) {
   const text = useText();
   const { payable, payouts, balance, entriesCount } = statement;
+  const money = (amount: number) => formatAccountMoney(amount, currency);
   return (
     <Section title={text('accounting.statement')} subtitle={text('accounting.statementDesc')}>
       <Metrics>
+        <Metric label="totalPayable" value={money(payable)} />
+        <Metric label="totalPayouts" value={money(payouts)} />
         <Metric
-          label={text('accounting.totalPayable')}
-          value={formatAccountMoney(payable, currency)}
+          label="currentBalance"
+          value={money(balance)}
+          note={balance === 0 ? 'noRemainingBalance' : 'remainingPayable'}
         />
-        <Metric
-          label={text('accounting.totalPayouts')}
-          value={formatAccountMoney(payouts, currency)}
-        />
-        <Metric
-          label={text('accounting.currentBalance')}
-          value={formatAccountMoney(balance, currency)}
-          note={text(
-            balance === 0 ? 'accounting.noRemainingBalance' : 'accounting.remainingPayable',
-          )}
-        />
-        <Metric label={text('accounting.entries')} value={entriesCount} />
+        <Metric label="entries" value={entriesCount} />
       </Metrics>
     </Section>
   );
@@ -47,7 +40,8 @@ export function StatementSection({ statement, currency }: Props) {
 
 export function StatementEntryCard({ entry }: { entry: StatementEntry }) {
   const text = useText();
-  const { isPayout, reference, date, description, debit, credit, balance, currency } = entry;
+  const { isPayout, reference, date, description, debit, credit, balance } = entry;
+  const money = (amount: number) => formatAccountMoney(amount, entry.currency);
   return (
     <Card style={{ gap: 8 }}>
       <Row gap={12}>
@@ -65,13 +59,9 @@ export function StatementEntryCard({ entry }: { entry: StatementEntry }) {
         {description}
       </Text>
       <Metrics>
-        <Metric label={text('accounting.payable')} value={formatAccountMoney(debit, currency)} />
-        <Metric label={text('accounting.paid')} value={formatAccountMoney(credit, currency)} />
-        <Metric
-          highlighted
-          label={text('accounting.remainingBalance')}
-          value={formatAccountMoney(balance, currency)}
-        />
+        <Metric label="payable" value={money(debit)} />
+        <Metric label="paid" value={money(credit)} />
+        <Metric highlighted label="remainingBalance" value={money(balance)} />
       </Metrics>
     </Card>
   );
