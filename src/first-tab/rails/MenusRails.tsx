@@ -1,12 +1,11 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useMenuOpening } from '@/directory/businesses/useMenuOpening';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { ZEZ_COLORS } from '@/kit/theme';
 
-import { Mark, RailCard } from './RailCard';
+import { Mark } from './RailCard';
 import { RailSection } from './RailSection';
 import { getHomeSpecialCardPalette } from './specialCardPalette';
 import type { RailCards } from './useRailCards';
@@ -18,64 +17,45 @@ const ITEM_ZOOM = 1.08;
 /** What the customer orders, and what Ziruzi recommends. */
 export function MenusRails({ usualItems, orderAgain, special, discounts }: RailCards) {
   const text = useText();
-  const opening = useMenuOpening();
   return (
     <>
       <RailSection
         title={text('menus.orderAgainTitle')}
         subtitle={text('menus.orderAgainSubtitle')}
         cards={orderAgain}
-        renderCard={(card, width) => (
-          <RailCard
-            {...opening}
-            card={card}
-            width={width}
-            icon="solar:shop-bold"
-            meta={text('menus.orderAgainBadge')}
-            zoom={BUSINESS_ZOOM}
-          />
-        )}
+        lookOf={() => ({
+          icon: 'solar:shop-bold',
+          meta: text('menus.orderAgainBadge'),
+          zoom: BUSINESS_ZOOM,
+        })}
       />
       <RailSection
         title={text('menus.usualItemsTitle')}
         subtitle={text('menus.usualItemsSubtitle')}
         cards={usualItems}
-        renderCard={(card, width) => (
-          <RailCard
-            {...opening}
-            card={card}
-            width={width}
-            icon="solar:bag-smile-linear"
-            zoom={ITEM_ZOOM}
-          />
-        )}
+        lookOf={() => ({ icon: 'solar:bag-smile-linear', zoom: ITEM_ZOOM })}
       />
       <RailSection
         title={text('menus.specialBusinessesTitle') || text('menus.featured')}
         icon={<Crown size={28} color={ZEZ_COLORS.deepPurple} background={ZEZ_COLORS.yellow} />}
         cards={special}
-        renderCard={(card, width) => {
-          const colors = getHomeSpecialCardPalette(card.cardStyle);
-          return (
-            <RailCard
-              {...opening}
-              card={card}
-              width={width}
-              icon="solar:shop-2-bold"
-              meta={text('menus.specialBusinessesBadge')}
-              zoom={BUSINESS_ZOOM}
-              colors={colors}
-              mark={
-                <Crown
-                  size={20}
-                  color={colors.crown}
-                  background={colors.badge}
-                  border={colors.badgeBorder}
-                  style={styles.corner}
-                />
-              }
-            />
-          );
+        lookOf={({ cardStyle }) => {
+          const colors = getHomeSpecialCardPalette(cardStyle);
+          return {
+            icon: 'solar:shop-2-bold',
+            meta: text('menus.specialBusinessesBadge'),
+            zoom: BUSINESS_ZOOM,
+            colors,
+            mark: (
+              <Crown
+                size={20}
+                color={colors.crown}
+                background={colors.badge}
+                border={colors.badgeBorder}
+                style={styles.corner}
+              />
+            ),
+          };
         }}
       />
       <RailSection
@@ -87,17 +67,12 @@ export function MenusRails({ usualItems, orderAgain, special, discounts }: RailC
         }
         compact
         cards={discounts}
-        renderCard={(card, width) => (
-          <RailCard
-            {...opening}
-            card={card}
-            width={width}
-            icon="solar:sale-bold"
-            meta={text('menus.discountBusinessesBadge')}
-            zoom={BUSINESS_ZOOM}
-            mark={<Mark>{card.mark ?? text('menus.discountBusinessesBadge')}</Mark>}
-          />
-        )}
+        lookOf={({ mark }) => ({
+          icon: 'solar:sale-bold',
+          meta: text('menus.discountBusinessesBadge'),
+          zoom: BUSINESS_ZOOM,
+          mark: <Mark>{mark ?? text('menus.discountBusinessesBadge')}</Mark>,
+        })}
       />
     </>
   );

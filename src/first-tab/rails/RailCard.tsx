@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useMenuOpening } from '@/directory/businesses/useMenuOpening';
 import { RetriedPicture } from '@/directory/pictures/RetriedPicture';
 import { useText } from '@/i18n/LocaleProvider';
 import { Skeleton } from '@/kit/Skeleton';
@@ -27,9 +28,8 @@ const PLAIN: CardColors = {
 
 const FOOTER_HEIGHT = 48;
 
-interface Props {
-  card: RailCardModel;
-  width: number;
+/** What all cards of a rail share. */
+export interface CardLook {
   /** What stands in for a missing picture. */
   icon: string;
   /** What stands in for a missing line below the name. */
@@ -39,23 +39,17 @@ interface Props {
   colors?: CardColors;
   /** On the picture's corner, in place of the card's own words. */
   mark?: ReactNode;
-  onPressIn: (businessId: number) => void;
-  onPress: (businessId: number) => void;
+}
+
+interface Props extends CardLook {
+  card: RailCardModel;
+  width: number;
 }
 
 /** A small card that leads to a menu. */
-export function RailCard({
-  card,
-  width,
-  icon,
-  meta,
-  zoom = 1,
-  colors = PLAIN,
-  mark,
-  onPressIn,
-  onPress,
-}: Props) {
+export function RailCard({ card, width, icon, meta, zoom = 1, colors = PLAIN, mark }: Props) {
   const text = useText();
+  const { onPressIn, onPress } = useMenuOpening();
   const { businessId, name, image, mark: badge } = card;
   const words = card.meta || meta;
   return (

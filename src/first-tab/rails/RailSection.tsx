@@ -7,7 +7,7 @@ import { SectionHead } from '@/kit/SectionHead';
 import { config, ZEZ_COLORS } from '@/kit/theme';
 import { useFrameSize } from '@/platform/useFrameSize';
 
-import { RailCardSkeleton } from './RailCard';
+import { RailCard, RailCardSkeleton, type CardLook } from './RailCard';
 import type { RailCardModel } from './railCards';
 
 const GAP = 8;
@@ -22,13 +22,13 @@ interface Props {
   icon?: ReactElement;
   /** Nothing while they are loading. */
   cards?: RailCardModel[];
-  renderCard: (card: RailCardModel, width: number) => ReactElement;
+  lookOf: (card: RailCardModel) => CardLook;
   /** One or two cards don't need the whole width. */
   compact?: boolean;
 }
 
 /** A titled row of small cards. Without cards there is none. */
-export function RailSection({ title, subtitle, icon, cards, renderCard, compact }: Props) {
+export function RailSection({ title, subtitle, icon, cards, lookOf, compact }: Props) {
   const width = useRailCardWidth();
   const count = cards?.length;
   if (count === 0) return null;
@@ -48,7 +48,7 @@ export function RailSection({ title, subtitle, icon, cards, renderCard, compact 
         <Rail
           items={cards}
           keyOf={({ key }) => key}
-          renderItem={(card) => renderCard(card, width)}
+          renderItem={(card) => <RailCard {...lookOf(card)} card={card} width={width} />}
           itemWidth={width}
           gap={GAP}
           inset={INSET}
