@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useZezPoints } from '@/account/points/ZezPointsProvider';
-import BottomNavBar from '@/core/chrome/BottomNavBar';
+import BottomNavBar, { BAR_HEIGHT } from '@/core/chrome/BottomNavBar';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useRefreshInView } from '@/core/session/useRefreshInView';
 import { useSignInForGuests } from '@/core/session/useSignInForGuests';
@@ -12,9 +12,6 @@ import { ScrollView } from '@/kit/scrolling';
 
 import { GuestWelcome } from './GuestWelcome';
 import { ProfileHub } from './ProfileHub';
-
-/** The bottom bar's usual height, until it has been measured. */
-const BAR_HEIGHT = 100;
 
 /** The user's own corner of the app; for a guest, the way to sign in. */
 export default function ProfileScreen() {

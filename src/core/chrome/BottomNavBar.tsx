@@ -19,6 +19,9 @@ import { AINavOrb } from './AINavOrb';
 import { CartBars } from './cartBars';
 import { useToastsAbove } from './footRoom';
 
+/** Its usual height, for a screen that hasn't measured it yet. */
+export const BAR_HEIGHT = 100;
+
 interface Props {
   navigation: Navigate;
   /** Called with the bar's measured height, so that a screen can keep its foot clear. */

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { joinPages } from '@/core/api/pages';
 import { retryFailed } from '@/core/api/queryClient';
-import BottomNavBar from '@/core/chrome/BottomNavBar';
+import BottomNavBar, { BAR_HEIGHT } from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import type { Business } from '@/core/records/business';
 import { useFavourites } from '@/favourites/useFavourites';
@@ -32,9 +32,6 @@ import {
 import { businessListQuery } from './businessListQuery';
 import { FilteredListHead } from './FilteredListHead';
 import { useAskedFilters } from './useAskedFilters';
-
-/** The bottom bar's usual height, until it has been measured. */
-const BAR_HEIGHT = 100;
 
 interface Props {
   /** Another one each time that somebody navigates here. */

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { startTransition, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import BottomNavBar from '@/core/chrome/BottomNavBar';
+import BottomNavBar, { BAR_HEIGHT } from '@/core/chrome/BottomNavBar';
 import Header from '@/core/chrome/Header';
 import { ListEnd } from '@/core/chrome/ListEnd';
 import { openTab } from '@/core/navigation/openTab';
@@ -19,9 +19,6 @@ import { NoBusinesses } from '../businesses/NoBusinesses';
 import { useHomeRefresh } from '../home/useHomeRefresh';
 import { DirectoryHead } from './DirectoryHead';
 import { useDirectory, type DirectoryPart } from './useDirectory';
-
-/** The bottom bar's usual height, until it has been measured. */
-const BAR_HEIGHT = 100;
 
 /** All businesses, not only those with a menu: to be searched, and by category. */
 export function BusinessesHomeScreen() {

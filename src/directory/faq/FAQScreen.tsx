@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSupportChat } from '@/account/profile/useSupportChat';
-import BottomNavBar from '@/core/chrome/BottomNavBar';
+import BottomNavBar, { BAR_HEIGHT } from '@/core/chrome/BottomNavBar';
 import { ScreenHead } from '@/core/chrome/ScreenHead';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
@@ -16,9 +16,6 @@ import { ZEZ_COLORS } from '@/kit/theme';
 
 import { FAQAccordion } from './FAQAccordion';
 import { listSections } from './questions';
-
-/** The bottom bar's usual height, until it has been measured. */
-const BAR_HEIGHT = 100;
 
 /** The answers to what people ask most, and the way to ask for more. */
 export default function FAQScreen() {

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import BottomNavBar from '@/core/chrome/BottomNavBar';
+import BottomNavBar, { BAR_HEIGHT } from '@/core/chrome/BottomNavBar';
 import Header from '@/core/chrome/Header';
 import { notePageMotion } from '@/core/navigation/pageMotion';
 import type { City } from '@/core/records/city';
@@ -22,9 +22,6 @@ import { homeQueries } from './homeData';
 import { HomeSections } from './HomeSections';
 import { useBusinessesByCategory } from './useBusinessesByCategory';
 import { useHomeRefresh } from './useHomeRefresh';
-
-/** The bottom bar's usual height, until it has been measured. */
-const BAR_HEIGHT = 100;
 
 /** All ways into the directory on one page. */
 export default function HomeScreen() {
