@@ -5,6 +5,7 @@ import type { BusinessCategory } from '@/core/records/business';
 import type { HomeCategory } from '@/directory/categories/homeCategories';
 import { useCategoryOpening } from '@/directory/categories/useCategoryOpening';
 import { useText } from '@/i18n/LocaleProvider';
+import { Backstage } from '@/kit/Backstage';
 import { SectionHead } from '@/kit/SectionHead';
 
 import { HomeAiPromoCard } from './HomeAiPromoCard';
@@ -27,7 +28,7 @@ export function CategoryStage({ hero, chips, categories, revealed, children }: P
   const { openCategory, ageGate } = useCategoryOpening(categories);
   return (
     <View>
-      <View style={[styles.stage, !revealed && styles.hidden]} aria-hidden={!revealed}>
+      <Backstage hidden={!revealed} style={styles.stage}>
         {hero.length ? (
           <View style={[styles.inset, styles.heroes]}>
             {hero.map((category) => (
@@ -53,7 +54,7 @@ export function CategoryStage({ hero, chips, categories, revealed, children }: P
             </View>
           </View>
         ) : null}
-      </View>
+      </Backstage>
       {revealed ? null : <HomeInitialLoadingOverlay />}
       {ageGate}
     </View>
@@ -65,7 +66,6 @@ const keyOf = ({ id, slug }: HomeCategory) => String(id ?? slug);
 const styles = StyleSheet.create({
   stage: { gap: 16 },
   inset: { paddingHorizontal: 16 },
-  hidden: { opacity: 0, pointerEvents: 'none' },
   heroes: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   section: { gap: 12 },
   // Three in a row, each 31 % wide.

@@ -6,6 +6,7 @@ import { getCategoryIconUri } from '@/directory/pictures/pictures';
 import { useReveal } from '@/directory/pictures/useReveal';
 import { HomeStories } from '@/directory/stories/HomeStories';
 import { useText } from '@/i18n/LocaleProvider';
+import { Backstage } from '@/kit/Backstage';
 import { FailureNote } from '@/kit/FailureNote';
 
 import { CategoryStage } from './CategoryStage';
@@ -59,10 +60,10 @@ export function MenusHeaderContent({ onChooseCity, onBusinessesMove }: Props) {
         </CategoryStage>
       </View>
       {/* It has its place before it is seen, so that nothing jumps. */}
-      <View style={[styles.page, !revealed && styles.hidden]} aria-hidden={!revealed}>
+      <Backstage hidden={!revealed} style={styles.page}>
         <HomeZezPointsCard />
         <MenusRails {...rails} />
-      </View>
+      </Backstage>
     </View>
   );
 }
@@ -71,5 +72,4 @@ const styles = StyleSheet.create({
   page: { gap: 16 },
   top: { paddingTop: 12 },
   note: { paddingHorizontal: 16 },
-  hidden: { opacity: 0, pointerEvents: 'none' },
 });

@@ -8,6 +8,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { PullToRefresh, ReloadButton } from '@/kit/Refresh';
 import { Screen } from '@/kit/Screen';
 import { FlatList } from '@/kit/scrolling';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 
 import { ChallengeHead } from './ChallengeHead';
 import type { ChallengeTab } from './ChallengeTabs';
@@ -33,22 +34,16 @@ export default function FootballChallengeScreen() {
   const focused = useIsFocused();
   const { top, bottom } = useSafeAreaInsets();
   const [tab, setTab] = useState<ChallengeTab>('matches');
-  const [refreshing, setRefreshing] = useState(false);
 
   const campaign = useChallenge();
   const predictions = useMyPredictions();
   const reload = useChallengeReload();
+  const { run: refresh, busy: refreshing } = useOneAtATime(() => reload());
   const { asked, isGuest, submitting, choose, cancel, confirm } = usePrediction();
   const reveals = useReveals(campaign.data, !focused || !!asked);
   const { matchReveal, finalReveal, openMatchReveal, openFinalDrawReveal } = reveals;
   const waitsForPicks = tab === 'predictions' && (isGuest || !predictions.data);
   const rows = useChallengeRows(tab, campaign.data, predictions.data);
-
-  async function refresh() {
-    setRefreshing(true);
-    await reload();
-    setRefreshing(false);
-  }
 
   return (
     <Screen>

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
-import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, square, ZEZ_COLORS } from '@/kit/theme';
-import { Touchable } from '@/kit/Touchable';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 
 interface Props {
   /** What the number stands for in this step. */
@@ -29,9 +28,7 @@ export function PhoneHeader({ text: about, phone, onEdit }: Props) {
           </Text>
         </Row>
       </View>
-      <Touchable label={text('common.edit')} onPress={onEdit} style={styles.edit}>
-        <Icon icon="solar:pen-linear" width={20} color={ZEZ_COLORS.purple} />
-      </Touchable>
+      <IconButton icon="solar:pen-linear" label={text('common.edit')} size={20} onPress={onEdit} />
     </Row>
   );
 }
@@ -44,5 +41,4 @@ const styles = StyleSheet.create({
     borderRadius: config.radius.medium,
     backgroundColor: ZEZ_COLORS.softPurple,
   },
-  edit: square(44),
 });

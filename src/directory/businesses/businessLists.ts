@@ -1,4 +1,4 @@
-import { readPageMeta } from '@/core/api/pages';
+import { joinPages, readPageMeta } from '@/core/api/pages';
 import { extractApiList, readEach, sourceOf } from '@/core/api/values';
 import type { Business } from '@/core/records/business';
 import { readBusiness } from '@/core/records/readBusiness';
@@ -19,15 +19,8 @@ export const readBusinesses = (rows: unknown[]) =>
   readEach(rows, readBusiness).filter(({ key }) => key);
 
 /** Each business once, where it comes first. What can't be told apart stays. */
-export function dedupeBusinessList(businesses: readonly Business[]) {
-  const seen = new Set<string>();
-  return businesses.filter(({ key }) => {
-    if (!key) return true;
-    if (seen.has(key)) return false;
-    seen.add(key);
-    return true;
-  });
-}
+export const dedupeBusinessList = (businesses: readonly Business[]) =>
+  joinPages([{ rows: businesses }], ({ key }) => key);
 
 export function isDiscounted(business: Business) {
   const { discount, discount_amount, has_discount } = sourceOf(business);

@@ -1,14 +1,10 @@
-import { useState } from 'react';
-
 import { queryClient } from '@/core/api/queryClient';
+import { useOneAtATime } from '@/kit/useOneAtATime';
 
 /** Loads again all that the opening screens show; what can't be loaded stays as it was. */
 export function useHomeRefresh() {
-  const [refreshing, setRefreshing] = useState(false);
-  async function onRefresh() {
-    setRefreshing(true);
-    await queryClient.refetchQueries({ queryKey: ['home'], type: 'active' });
-    setRefreshing(false);
-  }
-  return { refreshing, onRefresh: () => void onRefresh() };
+  const { run, busy } = useOneAtATime(() =>
+    queryClient.refetchQueries({ queryKey: ['home'], type: 'active' }),
+  );
+  return { refreshing: busy, onRefresh: () => void run() };
 }
