@@ -85,8 +85,7 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   intro: {
     minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 10,
     marginBottom: 8,
     paddingHorizontal: 12,

@@ -7,7 +7,7 @@ import { Sheet } from '@/kit/Sheet';
 import { Spinner } from '@/kit/Spinner';
 import { Text } from '@/kit/Text';
 import { TextLink } from '@/kit/TextLink';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import type { NotDeliveredReason } from './tasks/deliverySteps';
@@ -71,10 +71,5 @@ export function NotDeliveredSheet({ open, onClose, onChoose, busy, disabled }: P
 
 const styles = StyleSheet.create({
   content: { gap: 4, paddingHorizontal: 16, paddingBottom: 12 },
-  reason: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-  },
+  reason: { minHeight: 56, ...config.row, gap: 12 },
 });

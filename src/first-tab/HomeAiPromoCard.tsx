@@ -48,13 +48,7 @@ export function HomeAiPromoCard() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: config.radius.large,
-  },
+  card: { ...config.row, gap: 12, padding: 12, borderRadius: config.radius.large },
   avatar: { width: 46, height: 46, borderRadius: 23, borderWidth: 2, borderColor: ZEZ_COLORS.card },
   spark: {
     position: 'absolute',

@@ -70,8 +70,7 @@ const styles = StyleSheet.create({
     backgroundColor: config.colors.buttonSoft,
   },
   tab: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     justifyContent: 'center',
     gap: 8,
     minHeight: 52,

@@ -49,8 +49,7 @@ const styles = StyleSheet.create({
   chip: {
     minHeight: 44,
     minWidth: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     justifyContent: 'center',
     gap: 6,
     paddingHorizontal: 14,

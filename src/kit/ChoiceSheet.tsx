@@ -211,8 +211,7 @@ const styles = StyleSheet.create({
   none: { minHeight: 120, gap: 8, alignItems: 'center', justifyContent: 'center' },
   choice: {
     minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingHorizontal: 8,
     borderRadius: config.radius.small,

@@ -154,8 +154,7 @@ export const FIELD_HEIGHT = 52;
 const styles = StyleSheet.create({
   field: { gap: 6 },
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 8,
     minHeight: FIELD_HEIGHT,
     paddingHorizontal: 14,

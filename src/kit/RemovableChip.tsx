@@ -26,8 +26,7 @@ const styles = StyleSheet.create({
   chip: {
     maxWidth: '100%',
     minHeight: 36,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 6,
     paddingStart: 14,
     paddingEnd: 8,

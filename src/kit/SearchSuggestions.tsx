@@ -35,13 +35,7 @@ export function SearchSuggestions({ suggestions = [], onSelect, style }: Props) 
 
 const styles = StyleSheet.create({
   list: { ...config.framed, borderRadius: config.radius.medium, overflow: 'hidden' },
-  row: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingHorizontal: 14,
-  },
+  row: { minHeight: 44, ...config.row, gap: 10, paddingHorizontal: 14 },
   next: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: ZEZ_COLORS.border },
   text: { flex: 1 },
 });

@@ -67,8 +67,7 @@ export function SelectField({
 const styles = StyleSheet.create({
   field: {
     minHeight: FIELD_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 8,
     paddingHorizontal: 14,
     borderWidth: 1,

@@ -65,6 +65,8 @@ export const config = {
   },
   fonts: { body: 'Poppins_300Light' },
   radius: { small: 12, medium: 16, large: 20, round: 999 },
+  /** What it holds stands side by side, with the middles on one line. */
+  row: { flexDirection: 'row', alignItems: 'center' },
   /** A white surface with a thin line around it. */
   framed: { borderWidth: 1, borderColor: ZEZ_COLORS.border, backgroundColor: ZEZ_COLORS.card },
   shadow: {

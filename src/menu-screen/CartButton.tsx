@@ -56,8 +56,7 @@ const styles = StyleSheet.create({
     // Over the fade behind the bottom bar.
     zIndex: 11,
     minHeight: HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 18,
     paddingVertical: 8,
     paddingHorizontal: 18,

@@ -7,7 +7,7 @@ import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/IconTile';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import { openDriverWhatsApp, openPhoneNumber } from './orderContacts';
@@ -75,12 +75,5 @@ function RoundButton({ icon, label, onPress }: ButtonProps) {
 
 const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start' },
-  button: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.round,
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
+  button: { ...circle(44), backgroundColor: ZEZ_COLORS.softPurple },
 });

@@ -6,7 +6,7 @@ import { Icon } from '@/kit/Icon';
 import { Pill } from '@/kit/Pill';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 
 import { OrderSection } from './OrderSection';
 import { getTrackingSteps } from './orderStatus';
@@ -98,14 +98,7 @@ function Step({ step: { label, icon, state, at }, last }: StepProps) {
 
 const styles = StyleSheet.create({
   track: { alignItems: 'center' },
-  marker: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    borderWidth: 1,
-  },
+  marker: { ...circle(36), borderWidth: 1 },
   line: { flex: 1, width: 2, minHeight: 12 },
   words: { flex: 1, alignItems: 'flex-start', paddingTop: 7, paddingBottom: 12 },
   wrap: { flexWrap: 'wrap' },

@@ -185,8 +185,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   section: { paddingHorizontal: 16, paddingTop: 24, gap: 12 },
   raffle: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     marginTop: -16,
     marginHorizontal: 16,

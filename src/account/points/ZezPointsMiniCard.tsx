@@ -119,8 +119,7 @@ const styles = StyleSheet.create({
   balance: { alignItems: 'flex-start' },
   friends: { flexGrow: 1, alignItems: 'flex-end', gap: 8 },
   pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 6,
     minHeight: 32,
     paddingHorizontal: 12,

@@ -56,14 +56,7 @@ export function HubRow({
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 64,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-  },
+  row: { minHeight: 64, ...config.row, gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
   danger: {
     paddingHorizontal: 15,
     borderWidth: 1,

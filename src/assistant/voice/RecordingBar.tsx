@@ -8,7 +8,7 @@ import { IconButton } from '@/kit/IconButton';
 import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { ZEZ_COLORS } from '@/kit/theme';
+import { config, ZEZ_COLORS } from '@/kit/theme';
 
 import { LONGEST_RECORDING_MS } from './spokenRequest';
 import type { VoiceInput } from './voiceInput';
@@ -86,11 +86,5 @@ const styles = StyleSheet.create({
     backgroundColor: ZEZ_COLORS.card,
   },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: ZEZ_COLORS.danger },
-  hint: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 2,
-  },
+  hint: { flex: 1, ...config.row, justifyContent: 'center', gap: 2 },
 });

@@ -82,8 +82,7 @@ export const NearbySkeleton = () => (
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     marginHorizontal: 12,
     padding: 8,

@@ -74,8 +74,7 @@ const ContactRow = ({ icon, text, caption, latin, onPress }: ContactRowProps) =>
 const styles = StyleSheet.create({
   row: {
     minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 8,

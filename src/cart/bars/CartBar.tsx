@@ -39,8 +39,7 @@ export function CartBar({ icon, title, summary, action, onPress, disabled }: Pro
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     minHeight: 54,
     marginBottom: 8,

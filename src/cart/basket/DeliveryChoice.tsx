@@ -62,8 +62,7 @@ export function DeliveryChoice({ address, onSelect, isChoosing, onChoosing, lock
 
 const styles = StyleSheet.create({
   choice: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 8,
     minHeight: 48,
     paddingHorizontal: 12,

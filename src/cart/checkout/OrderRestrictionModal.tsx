@@ -8,7 +8,7 @@ import { useLanguage } from '@/kit/language';
 import { Row } from '@/kit/Row';
 import { Sheet } from '@/kit/Sheet';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { useLastShown } from '@/kit/useLastShown';
 
 import type { OrderRestriction } from './orderRestrictions';
@@ -83,14 +83,7 @@ function Explanation({ details, onClose, onBackToMenu }: Props & { details: Orde
 
 const styles = StyleSheet.create({
   card: { padding: 20, gap: 12 },
-  circle: {
-    alignSelf: 'center',
-    width: 64,
-    height: 64,
-    borderRadius: config.radius.round,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  circle: { ...circle(64), alignSelf: 'center' },
   rows: { backgroundColor: ZEZ_COLORS.background, borderRadius: config.radius.small },
   row: { paddingHorizontal: 12, paddingVertical: 10 },
   ruled: { borderTopWidth: 1, borderTopColor: ZEZ_COLORS.border },

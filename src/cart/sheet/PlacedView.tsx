@@ -8,7 +8,7 @@ import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
 import { ScrollView } from '@/kit/scrolling';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 import { Amount } from '@/orders/Amounts';
 import { getOrderStatusBadge } from '@/orders/orderStatus';
 import { StatusBadge } from '@/orders/StatusBadge';
@@ -116,14 +116,7 @@ const isApart = (one: number, other: number) => Math.abs(one - other) >= 0.01;
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 16, paddingTop: 8 },
   head: { alignItems: 'center', gap: 6 },
-  mark: {
-    width: 96,
-    height: 96,
-    borderRadius: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: config.colors.successSoft,
-  },
+  mark: { ...circle(96), backgroundColor: config.colors.successSoft },
   rejected: { backgroundColor: config.colors.dangerSoft },
   reason: {
     padding: 12,

@@ -10,7 +10,7 @@ import { useText } from '@/i18n/LocaleProvider';
 import { Badge, badgeText } from '@/kit/Badge';
 import { Icon } from '@/kit/Icon';
 import { Row } from '@/kit/Row';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { useBackPress } from '@/platform/useBackPress';
 
@@ -138,14 +138,7 @@ const styles = StyleSheet.create({
     borderBottomColor: ZEZ_COLORS.border,
     backgroundColor: ZEZ_COLORS.background,
   },
-  tile: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.small,
-    backgroundColor: ZEZ_COLORS.purple,
-  },
+  tile: { ...square(40), borderRadius: config.radius.small, backgroundColor: ZEZ_COLORS.purple },
   framed: { borderWidth: 1.5, borderColor: ZEZ_COLORS.yellow },
   badge: {
     position: 'absolute',

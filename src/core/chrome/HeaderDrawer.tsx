@@ -13,7 +13,7 @@ import { Row } from '@/kit/Row';
 import { SearchField } from '@/kit/SearchField';
 import { SideSheet } from '@/kit/SideSheet';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { openWhatsApp } from '@/platform/links';
 import { Picture } from '@/platform/Picture';
@@ -104,18 +104,10 @@ function Entry({ icon, label, onPress }: EntryProps) {
 }
 
 const styles = StyleSheet.create({
-  brand: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: config.radius.small,
-    backgroundColor: ZEZ_COLORS.purple,
-  },
+  brand: { ...square(44), borderRadius: config.radius.small, backgroundColor: ZEZ_COLORS.purple },
   language: {
     minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingHorizontal: 14,
     borderRadius: config.radius.small,

@@ -75,8 +75,7 @@ const styles = StyleSheet.create({
   rows: { gap: 8, padding: 16, paddingTop: 8 },
   row: {
     minHeight: 64,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 8,

@@ -63,13 +63,7 @@ export const pagerStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  pager: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    paddingVertical: 16,
-  },
+  pager: { ...config.row, justifyContent: 'center', gap: 4, paddingVertical: 16 },
   place: { marginHorizontal: 12 },
   off: { opacity: 0.4 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useText } from '@/i18n/LocaleProvider';
 import { BackArrow } from '@/kit/Arrows';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 
 import { safeGoBack } from './safeGoBack';
@@ -30,10 +30,7 @@ export function BackButton({ onPress, style }: Props) {
 
 const styles = StyleSheet.create({
   button: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...square(36),
     borderRadius: config.radius.small,
     backgroundColor: ZEZ_COLORS.card,
     ...config.shadow.soft,

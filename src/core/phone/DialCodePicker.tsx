@@ -77,8 +77,7 @@ export function DialCodePicker({ selected, onSelect, choices, searchPlaceholder,
 const styles = StyleSheet.create({
   button: {
     minHeight: 46,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 4,
     // Leaves room for what small phones would cut of the placeholder behind it.
     marginStart: -4,

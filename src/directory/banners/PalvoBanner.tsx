@@ -59,8 +59,7 @@ export function PalvoBanner() {
 const styles = StyleSheet.create({
   card: {
     minHeight: 124,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     padding: 16,
     borderRadius: config.radius.large,

@@ -179,8 +179,7 @@ const styles = StyleSheet.create({
   button: {
     minHeight: 44,
     minWidth: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     justifyContent: 'center',
     gap: 6,
     paddingHorizontal: 8,

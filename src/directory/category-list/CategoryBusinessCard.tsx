@@ -170,8 +170,7 @@ export function CategoryBusinessSkeleton() {
 const styles = StyleSheet.create({
   card: {
     minHeight: 96,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 10,
     padding: 12,
     borderRadius: config.radius.large,

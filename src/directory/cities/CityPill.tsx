@@ -43,8 +43,7 @@ const styles = StyleSheet.create({
   pill: {
     maxWidth: '42%',
     minHeight: FIELD_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 4,
     paddingHorizontal: 8,
     borderWidth: 1,

@@ -52,8 +52,7 @@ export function PlaceRow({
 const styles = StyleSheet.create({
   row: {
     minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingHorizontal: 12,
     borderRadius: config.radius.medium,

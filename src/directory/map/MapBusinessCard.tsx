@@ -129,8 +129,7 @@ const styles = StyleSheet.create({
   contact: {
     maxWidth: '100%',
     minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     // They fill their line, however many stand on it.
     flexGrow: 1,
     gap: 8,

@@ -4,7 +4,7 @@ import type { TextLookup } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { Row } from '@/kit/Row';
 import { Text } from '@/kit/Text';
-import { config, ZEZ_COLORS } from '@/kit/theme';
+import { circle, config, ZEZ_COLORS } from '@/kit/theme';
 
 import { OrderNotes } from '@/orders/OrderNotes';
 
@@ -78,14 +78,7 @@ function describeStop(text: TextLookup, status: string, offered: boolean) {
 }
 
 const styles = StyleSheet.create({
-  badge: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: ZEZ_COLORS.softPurple,
-  },
+  badge: { ...circle(32), backgroundColor: ZEZ_COLORS.softPurple },
   done: { backgroundColor: ZEZ_COLORS.purple },
   words: { flex: 1, alignItems: 'flex-start' },
 });

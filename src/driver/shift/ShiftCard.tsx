@@ -109,8 +109,7 @@ const OFF = { color: config.colors.warning, background: config.colors.warningSof
 const styles = StyleSheet.create({
   card: {
     minHeight: HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingVertical: 12,
     paddingHorizontal: 16,

@@ -103,8 +103,7 @@ const PALE = [ZEZ_COLORS.card, '#FFFDD0'];
 const styles = StyleSheet.create({
   badge: {
     height: 20,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 3,
     paddingHorizontal: 6,
     borderRadius: config.radius.round,
@@ -123,8 +122,7 @@ const styles = StyleSheet.create({
     left: 6,
     bottom: 6,
     height: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 3,
     paddingHorizontal: 4,
     borderRadius: config.radius.round,

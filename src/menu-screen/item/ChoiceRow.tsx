@@ -70,8 +70,7 @@ const styles = StyleSheet.create({
   },
   row: {
     minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingHorizontal: 14,
     paddingVertical: 8,

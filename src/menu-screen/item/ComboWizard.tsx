@@ -93,8 +93,7 @@ const styles = StyleSheet.create({
   group: { gap: 10 },
   next: {
     minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     justifyContent: 'center',
     gap: 6,
     borderRadius: config.radius.medium,

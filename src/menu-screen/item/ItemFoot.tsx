@@ -92,8 +92,7 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     minHeight: 54,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 12,

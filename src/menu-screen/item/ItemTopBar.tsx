@@ -5,7 +5,7 @@ import { CartIcon } from '@/cart/bars/CartIcon';
 import { useMenuCartTotals } from '@/cart/lines/menuCartQuantities';
 import { useText } from '@/i18n/LocaleProvider';
 import { Icon } from '@/kit/Icon';
-import { square, ZEZ_COLORS } from '@/kit/theme';
+import { config, square, ZEZ_COLORS } from '@/kit/theme';
 import { Touchable } from '@/kit/Touchable';
 import { Picture } from '@/platform/Picture';
 
@@ -42,8 +42,7 @@ export function ItemTopBar({ onViewCart, onClose }: Props) {
 const styles = StyleSheet.create({
   bar: {
     height: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 8,
     paddingHorizontal: 12,
     backgroundColor: ZEZ_COLORS.purple,

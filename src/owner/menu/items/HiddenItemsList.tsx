@@ -135,8 +135,7 @@ function HiddenItemRow({ item, currency, isBeingHidden, onUnhide, onDelete }: Ro
 const styles = StyleSheet.create({
   list: { gap: 10, paddingHorizontal: 16, paddingBottom: 24 },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 10,
     padding: 12,
     borderWidth: 1,

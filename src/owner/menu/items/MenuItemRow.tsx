@@ -103,8 +103,7 @@ export const MenuItemRow = memo(function MenuItemRow({
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     padding: 12,
     borderWidth: 1,

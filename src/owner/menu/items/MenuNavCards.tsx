@@ -106,8 +106,7 @@ export const NavCard = ({ name, about, emoji, icon, color, ground, onPress }: Pr
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     minHeight: 72,
     paddingHorizontal: 14,

@@ -78,8 +78,7 @@ const styles = StyleSheet.create({
   },
   row: {
     minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 8,
     paddingHorizontal: 12,
     borderRadius: config.radius.small,

@@ -71,13 +71,6 @@ export function QuickActions() {
 }
 
 const styles = StyleSheet.create({
-  action: {
-    minHeight: 64,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 10,
-    borderRadius: config.radius.small,
-  },
+  action: { minHeight: 64, ...config.row, gap: 12, padding: 10, borderRadius: config.radius.small },
   first: { backgroundColor: ZEZ_COLORS.softPurple },
 });

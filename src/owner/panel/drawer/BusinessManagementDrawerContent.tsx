@@ -128,8 +128,7 @@ const styles = StyleSheet.create({
   },
   row: {
     minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingHorizontal: 12,
     borderRadius: config.radius.small,

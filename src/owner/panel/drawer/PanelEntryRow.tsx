@@ -44,8 +44,7 @@ export function PanelEntryRow({ entry, active, count, onPress }: Props) {
 const styles = StyleSheet.create({
   row: {
     minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingHorizontal: 6,
     borderRadius: config.radius.small,

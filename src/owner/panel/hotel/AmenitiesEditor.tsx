@@ -48,8 +48,7 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
     minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 6,
     paddingHorizontal: 14,
     borderWidth: 1,

@@ -146,8 +146,7 @@ const styles = StyleSheet.create({
   tabs: { paddingVertical: 8, backgroundColor: ZEZ_COLORS.card },
   tab: {
     minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 6,
     paddingHorizontal: 14,
     borderRadius: config.radius.round,

@@ -99,8 +99,7 @@ const styles = StyleSheet.create({
   },
   toggle: {
     minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...config.row,
     gap: 12,
     paddingHorizontal: 14,
     borderWidth: 1,

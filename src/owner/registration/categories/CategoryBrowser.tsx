@@ -163,11 +163,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: ZEZ_COLORS.card,
   },
-  open: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-  },
+  open: { minHeight: 44, ...config.row, justifyContent: 'center', gap: 4 },
 });
