@@ -35,11 +35,11 @@ export interface ItemDraft {
   pictures: PicturesDraft;
 }
 
-/** What is left of it once the server has the item itself: its variants follow one by one. */
+/** What is left of it once the server has the item itself: its variants, and what waits for them. */
 export const leftOf = (typed: Partial<ItemDraft>): Partial<ItemDraft> =>
   Object.fromEntries(Object.entries(typed).filter(([field]) => FOLLOWING.includes(field)));
 
-const FOLLOWING = ['is_awaited', 'has_variants', 'variants'];
+const FOLLOWING = ['is_awaited', 'has_variants', 'variants', 'discount'];
 
 export const newItemDraft = (isFashion: boolean): ItemDraft => ({
   name: '',

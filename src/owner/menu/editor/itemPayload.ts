@@ -35,7 +35,7 @@ export function writeItem(item: FilledItem, businessId: Id): MenuItemPayload {
     name: draft.name,
     name_ar: draft.name_ar || null,
     name_ku: draft.name_ku || null,
-    price: readPrice(item.price)!,
+    price: readPrice(item.price) ?? 0,
     global_category_id: numberOf(place.category),
     sub_category_id: place.part ? numberOf(place.part) : null,
     description: draft.description || null,

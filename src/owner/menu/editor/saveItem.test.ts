@@ -165,6 +165,19 @@ test('a dish that is on sale is hidden before it gets its first portions', async
   expect(items).toMatchObject([{ price: 4000 }]);
 });
 
+test.each([5000, 0])(
+  'a dish of %i that doesn’t get its first portions keeps its price',
+  async (price) => {
+    const discount = { type: 'fixed', value: '1000' } as const;
+    const server = startServer([{ ...item(), price, variants: [] }], (line) =>
+      line.startsWith('POST') ? REFUSED : undefined,
+    );
+    const { left } = await press({ itemId: 5, variants: kebab.variants, discount });
+    expect(left).toMatchObject({ is_awaited: true, discount });
+    expect(server.items).toMatchObject([{ price, discount_value: null, is_hidden: true }]);
+  },
+);
+
 test.each([
   ['a line that breaks', refuseConnection],
   ['a server that breaks', () => ({ status: 500 })],

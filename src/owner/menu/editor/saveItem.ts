@@ -81,18 +81,20 @@ async function changeItem(
   };
   const { opened, now } = await load();
   const before = fillItem(opened, now);
+  const stored = writeItem({ ...before, price: now.price }, businessId);
   const after = fillItem(opened, { ...now, ...(typed.is_awaited && SHOWN), ...typed });
   const missing = findMissing(opened.normalize(opened.stored), variantsIn(after));
   const wanted = writeItem(after, businessId);
   // Without its variants, customers would buy it for the price of the cheapest.
   const isHeldBack = missing.length > 0 && (now.is_hidden || !variantsIn(before).length);
-  const payload = { ...wanted, is_hidden: wanted.is_hidden || isHeldBack };
-  const isLeftHidden = payload.is_hidden === wanted.is_hidden;
-  if (!isLeftHidden) progress.onHeldBack();
+  // Who gives them up has the price from before.
+  const { price, discount_type, discount_value } = stored;
+  const payload = isHeldBack
+    ? { ...wanted, is_hidden: true, price, discount_type, discount_value }
+    : wanted;
+  if (payload.is_hidden !== wanted.is_hidden) progress.onHeldBack();
 
-  if (!isSame(payload, writeItem({ ...before, price: now.price }, businessId))) {
-    await changeMenuItem(by, id, payload);
-  }
+  if (!isSame(payload, stored)) await changeMenuItem(by, id, payload);
   const { pictures } = after.draft;
   let answer: unknown;
   if (hasPictureChanges(pictures)) {
@@ -113,7 +115,7 @@ async function changeItem(
     { ...after, missing, load: async () => (await load()).opened.stored },
     progress.onVariants,
   );
-  if (isLeftHidden) return;
+  if (isSame(payload, wanted)) return;
   await changeMenuItem(by, id, wanted);
   progress.onStored(describe(wanted), id);
 }
