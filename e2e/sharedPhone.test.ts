@@ -1,4 +1,4 @@
-import type { Locator, Page, Route } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { totalOf } from '../local-backend/orders/describeOrder';
 import { partsOf } from '../local-backend/orders/groupParts';
@@ -30,10 +30,10 @@ test('two people on one phone, who tap twice on everything, get each order once'
   const { press, close, say, order, changeTo, add } = meet(page);
   await openApp(AVIN);
   const placed = watchOrders(backend);
-  await loseOrder(page, backend, '/menu/*/orders', '/user/menu-orders');
-
+  const giveUp = await loseOrder(page, backend, '/menu/101/orders');
   await add(GRILL, OKRA);
   const avins = await order();
+  await giveUp();
   await say('Did your order arrive?', 'Close');
   await close();
 
@@ -45,36 +45,35 @@ test('two people on one phone, who tap twice on everything, get each order once'
   await expect(page.getByText('Order Placed!')).toBeVisible();
   await close();
 
-  // Hers is found as soon as the server lists her orders again, wherever she is.
   await changeTo(AVIN.phone);
-  await expect(page.getByText(`Your order from ${GRILL} was placed.`)).toBeVisible();
+  await say(`Your order from ${GRILL} was placed.`, 'OK');
   expect(placed()).toEqual([
     [AVIN.id, avins],
     [HUSSEIN.id, husseins],
   ]);
 });
 
-test('an order on its way lets no other one go, and answers not for the next person', async ({
+test('an order on its way answers neither for another shop nor for the next person', async ({
   page,
   openApp,
   backend,
 }) => {
-  const { press, say, order, changeTo, add } = meet(page);
+  const { press, close, say, order, changeTo, add } = meet(page);
   await openApp(AVIN);
   const placed = watchOrders(backend);
   const release = await holdAnswers(page, '/menu/101/orders');
   await add(GRILL, OKRA);
-  const atGrill = await order();
-  await expect.poll(() => placed().length).toBe(1);
+  const avins = await order();
+  await expect.poll(placed).toHaveLength(1);
 
   // As a tapped message does, which opens another screen above the checkout.
   await openRoute('Main')(page);
   await add('Citadel Coffee', 'Honey and gaymar', 'Start a new cart');
   await order();
   await say('Another order of yours is still on its way', 'OK');
+  await close();
 
   // He orders the same as she did, which arrives now. It is neither his order nor his cart.
-  await openRoute('Main')(page);
   await changeTo(HUSSEIN.phone);
   await add(GRILL, OKRA, 'Start a new cart');
   const answered = page.waitForResponse('**/api/menu/101/orders');
@@ -82,7 +81,7 @@ test('an order on its way lets no other one go, and answers not for the next per
   await answered;
   await press('Place Order');
   await expect(page.getByText('Review your order')).toBeVisible();
-  expect(placed()).toEqual([[AVIN.id, atGrill]]);
+  expect(placed()).toEqual([[AVIN.id, avins]]);
 });
 
 test('a basket that two people order carries the notes of neither to the other', async ({
@@ -96,13 +95,14 @@ test('a basket that two people order carries the notes of neither to the other',
   }, BASKET);
   await openApp(AVIN);
   const before = backend.state.orders.length;
-  await loseOrder(page, backend, '/menu/order-groups', '/menu/order-groups');
+  const giveUp = await loseOrder(page, backend, '/menu/order-groups');
 
   await press('Multi-business cart');
   await page.getByPlaceholder('Note for this business').first().fill('Ring at the blue gate');
   await chooseAddress();
   const total = await totalOf('Estimated total');
   await press('Place grouped order');
+  await giveUp();
   await say('Did your order arrive?', 'Close');
   await press('Back');
 
@@ -251,16 +251,29 @@ function meet(page: Page) {
   };
 }
 
-/** The first order arrives, but nobody hears of it, and the list of orders isn't to be had. */
-async function loseOrder(page: Page, { faults }: Backend, path: string, list: string) {
-  faults.add({ method: 'GET', path: list, kind: 'fail' });
-  const lose = async (route: Route) => {
-    if (route.request().method() !== 'POST') return route.fallback();
-    await carryOut(route);
-    await route.abort('connectionreset');
-    await page.unroute(`**/api${path}`, lose);
+/**
+ * The next order arrives, but its answer doesn't, nor any list of orders. Gives what waits for it and
+ * lets the time pass in which the app looks for it.
+ */
+async function loseOrder(page: Page, backend: Backend, path: string) {
+  await page.clock.install();
+  let isNext = true;
+  const arrived = new Promise<void>((resolve) => {
+    void page.route(`**/api${path}`, async (route) => {
+      if (!isNext || route.request().method() !== 'POST') return route.fallback();
+      isNext = false;
+      for (const list of ['/user/menu-orders', '/menu/order-groups']) {
+        backend.faults.add({ method: 'GET', path: list, kind: 'fail' });
+      }
+      await carryOut(route);
+      await route.abort('connectionreset');
+      resolve();
+    });
+  });
+  return async () => {
+    await arrived;
+    await page.clock.fastForward(31_000);
   };
-  await page.route(`**/api${path}`, lose);
 }
 
 /** Gives whose orders have been placed since, and what they cost. */
