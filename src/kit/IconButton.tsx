@@ -1,6 +1,5 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Badge } from './Badge';
 import { Icon } from './Icon';
 import { Spinner } from './Spinner';
 import { square, ZEZ_COLORS } from './theme';
@@ -13,8 +12,6 @@ interface Props {
   onPress?: () => void;
   color?: string;
   size?: number;
-  /** A small count on the icon's corner. */
-  count?: number;
   /** Shows a spinner; the button doesn't react meanwhile. */
   busy?: boolean;
   disabled?: boolean;
@@ -28,7 +25,6 @@ export function IconButton({
   onPress,
   color = ZEZ_COLORS.purple,
   size = 24,
-  count = 0,
   busy,
   disabled,
   style,
@@ -42,9 +38,6 @@ export function IconButton({
       style={[styles.button, disabled && styles.disabled, style]}
     >
       {busy ? <Spinner color={color} /> : <Icon icon={icon} width={size} color={color} />}
-      <View style={styles.corner}>
-        <Badge count={count} most={99} />
-      </View>
     </Touchable>
   );
 }
@@ -52,5 +45,4 @@ export function IconButton({
 const styles = StyleSheet.create({
   button: square(44),
   disabled: { opacity: 0.35 },
-  corner: { position: 'absolute', top: 2, end: 0 },
 });

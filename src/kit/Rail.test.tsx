@@ -65,18 +65,6 @@ test.each(['ltr', 'rtl'] as const)(
   },
 );
 
-test('more are asked for once when the end comes near, and again for the next page', () => {
-  const onEndReached = jest.fn();
-  render(draw('rtl', { onEndReached }));
-  scrollTo(500, 'rtl');
-  expect(onEndReached).not.toHaveBeenCalled();
-  scrollTo(4700, 'rtl');
-  scrollTo(4720, 'rtl');
-  expect(onEndReached).toHaveBeenCalledTimes(1);
-  screen.rerender(draw('rtl', { onEndReached, items: numbers(41) }));
-  expect(onEndReached).toHaveBeenCalledTimes(2);
-});
-
 test('a row that became shorter still shows its cards', () => {
   render(draw('ltr'));
   scrollTo(4700, 'ltr');

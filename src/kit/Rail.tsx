@@ -1,6 +1,5 @@
 import {
   memo,
-  useEffect,
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
@@ -41,10 +40,6 @@ interface Props<Item> {
   initialIndex?: number;
   /** Tells which item stands at the start, while the row moves. */
   onIndexChange?: (index: number) => void;
-  /** Called once for each number of items when the last one comes near. */
-  onEndReached?: () => void;
-  /** Behind the last item: a way to see all, or a spinner while more are loading. */
-  footer?: ReactElement | null;
 }
 
 /**
@@ -70,8 +65,6 @@ function DirectedRail<Item>({
   snap,
   initialIndex = 0,
   onIndexChange,
-  onEndReached,
-  footer,
 }: Props<Item> & { direction: Direction }) {
   const step = itemWidth + gap;
   const count = items.length;
@@ -118,12 +111,6 @@ function DirectedRail<Item>({
     onIndexChange?.(index);
   }
 
-  const reachEnd = useEffectEvent(() => onEndReached?.());
-  const atEnd = count > 0 && to === count;
-  useEffect(() => {
-    if (atEnd) reachEnd();
-  }, [atEnd, count]);
-
   return (
     <ScrollView
       ref={scroller}
@@ -144,7 +131,7 @@ function DirectedRail<Item>({
         <View
           key={keyOf(item, from + i)}
           style={[
-            { width: itemWidth, marginEnd: from + i < count - 1 || footer ? gap : 0 },
+            { width: itemWidth, marginEnd: from + i < count - 1 ? gap : 0 },
             snap && snappingCard,
           ]}
         >
@@ -155,8 +142,7 @@ function DirectedRail<Item>({
           />
         </View>
       ))}
-      {to < count ? <View style={{ width: (count - to) * step - (footer ? 0 : gap) }} /> : null}
-      {footer}
+      {to < count ? <View style={{ width: (count - to) * step - gap }} /> : null}
     </ScrollView>
   );
 }
