@@ -27,4 +27,10 @@ test('without one whole answer there are no amounts; then they stay beside a fai
   await refresh();
   await screen.findByText('Down');
   expect(screen.getByText('1,200,000 IQD')).toBeTruthy();
+
+  // A mere message is no account, whatever its status says.
+  answerRequests(() => ({ data: { message: 'Busy' } }));
+  await refresh();
+  await screen.findByText('Could not load accounting data.');
+  expect(screen.getByText('1,200,000 IQD')).toBeTruthy();
 });

@@ -1,6 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { bodyOf } from '@/core/api/getJson';
+import { BackendError, type BackendResponse } from '@/core/api/http';
+import { isRecord } from '@/core/api/values';
 import { useUserKey } from '@/core/session/userKey';
 
 import {
@@ -28,11 +30,11 @@ export function useAccounting() {
         getBusinessAccountingSettlements({ per_page: 10 }),
         getBusinessAccountingStatement({ per_page: 20, type: 'all' }),
       ]);
-      const account = readSummary(bodyOf(summary));
+      const account = readSummary(partOf(summary));
       return {
         account,
-        settlements: readSettlements(bodyOf(settlements), account.currency),
-        statement: readStatement(bodyOf(statement), account.currency),
+        settlements: readSettlements(partOf(settlements), account.currency),
+        statement: readStatement(partOf(statement), account.currency),
       };
     },
     // It changes about once a week: each visit to the panel asks once, and the owner can pull for news.
@@ -40,6 +42,16 @@ export function useAccounting() {
     refetchOnMount: 'always',
   });
 }
+
+/** A busy server can answer with a mere message. That is no account without any sales. */
+function partOf(response: BackendResponse) {
+  const body = bodyOf(response);
+  const isMessage = isRecord(body) && !!body.message && !Object.values(body).some(isFilled);
+  if (isMessage) throw new BackendError('A message in place of an account');
+  return body;
+}
+
+const isFilled = (value: unknown) => typeof value === 'object' && value !== null;
 
 export type Accounting = NonNullable<ReturnType<typeof useAccounting>['data']>;
 
