@@ -101,7 +101,7 @@ export const listOrdersBefore = (kind: OrderKind) =>
   within(LOOK_MS, listMyOrders(kind)).catch(() => null);
 
 /** What came into a cart since it was sent stays there, and so does the next person's. */
-export async function takeOutOfCarts({ lines }: OrderAttempt, userKey: string) {
+export async function takeOutOfCarts({ kind, lines }: OrderAttempt, userKey: string) {
   const now = readOrderer();
   if (userKey && now && now !== userKey) return;
   const [cart, basket] = [useCartStore.getState, useMultiBusinessCartStore.getState];
@@ -109,7 +109,9 @@ export async function takeOutOfCarts({ lines }: OrderAttempt, userKey: string) {
   for (const line of lines) {
     const businessId = getCartItemBusinessId(line)!;
     const step = -(line.qty ?? 1);
-    if (cart().businessId === businessId) stepCartLine(getCartLineKey(line), step);
+    // The cart of one business can have gone into the basket since.
+    const isInCart = kind === 'single' && cart().businessId === businessId;
+    if (isInCart) stepCartLine(getCartLineKey(line), step);
     else stepBasketLine(businessId, getCartLineKey(line), step);
   }
   // On the device at once: the app can be closed any moment.

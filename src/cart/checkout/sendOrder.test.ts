@@ -249,6 +249,13 @@ test('while an order is on its way, the same shares its outcome and another one 
   expect(basket().groups).toHaveLength(1);
 });
 
+test('an order from the basket leaves the same dish in the cart', async () => {
+  basket().addItem(kebab);
+  basket().addItem(tea);
+  await place.group();
+  expect([cart().items.length, basket().groups.length]).toEqual([1, 0]);
+});
+
 test('the next person has a cart and orders of their own', async () => {
   const answers = answerLater();
   const first = place.single();
