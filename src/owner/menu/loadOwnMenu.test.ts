@@ -1,4 +1,4 @@
-import { answerRequests } from '../../../testing/answerRequests';
+import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
 import { findOwnItem, loadOwnCategories, loadOwnMenu, loadOwnSettings } from './loadOwnMenu';
 import { readOwnItems } from './records/readOwnMenu';
 
@@ -25,10 +25,13 @@ test.each([{ data: null }, { data: [] }, { categories: [] }])(
   },
 );
 
-test('an item that is on the menu no more is not sent as it was', async () => {
+test.each([
+  ['is on the menu no more', () => ({ data: [{ id: 3, items: [{ id: 6 }] }] }), 'itemGone'],
+  ['nobody can tell of', refuseConnection, 'loadError'],
+])('an item that %s is not sent as it was', async (_, answer, reason) => {
   const [item] = readOwnItems([{ id: 5, price: 9000 }]);
-  answerRequests(() => ({ data: { categories: [{ id: 3, items: [{ id: 6 }] }] } }));
-  await expect(findOwnItem('7', item!)).rejects.toThrow('itemGone');
+  answerRequests(answer);
+  await expect(findOwnItem('7', item!)).rejects.toThrow(reason);
 });
 
 test('the price that goes along with "Hide" comes from the owner’s own lists, and not from what customers get', async () => {

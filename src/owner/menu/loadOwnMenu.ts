@@ -66,10 +66,14 @@ export async function findOwnItem(businessId: Id, { id, is_hidden }: OwnItem) {
       return itemsOf(readOwnMenu(businessId, { ...NOTHING, overview }).categories);
     },
   ];
+  let isUnknown = false;
   for (const load of lists) {
-    const items = await load().catch((): OwnItem[] => []);
-    const found = items.find((item) => isItem(item, id!));
-    if (found) return found;
+    try {
+      const found = (await load()).find((item) => isItem(item, id!));
+      if (found) return found;
+    } catch {
+      isUnknown = true;
+    }
   }
-  throw new NotSent('menuManagement.itemGone');
+  throw new NotSent(`menuManagement.${isUnknown ? 'loadError' : 'itemGone'}`);
 }
