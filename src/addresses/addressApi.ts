@@ -1,5 +1,5 @@
 import { findNew } from '@/core/api/changes';
-import { NotSent } from '@/core/api/failureReason';
+import { loadFirst } from '@/core/api/failureReason';
 import { getJson } from '@/core/api/getJson';
 import { apiPath } from '@/core/api/http';
 import type { Sender } from '@/core/api/sender';
@@ -41,9 +41,7 @@ export async function saveAddress(
   write: (stored?: SavedAddress) => AddressPayload,
   id?: Id,
 ): Promise<SavedAddress> {
-  const stored = await fetchAddresses().catch(() => {
-    throw new NotSent('addresses.fetchError');
-  });
+  const stored = await loadFirst(fetchAddresses(), 'addresses.fetchError');
   const payload = write(stored.find((address) => String(address.id) === String(id)));
   if (id !== undefined) {
     await by.put(pathOf(id), payload);

@@ -14,6 +14,12 @@ export class NotSent extends Error {
   }
 }
 
+/** Loads what a change goes over. Without it, nothing is sent. */
+export const loadFirst = <Loaded>(loading: Promise<Loaded>, failure: MessageKey) =>
+  loading.catch(() => {
+    throw new NotSent(failure);
+  });
+
 /**
  * What to tell whoever wanted something changed. Only what the server has refused, or never heard of,
  * has surely failed; whatever else went wrong, it may be stored.

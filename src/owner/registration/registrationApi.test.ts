@@ -1,8 +1,9 @@
 import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
+import { NotSent } from '@/core/api/failureReason';
 import { Sender } from '@/core/api/sender';
 
 import { addService, addStaffMember } from '../panel/businessPanelApi';
-import { findAdded } from './registrationApi';
+import { findAdded, findStored, loadBusiness } from './registrationApi';
 
 test('on a line that breaks, nobody else is taken for who is being added', async () => {
   const staff = [{ id: 1, name: 'Azad' }];
@@ -46,4 +47,10 @@ test('a service that the server has stored before it broke is not sent again by 
   isBroken = false;
   await add();
   expect(requests.filter(({ url }) => url.endsWith('/service/add'))).toHaveLength(1);
+});
+
+test('on a line that is dead from the start, an edited entry has surely failed', async () => {
+  answerRequests(refuseConnection);
+  await expect(loadBusiness(7)).rejects.toBeInstanceOf(NotSent);
+  expect(() => findStored([{ id: 1 }], 2)).toThrow(NotSent);
 });

@@ -1,4 +1,5 @@
 import { findNew } from '@/core/api/changes';
+import { loadFirst, NotSent } from '@/core/api/failureReason';
 import type { Sender } from '@/core/api/sender';
 import { getJson } from '@/core/api/getJson';
 import { BackendError } from '@/core/api/http';
@@ -46,6 +47,10 @@ export async function fetchBusiness(id: Id) {
   return business;
 }
 
+/** The same for a change of it, which goes over what is stored by then. */
+export const loadBusiness = (id: Id) =>
+  loadFirst(fetchBusiness(id), 'businessManagement.errors.fetchData');
+
 export type Lists = Pick<Registration, 'portfolio' | 'gallery' | 'prices' | 'staff'>;
 
 /**
@@ -58,13 +63,13 @@ export async function findAdded<List extends keyof Lists>(
   isIt: (row: Lists[List][number]) => boolean,
 ) {
   const load = async (): Promise<Lists[List][number][]> => (await fetchBusiness(business))[list];
-  return findNew(load, await load(), isIt);
+  return findNew(load, (await loadBusiness(business))[list], isIt);
 }
 
 /** What is edited of a business, as it is now. Taken as it was, it would undo what others have changed. */
 export function findStored<Row extends { id?: Id }>(rows: readonly Row[], id?: Id) {
   const found = rows.find((row) => row.id === id);
-  if (!found) throw new BackendError('The business came without what is edited');
+  if (!found) throw new NotSent('businessManagement.errors.fetchData');
   return found;
 }
 

@@ -4,7 +4,7 @@ import { updateBusinessAddress } from '../../panel/businessPanelApi';
 import { AddressFields } from '../address/AddressFields';
 import { placeBody, type PlaceValues } from '../address/placeForm';
 import { usePlaceForm } from '../address/usePlaceForm';
-import { fetchBusiness } from '../registrationApi';
+import { loadBusiness } from '../registrationApi';
 import { SavePage } from './SavePage';
 import type { TabProps } from './tab';
 import { useBusinessChange } from './useBusinessChange';
@@ -16,7 +16,7 @@ export function AddAddress({ business, outdated, top, reload }: TabProps) {
   const { run, busy } = useBusinessChange({
     of: [business.id, 'address'],
     async send(by, _typed: PlaceValues) {
-      const place = form.putOver((await fetchBusiness(business.id)).place);
+      const place = form.putOver((await loadBusiness(business.id)).place);
       await updateBusinessAddress(by, { ...placeBody(place), business_id: business.id });
     },
     reload,

@@ -13,7 +13,7 @@ import {
 } from '../photos/photoEntries';
 import { PhotoList } from '../photos/PhotoList';
 import { PHOTO_LISTS } from '../photos/photoLists';
-import { fetchBusiness, findStored } from '../registrationApi';
+import { loadBusiness, findStored } from '../registrationApi';
 import { refusedPhoto, PHOTO_REQUESTS, photoForm, type EditedList } from './photoRequests';
 import type { TabProps } from './tab';
 import { useBusinessChange } from './useBusinessChange';
@@ -56,7 +56,7 @@ export function PhotosTab({ name, business, top, reload }: Props) {
     part: ({ opened }: Edited) => opened.key,
     async send(by, { opened, typed }: Edited, onProgress) {
       const id = opened.stored?.id;
-      const stored = findStored((await fetchBusiness(business.id))[list], id);
+      const stored = findStored((await loadBusiness(business.id))[list], id);
       const photo = { ...wordsOf(stored), ...changedFields(typed, wordsOf(opened)) };
       await edit(by, photoForm(name, ['id', String(id)], photo), onProgress);
     },

@@ -10,7 +10,7 @@ import {
 } from '../information/informationForm';
 import { InformationFields } from '../information/InformationFields';
 import { useInformationForm } from '../information/useInformationForm';
-import { deleteBanner, fetchBusiness } from '../registrationApi';
+import { deleteBanner, loadBusiness } from '../registrationApi';
 import { SavePage } from './SavePage';
 import type { TabProps } from './tab';
 import { useBusinessChange } from './useBusinessChange';
@@ -24,7 +24,7 @@ export function PlaceInfo({ business, outdated, top, reload }: TabProps) {
   const { run, busy, progress } = useBusinessChange({
     ...shared,
     async send(by, _typed: InformationValues, onProgress) {
-      const { information } = await fetchBusiness(business.id);
+      const { information } = await loadBusiness(business.id);
       const parts = informationParts(form.putOver(storedInformation(information)));
       const body = buildForm([['business_id', String(business.id)], ...parts]);
       await editBusiness(by, body, onProgress);

@@ -19,7 +19,7 @@ interface Props {
   errorOf: (field: 'discount') => string | undefined;
 }
 
-export const AMOUNT_TEXTS = {
+const AMOUNT_TEXTS = {
   price: 'registerBusinessForm.pricing.fields.price',
   discount: 'registerBusinessForm.pricing.fields.discount',
   duration_minutes: 'registerBusinessForm.pricing.fields.duration',

@@ -11,7 +11,7 @@ import { useForm } from '@/kit/useForm';
 
 import { editService, updateServiceStatus } from '../../panel/businessPanelApi';
 import { EditSheet } from '../EditSheet';
-import { fetchBusiness, findStored } from '../registrationApi';
+import { loadBusiness, findStored } from '../registrationApi';
 import { useFieldChain } from '../useFieldChain';
 import { AMOUNT_FIELDS, PriceFields } from './PriceFields';
 import { checkTerms, termsBody, termsOf, type PriceTerms } from './priceForm';
@@ -82,7 +82,7 @@ function TermsForm({ business, service, reload, onClose }: Props & { onClose: ()
   const { run, busy } = useBusinessChange({
     of: [business, 'service', service.id],
     async send(by, typed: PriceTerms) {
-      const stored = findStored((await fetchBusiness(business)).prices, service.id);
+      const stored = findStored((await loadBusiness(business)).prices, service.id);
       const terms = { ...termsOf(stored), ...changedFields(typed, opened) };
       await editService(by, { service_id: service.id, ...termsBody(terms) });
     },
