@@ -49,6 +49,7 @@ export function BasketFoot({
         />
       )}
       <Button
+        final
         icon="solar:bag-check-bold"
         text={text('multiBusiness.placeOrder')}
         busy={busy || (checking && companyFee === null)}
