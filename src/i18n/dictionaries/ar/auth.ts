@@ -47,7 +47,7 @@ export const auth = {
   resendCode: 'إعادة إرسال الرمز',
   resendCodeError: 'تعذّرت إعادة إرسال رمز التحقق',
   codeMayArrive: 'إذا لم يصلك رمز، فاطلب رمزًا جديدًا.',
-  codeUsedUp: 'ربما قُبل هذا الرمز من قبل. اطلب رمزًا جديدًا.',
+  codeUsedUp: 'ربما استُخدم هذا الرمز بالفعل. اطلب رمزًا جديدًا.',
   firstName: 'الاسم الأول',
   lastName: 'الاسم الأخير',
   firstNamePlaceholder: 'أدخل اسمك الأول',
