@@ -48,7 +48,7 @@ const CHANGES_BY_TAPS = [
   },
   {
     selector:
-      ':function:has(> [name="by"]) CallExpression[callee.name=/^show(Toast|Alert|Dialog)$/]',
+      ':function:has(> [name="by"]) CallExpression[callee.name=/^show(Toast|Alert|Message|Failure|Dialog)$/]',
     message: 'Tell of the outcome in onDone and onFailed: somebody else can have the phone by now.',
   },
 ];

@@ -29,7 +29,7 @@ import {
 } from './detailedAddress';
 
 /** What the form holds beside the point on the map. */
-export interface AddressFormValues {
+interface AddressFormValues {
   type: AddressType;
   dialCode: DialCode;
   mobile: string;
@@ -134,7 +134,7 @@ export const nameOfCity = ({
 }: Pick<AddressFormValues, 'city_name' | 'province_name'>) =>
   buildAddressFromParts([city_name, province_name]);
 
-export interface FilledAddress {
+interface FilledAddress {
   values: AddressFormValues;
   position: Position;
   /** What the map calls that place, if anything. */

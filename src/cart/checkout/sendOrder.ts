@@ -118,9 +118,17 @@ async function remember(
     const earlier = all.find((one) => kind === 'group' && one.order === name);
     const key = earlier?.key ?? createOrderGroupIdempotencyKey();
     attempt = {
-      ...{ at: serverNow(), known: (before ?? []).map(nameOfOrder), isKnownWhole: !!before },
+      at: serverNow(),
+      known: (before ?? []).map(nameOfOrder),
+      isKnownWhole: !!before,
+      // It can have arrived at its first try, so it is looked for since then.
       ...(earlier?.open && earlier),
-      ...{ kind, order: name, key, lines, open: true, asked: false },
+      kind,
+      order: name,
+      key,
+      lines,
+      open: true,
+      asked: false,
     };
     // What the customer was asked about, and the list still lacks, has never arrived.
     const isOver = (one: OrderAttempt) =>

@@ -138,9 +138,12 @@ export function useMenuOrder(checkout: Checkout) {
       if (obstacle) return obstacle;
       const { address, costs, before } = review;
       return placeMenuOrder(by, {
-        ...{ ...checkout, before: before!, currency: costs!.currency },
-        note: checkout.readNote(),
+        businessId,
         address: { ...address, id: address!.id! },
+        note: checkout.readNote(),
+        usePoints: checkout.usePoints,
+        currency: costs!.currency,
+        before: before!,
         onPlaced: setPlaced,
       });
     },

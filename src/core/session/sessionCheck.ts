@@ -54,22 +54,15 @@ export type SessionStatus =
 export interface SessionCheckResult {
   status: SessionStatus;
   user: SessionUser | null;
-  /** The token that was checked. */
-  token: string | null;
 }
 
 const CHECK_TIMEOUT_MS = 12000;
 
 /** Asks the backend who the stored token belongs to. Never throws. */
 export async function loadSessionUser(): Promise<SessionCheckResult> {
-  let token: string | null = null;
-  const result = (status: SessionStatus, user: SessionUser | null = null) => ({
-    status,
-    user,
-    token,
-  });
+  const result = (status: SessionStatus, user: SessionUser | null = null) => ({ status, user });
   try {
-    token = await readStoredToken();
+    const token = await readStoredToken();
     if (!token) return result(SESSION_ANONYMOUS);
     const options = { token, timeout: CHECK_TIMEOUT_MS };
     const { data } = await getData('/user/userinfo', undefined, options);

@@ -4,7 +4,7 @@ import { clearMenuOverviewCache } from '@/catalogue/menus/menuOverviews';
 import { answerOf } from '@/core/api/answerOf';
 import { sourceOf } from '@/core/api/values';
 import { useServerChange } from '@/core/api/useServerChange';
-import { showAlert, showMessage } from '@/core/chrome/showAlert';
+import { showFailure, showMessage } from '@/core/chrome/showAlert';
 import { restoreDrafts } from '@/core/forms/drafts';
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
@@ -128,7 +128,7 @@ export function useItemChanges(businessId: Id) {
       reloadInDoubt(error);
       // The owner can look at something else by now.
       const name = item.name[locale] || text('menuManagement.product');
-      showMessage(text, withReason(text, text('menuManagement.errorSaving'), error), name);
+      showMessage(text, withReason(text, error, 'menuManagement.errorSaving'), name);
     },
   });
   const onTheWay: ItemsOnTheWay = new Map(
@@ -145,7 +145,7 @@ export function useItemChanges(businessId: Id) {
     },
     onFailed(error) {
       reloadInDoubt(error);
-      showAlert(text, answerOf(error) ? 'menuManagement.errorDeleting' : 'common.mayHaveArrived');
+      showFailure(text, error, 'menuManagement.errorDeleting');
     },
   });
 

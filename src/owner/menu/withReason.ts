@@ -1,13 +1,11 @@
 import { answerOf } from '@/core/api/answerOf';
-import { failureReason, NotSent } from '@/core/api/failureReason';
-import type { TextLookup } from '@/i18n/i18n';
+import { tellFailure } from '@/core/api/failureReason';
+import type { MessageKey, TextLookup } from '@/i18n/i18n';
 
-/** What has failed, and why as far as the server told. Without its answer, it may be stored. */
-export function withReason(text: TextLookup, failure: string, error: unknown) {
-  if (error instanceof NotSent) return `${failure} (${text(error.reason)})`;
-  const answer = answerOf(error);
-  if (!answer) return text('common.mayHaveArrived');
+/** What became of a change and why, as far as that is known, in one text. */
+export function withReason(text: TextLookup, error: unknown, failed: MessageKey) {
   // A refusal with the status of a success explains nothing.
-  const reason = failureReason(text, error) || (answer.status >= 300 && answer.status);
-  return reason ? `${failure} (${reason})` : failure;
+  const status = answerOf(error)?.status ?? 0;
+  const { title, text: reason = status >= 300 && status } = tellFailure(text, error, failed);
+  return reason ? `${title} (${reason})` : title;
 }

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { answerOf } from '@/core/api/answerOf';
 import { useServerChange } from '@/core/api/useServerChange';
-import { showAlert } from '@/core/chrome/showAlert';
+import { showAlert, showFailure } from '@/core/chrome/showAlert';
 import { useText } from '@/i18n/LocaleProvider';
 import { Button } from '@/kit/Button';
 import { ButtonRow } from '@/kit/ButtonRow';
@@ -27,17 +27,12 @@ export function OrderDecisions({ order }: { order: IncomingOrder }) {
       void showDecided(order.id!, status);
     },
     onFailed(error) {
-      const status = answerOf(error)?.status;
-      showAlert(
-        text,
-        status === 409
-          ? 'menuOrders.alreadyAnswered'
-          : status
-            ? 'menuOrders.errorUpdating'
-            : 'common.mayHaveArrived',
-      );
+      const answer = answerOf(error);
+      const isKnown = answer?.status === 409;
+      if (isKnown) showAlert(text, 'menuOrders.alreadyAnswered');
+      else showFailure(text, error, 'menuOrders.errorUpdating');
       // The order may stand elsewhere by now.
-      if (!status || status === 409) void showDecided(order.id!);
+      if (isKnown || !answer) void showDecided(order.id!);
     },
   });
   const sent = running[0]?.status;

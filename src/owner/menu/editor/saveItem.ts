@@ -24,7 +24,7 @@ export interface SentItem {
   typed: Partial<ItemDraft>;
 }
 
-export interface Progress {
+interface Progress {
   /** The item is hidden until its variants are saved, although its owner wants it shown. */
   onHeldBack: () => void;
   /** The server has the item like this now, but for its variants. */

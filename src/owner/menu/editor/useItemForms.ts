@@ -52,7 +52,10 @@ export function useItemForms(businessId: Id) {
       const { form } = sent;
       let { typed } = sent;
       setProgress(NO_PROGRESS);
-      const keep = (left: Partial<ItemDraft>) => keepDraft(userKey, form, (typed = left));
+      function keep(left: Partial<ItemDraft>) {
+        typed = left;
+        keepDraft(userKey, form, left);
+      }
       return saveItem(by, sent, {
         onHeldBack: () => keep({ ...typed, is_awaited: true }),
         onStored(item, itemId) {
@@ -72,7 +75,7 @@ export function useItemForms(businessId: Id) {
       }
     },
     onFailed(error, { form, name }) {
-      const failure = withReason(text, text('menuManagement.errorSaving'), error);
+      const failure = withReason(text, error, 'menuManagement.errorSaving');
       const isHeldBack = readDraft<ItemDraft>(userKey, form)?.is_awaited;
       const words = [failure, isHeldBack && text('menuManagement.hiddenUntilSaved')];
       showMessage(text, words.filter(Boolean).join('\n'), name);

@@ -1,6 +1,6 @@
 import { answerOf } from '@/core/api/answerOf';
 import { useServerChange } from '@/core/api/useServerChange';
-import { showAlert, showMessage } from '@/core/chrome/showAlert';
+import { showAlert, showFailure, showMessage } from '@/core/chrome/showAlert';
 import type { useDraft } from '@/core/forms/drafts';
 import type { Id } from '@/core/records/serverRecord';
 import { useText } from '@/i18n/LocaleProvider';
@@ -40,7 +40,7 @@ export function useSettingsChanges(
     },
     onFailed(error) {
       reloadInDoubt(error);
-      showAlert(text, answerOf(error) ? 'menuSettings.errorSaving' : 'common.mayHaveArrived');
+      showFailure(text, error, 'menuSettings.errorSaving');
     },
   });
 
@@ -67,7 +67,7 @@ export function useSettingsChanges(
     },
     onFailed(error) {
       reloadInDoubt(error);
-      showMessage(text, withReason(text, text('menuSettings.errorSaving'), error));
+      showMessage(text, withReason(text, error, 'menuSettings.errorSaving'));
     },
   });
 

@@ -41,7 +41,7 @@ export const normalizerOf =
   (rows) =>
     (isFashion ? normalizeFashionVariantsForSave : normalizeVariantsForSave)(rows, readPrice);
 
-export function normalizeVariantsForSave(rows: readonly VariantDraft[], readPrice: ReadPrice) {
+function normalizeVariantsForSave(rows: readonly VariantDraft[], readPrice: ReadPrice) {
   const variants = rows.flatMap((row) => {
     const options = uniqueOptions(row.options);
     const texts = labelsOf(row);
@@ -60,10 +60,7 @@ export function normalizeVariantsForSave(rows: readonly VariantDraft[], readPric
 }
 
 /** The same for clothes, which are told by their size and colour. */
-export function normalizeFashionVariantsForSave(
-  rows: readonly VariantDraft[],
-  readPrice: ReadPrice,
-) {
+function normalizeFashionVariantsForSave(rows: readonly VariantDraft[], readPrice: ReadPrice) {
   const variants = rows.flatMap((row) => {
     const size = normalizeFashionSizeLabel(row.size.trim() || optionOf(row, 'size'));
     const color = getCanonicalColorValue(row.color.trim() || optionOf(row, 'color'));
