@@ -10,8 +10,8 @@ import { readOrder } from '@/orders/readOrder';
 import { getCartItemBusinessId } from '../lines/cartLine';
 import type { OrderAttempt } from './orderAttempts';
 
-/** The server's clock is known to some seconds, and nobody orders twice within them. */
-const CLOCK_MS = 10000;
+/** The server's clock is known to a few seconds, and nobody orders twice within them. */
+const CLOCK_MS = 3000;
 
 /** Whether an order can only have come from this try. */
 export function isOrderOf(attempt: OrderAttempt, order: ServerRecord) {

@@ -215,7 +215,8 @@ test.each([
   await wait(1);
   list = listNow;
   stored.single.unshift(
-    { id: 2, created_at: new Date(Date.now() - 60000).toISOString() },
+    // The last one, by somebody who is quick.
+    { id: 2, created_at: new Date(Date.now() - 7000).toISOString() },
     { id: 3 },
   );
   await wait(5);
