@@ -1,8 +1,10 @@
-import { searchLoadedOrders } from '@/core/api/myOrders';
+import { loadOrdersAnew, searchLoadedOrders } from '@/core/api/myOrders';
+import { queryClient } from '@/core/api/queryClient';
 
 import { forgetLastOrderAddress } from './address/lastOrderAddress';
 import { GlobalMiniCartBar } from './bars/GlobalMiniCartBar';
 import { GlobalMultiBusinessCartBar } from './bars/GlobalMultiBusinessCartBar';
+import { readAttempts } from './checkout/orderAttempts';
 import { searchList } from './checkout/ordersInDoubt';
 import { cancelAbandonedCartReminder } from './reminder/abandonedCartReminder';
 import { forgetCarriedNote } from './stores/carriedNote';
@@ -13,6 +15,13 @@ import { useMultiBusinessCartStore } from './stores/useMultiBusinessCartStore';
 
 // Wherever the orders are loaded, they can tell of one whose answer got lost.
 searchLoadedOrders(searchList);
+
+/** Takes up what the last run of the app has left: the carts, and maybe an order without an answer. */
+export async function resumeCarts() {
+  await restoreCarts();
+  // The start has loaded the orders before anybody could look among them.
+  if ((await readAttempts()).some(({ open }) => open)) await loadOrdersAnew(queryClient);
+}
 
 /** Brings back what both carts held in the last run of the app. */
 export const restoreCarts = () =>

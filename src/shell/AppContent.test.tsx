@@ -7,7 +7,7 @@ import { AppContent } from './AppContent';
 jest.mock('./MainTabs', () => ({ MainTabs: () => <MockText>First tab</MockText> }));
 // All that lies behind the first tab would take minutes to compile.
 jest.mock('./laterScreens', () => ({
-  restoreCarts: async () => undefined,
+  resumeCarts: async () => undefined,
   OrderFeedbackPrompt: () => null,
 }));
 let mockEndVideo: () => void;

@@ -104,7 +104,7 @@ function useOrdering(wanted: boolean) {
     if (!wanted) return;
     loadLaterScreens().then(
       (loaded) => {
-        void loaded.restoreCarts();
+        void loaded.resumeCarts();
         setOrdering(loaded);
       },
       (error: Error) => console.warn('Error loading the carts:', error.message),

@@ -12,7 +12,7 @@ export { default as MultiBusinessCheckoutScreen } from '@/cart/basket/MultiBusin
 export { default as BookmarksScreen } from '@/business/bookmarks/BookmarksScreen';
 export { default as FollowingScreen } from '@/business/favourites/FollowingScreen';
 export { default as BusinessDetailScreen } from '@/business/page/BusinessDetailScreen';
-export { cartBars, clearUpAfterUser, restoreCarts } from '@/cart/cartLifetime';
+export { cartBars, clearUpAfterUser, resumeCarts } from '@/cart/cartLifetime';
 export { default as BusinessesScreen } from '@/directory/business-list/BusinessesScreen';
 export { default as CategoriesScreen } from '@/directory/categories/CategoriesScreen';
 export { default as FAQScreen } from '@/directory/faq/FAQScreen';

@@ -1,4 +1,6 @@
-import { listMyOrders, type OrderKind } from '@/core/api/myOrders';
+import { QueryObserver } from '@tanstack/react-query';
+
+import { listMyOrders, myOrdersQuery, type OrderKind } from '@/core/api/myOrders';
 import { queryClient } from '@/core/api/queryClient';
 import { Sender } from '@/core/api/sender';
 import { saveSession } from '@/core/session/sessionToken';
@@ -8,6 +10,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { placeOrderGroup } from '../basket/placeOrderGroup';
+import { resumeCarts } from '../cartLifetime';
 import { placeMenuOrder } from '../sheet/placeMenuOrder';
 import { useCartStore } from '../stores/useCartStore';
 import { useMultiBusinessCartStore } from '../stores/useMultiBusinessCartStore';
@@ -305,7 +308,13 @@ test('an order that was on its way when the app was closed is found by its next 
   const ofNextRun = kept!.replace('mobile-group', 'another');
   await keyValueStore.set(`@menu_order_attempt:${userId + 1}`, ofNextRun);
   signIn(userId + 1);
+  // The start loads the orders before the carts are there.
+  const orders = new QueryObserver(queryClient, myOrdersQuery(`${userId + 1}`));
+  const leave = orders.subscribe(() => undefined);
+  await wait(0);
   store('single');
-  expect(await settleDoubts()).toBe('found');
+  await resumeCarts();
+  leave();
+  expect(told()).toEqual(['Your order from Kebab was placed.']);
   expect(isEmpty()).toBe(true);
 });
