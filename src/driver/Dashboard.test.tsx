@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
+import { removeSession } from '@/core/session/sessionToken';
 import { showDialog } from '@/platform/dialogs';
 
 import { answerRequests } from '../../testing/answerRequests';
@@ -259,6 +260,20 @@ test.each([
   screen.unmount();
   await pass(0);
   expect(mockPhone.tracks).toBe(isFollowed);
+});
+
+test('who is signed out while the phone asks for their place is not followed', async () => {
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  let answer = () => {};
+  const given = mockPhone.given;
+  mockPhone.given = new Promise((resolve) => (answer = () => resolve(given)));
+  fireEvent.press(screen.getByText('Start'));
+  await pass(1000);
+  await removeSession();
+  mockPhone.given = given;
+  answer();
+  await pass(1000);
+  expect(mockPhone.tracks).toBe(false);
 });
 
 test('a shift is neither on nor over before the server tells, and on until it says otherwise', async () => {

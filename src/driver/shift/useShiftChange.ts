@@ -37,7 +37,8 @@ export function useShiftChange(shift: DriverShift | undefined, inHand: DeliveryT
   const { run, busy } = useServerChange({
     of: ['driver shift'],
     async send(by, starting: boolean) {
-      if (starting && !(await askToBeFollowed(text))) return false;
+      // Their session can end while the phone asks.
+      if (starting && (!(await askToBeFollowed(text)) || by.hasLeft())) return false;
       await (starting ? followFromStart(() => startHere(by)) : endShift(by));
       return true;
     },
