@@ -1,23 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 
-import { BackendError, type BackendResponse } from '@/core/api/http';
 import { useUserKey } from '@/core/session/userKey';
 import { useLastShown } from '@/kit/useLastShown';
 
 import { readOwnBusinesses, readSingleBusiness } from './ownBusiness';
-import { getFinishedBusinesses, getOpenBusiness } from './panel/businessPanelApi';
+import { bodyOrNothing, getFinishedBusinesses, getOpenBusiness } from './panel/businessPanelApi';
 
 /**
  * The businesses whose registration is complete, with those that wait for Ziruzi or were refused.
  * Each screen that shows them asks anew when it comes into view; what was loaded stays meanwhile.
  */
 export const useOwnBusinesses = () =>
-  useOwnerQuery('businesses', async () => readOwnBusinesses(await ask(getFinishedBusinesses)));
+  useOwnerQuery('businesses', async () => readOwnBusinesses(await bodyOrNothing(getFinishedBusinesses())));
 
 /** The newest registration that isn't approved: being filled in, waiting, or refused. */
 export const useOpenBusiness = () =>
-  useOwnerQuery('open-business', async () => readSingleBusiness(await ask(getOpenBusiness)));
+  useOwnerQuery('open-business', async () => readSingleBusiness(await bodyOrNothing(getOpenBusiness())));
 
 const RETRY_MS = 5000;
 
@@ -39,16 +38,4 @@ function useOwnerQuery<T>(name: string, queryFn: () => Promise<T>) {
   const lastError = useLastShown(error);
   const failure = data === undefined && errorUpdateCount > 0 ? lastError : error;
   return { data, error: failure, isError: !!failure, refetch };
-}
-
-async function ask(request: () => Promise<BackendResponse>) {
-  try {
-    const { data } = await request();
-    if (typeof data === 'string' && data) throw new BackendError('A page in place of businesses');
-    return data;
-  } catch (error) {
-    // Whoever has never registered a business is no owner yet, and can become one.
-    if (error instanceof BackendError && error.response?.status === 403) return null;
-    throw error;
-  }
 }

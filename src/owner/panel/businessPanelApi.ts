@@ -1,6 +1,8 @@
+import { answerOf } from '@/core/api/answerOf';
 import type { IfLost } from '@/core/api/changes';
+import { bodyOf } from '@/core/api/getJson';
+import { type BackendResponse, getData, postQuestion } from '@/core/api/http';
 import type { Sender } from '@/core/api/sender';
-import { getData, postQuestion } from '@/core/api/http';
 import { idPath } from '@/core/api/idPath';
 import type { Id } from '@/core/records/serverRecord';
 
@@ -27,6 +29,12 @@ export const getFinishedBusinesses = gets('/panel/business/get-finished-business
 export const getFinishedBusinessById = (id: Id) =>
   postQuestion('/panel/business/get-finished-business-id', { id });
 export const getOpenBusiness = gets('/panel/business/get-open-business');
+/** Whoever has never registered a business is no owner yet, and can become one. */
+export const bodyOrNothing = (businesses: Promise<BackendResponse>) =>
+  businesses.then(bodyOf).catch((error) => {
+    if (answerOf(error)?.status === 403) return null;
+    throw error;
+  });
 export const getBusinessOwnerReviews = gets('/panel/business/reviews');
 
 // Accounting.

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { BackendError, type BackendResponse } from '@/core/api/http';
+import { BackendError } from '@/core/api/http';
 import { isRecord } from '@/core/api/values';
 import { restoreDrafts } from '@/core/forms/drafts';
 import type { Id } from '@/core/records/serverRecord';
 import { useUserKey } from '@/core/session/userKey';
 
-import { getOpenBusiness } from '../panel/businessPanelApi';
+import { bodyOrNothing, getOpenBusiness } from '../panel/businessPanelApi';
 import { noteRefusal } from './refusals';
 import { readRegistration, type Registration } from './registration';
 import { fetchBusiness } from './registrationApi';
@@ -52,13 +52,3 @@ async function fetchOpenRegistration() {
 }
 
 const isNothing = (content: unknown) => !content || Object.keys(content).length === 0;
-
-/** Whoever has never registered a business is no owner yet, and can become one. */
-async function bodyOrNothing(answer: Promise<BackendResponse>) {
-  try {
-    return (await answer).data;
-  } catch (error) {
-    if (error instanceof BackendError && error.response?.status === 403) return null;
-    throw error;
-  }
-}
