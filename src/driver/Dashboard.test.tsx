@@ -284,9 +284,11 @@ test('a shift is neither on nor over before the server tells, and on until it sa
   server['shift/current'] = { on_shift: true };
   await pass(5000);
   expect(screen.getByText('On shift')).toBeVisible();
-  server['shift/current'] = null;
-  await pass(35000);
-  expect(screen.getByText('On shift')).toBeVisible();
+  for (const answer of [null, { data: null }, []]) {
+    server['shift/current'] = answer;
+    await pass(35000);
+    expect(screen.getByText('On shift')).toBeVisible();
+  }
   server['shift/current'] = { on_shift: false };
   await pass(35000);
   expect(screen.getByText('Off shift')).toBeVisible();

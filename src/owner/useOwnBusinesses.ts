@@ -12,11 +12,15 @@ import { bodyOrNothing, getFinishedBusinesses, getOpenBusiness } from './panel/b
  * Each screen that shows them asks anew when it comes into view; what was loaded stays meanwhile.
  */
 export const useOwnBusinesses = () =>
-  useOwnerQuery('businesses', async () => readOwnBusinesses(await bodyOrNothing(getFinishedBusinesses())));
+  useOwnerQuery('businesses', async () =>
+    readOwnBusinesses(await bodyOrNothing(getFinishedBusinesses())),
+  );
 
 /** The newest registration that isn't approved: being filled in, waiting, or refused. */
 export const useOpenBusiness = () =>
-  useOwnerQuery('open-business', async () => readSingleBusiness(await bodyOrNothing(getOpenBusiness())));
+  useOwnerQuery('open-business', async () =>
+    readSingleBusiness(await bodyOrNothing(getOpenBusiness())),
+  );
 
 const RETRY_MS = 5000;
 

@@ -5,7 +5,7 @@ import { answerOf } from './answerOf';
 import { getJson } from './getJson';
 import { BackendError } from './http';
 import type { Sender } from './sender';
-import { isRecord, toAmount, valueAt } from './values';
+import { toAmount, valueAt } from './values';
 
 export interface DriverShift {
   onShift: boolean;
@@ -20,7 +20,7 @@ export const driverShiftKey = (userKey: string | null) => ['driver-shift', userK
 export async function fetchDriverShift(signal?: AbortSignal): Promise<DriverShift> {
   const reply = await getJson('/driver/shift/current', undefined, { signal });
   // Taken for the end of a shift, it would stop the tracking.
-  if (!isRecord(reply)) throw new BackendError('An answer without a shift');
+  if (valueAt(reply, 'on_shift') == null) throw new BackendError('An answer without a shift');
   const onShift = isExplicitTrue(valueAt(reply, 'on_shift'));
   return {
     onShift,
