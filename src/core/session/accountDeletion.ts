@@ -24,7 +24,8 @@ export async function deleteOwnAccount(by: Sender) {
     const status = answerOf(error)?.status;
     // The account's session went with it when it was deleted before.
     if (mayBeGone && status === 401) return;
-    if (status) await deleted.remove();
+    // Who they are can have been asked before, and answered since.
+    await (status ? deleted.remove() : deleted.set(userKey));
     throw error;
   }
 }

@@ -126,6 +126,20 @@ describe('an account that may be deleted', () => {
     expect(forgotten()).toEqual([...expected, ...expected]);
   });
 
+  test('is forgotten although its user was still known while it was on its way', async () => {
+    const session = startSession();
+    await session.login('A', ALAN);
+    answerRequests(({ method }) => (method === 'GET' ? { data: ALAN } : neverAnswer()));
+    const deletion = deleteOwnAccount(new Sender()).catch(() => undefined);
+    await session.refreshUser();
+    await jest.advanceTimersByTimeAsync(60000);
+    await deletion;
+    answerRequests(() => ({ status: 401 }));
+    await session.refreshUser();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(forgotten()).toEqual(['1']);
+  });
+
   test('is known to be when it is deleted again, and its session has gone', async () => {
     await startSession().login('A', ALAN);
     expect(await deleteIts(() => ({ status: 401 }))).toBe('failed');
