@@ -1,10 +1,17 @@
 import './src/i18n/allEnglishTexts';
-import type * as ReactQuery from '@tanstack/react-query';
 import { configure } from '@testing-library/react-native';
 
 import { startClock } from './testing/clock';
 
 startClock();
+
+// What is put off beyond the end of a test, such as forgetting an answer, holds nobody up.
+for (const name of ['setTimeout', 'setInterval'] as const) {
+  const start = new Proxy(globalThis[name], {
+    apply: (original, _, values) => Reflect.apply(original, globalThis, values).unref(),
+  });
+  Object.assign(globalThis, { [name]: start });
+}
 
 // As long as a busy machine may need; a test that passes doesn't wait for it.
 configure({ asyncUtilTimeout: 30_000 });
@@ -15,19 +22,6 @@ console.info = () => undefined;
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-
-// What an answer is kept for would keep the test running, too.
-jest.mock('@tanstack/react-query', () => {
-  const actual = jest.requireActual<typeof ReactQuery>('@tanstack/react-query');
-  const unheeded = (timer: NodeJS.Timeout) => timer.unref();
-  actual.timeoutManager.setTimeoutProvider<NodeJS.Timeout>({
-    setTimeout: (run, ms) => unheeded(setTimeout(run, ms)),
-    clearTimeout: (timer) => clearTimeout(timer),
-    setInterval: (run, ms) => unheeded(setInterval(run, ms)),
-    clearInterval: (timer) => clearInterval(timer),
-  });
-  return actual;
-});
 
 jest.mock('@/core/api/transport', () => jest.requireActual('./testing/answerRequests'));
 

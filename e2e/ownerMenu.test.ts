@@ -272,7 +272,7 @@ test('a save waits for photos that are still being made smaller', async ({
   await (await chooser).setFiles(photo);
 
   const save = form.getByRole('button', { name: 'Save Changes' });
-  await expect(save).toBeDisabled();
+  await expect(save).toHaveCSS('pointer-events', 'none');
   await release.evaluate((end) => end());
   await save.click();
   await expect(form).toBeHidden();
