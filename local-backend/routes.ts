@@ -33,7 +33,7 @@ const api = createTable(
   AREAS.flatMap(({ forEverybody, forSignedIn }) => [forEverybody, guarded(forSignedIn)]),
 );
 
-/** They are posted, though nothing has to be settled after them: whoever gets no answer asks again. */
+/** Posted, though nothing has to be settled after them: whoever gets no answer asks again. */
 const QUESTIONS = [
   'POST /user/auth',
   'POST /user/verifycode',

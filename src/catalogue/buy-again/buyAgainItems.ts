@@ -80,10 +80,7 @@ const IMAGE_SIZES = ['card', 'thumbnail', 'optimized', 'webp', 'original', 'deta
 
 /** The rows of the reply about what was ordered before. They are thin, and vary in their shape. */
 export const parseBuyAgainRows = (reply: unknown) =>
-  firstListAt(reply, [
-    ...['items', 'data.items', 'data.data', 'data', 'result.items', 'result'],
-    '',
-  ]);
+  firstListAt(reply, ['items', 'data.items', 'data.data', 'data', 'result.items', 'result', '']);
 
 /** Makes items of the rows. What a row lacks comes from the items that the menu shows anyway. */
 export function normalizeBuyAgainItems(rows: unknown, knownItems: ServerRecord[] = []) {

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/records/serverRecord';
 
-import type { Sender } from './sender';
 import { apiPath, getData, postQuestion } from './http';
+import type { Sender } from './sender';
 
 interface StaffDay {
   business_id: Id;

@@ -1,9 +1,9 @@
 import type { Id, ServerRecord } from '@/core/records/serverRecord';
 
 import type { IfLost } from './changes';
-import type { Sender } from './sender';
 import { getJson } from './getJson';
 import { apiPath } from './http';
+import type { Sender } from './sender';
 import { firstText, isRecord, valueAt } from './values';
 
 /** The user's single menu orders, as the server lists them. */

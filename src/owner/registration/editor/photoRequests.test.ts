@@ -1,3 +1,4 @@
+import { NotSent } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
 import { textIn } from '@/i18n/i18n';
 
@@ -16,5 +17,12 @@ test('a refused photo of the gallery says longer, and with the beginning of the 
     kind: 'error',
     title: 'Error saving work sample',
     duration: 3000,
+  });
+});
+
+test('a photo of the gallery that was never sent has the reason for it', () => {
+  const failure = new NotSent('businessManagement.errors.fetchData');
+  expect(refusedPhoto(text, 'gallery', failure)).toMatchObject({
+    text: text('businessManagement.errors.fetchData'),
   });
 });

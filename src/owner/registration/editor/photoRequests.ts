@@ -1,4 +1,4 @@
-import { failureReason, tellFailure } from '@/core/api/failureReason';
+import { tellFailure } from '@/core/api/failureReason';
 import { BackendError } from '@/core/api/http';
 import type { TextLookup } from '@/i18n/i18n';
 
@@ -37,18 +37,22 @@ export function photoForm(list: EditedList, first: FormPart, { title, des, photo
   ]);
 }
 
-/** The news of a photo that wasn't added. For the gallery, with what whoever is asked for help needs. */
-export const refusedPhoto = (text: TextLookup, list: EditedList, failure: Error) => ({
-  kind: 'error' as const,
-  title: tellFailure(text, failure, `registerBusinessForm.${list}.toastAddError`).title,
-  ...(list === 'gallery'
-    ? { text: describeFailure(text, failure), duration: 6000 }
-    : { duration: 3000 }),
-});
+/** The news of a photo that was not added; for the gallery, with what the support team needs. */
+export function refusedPhoto(text: TextLookup, list: EditedList, failure: Error) {
+  const told = tellFailure(text, failure, `registerBusinessForm.${list}.toastAddError`);
+  return {
+    kind: 'error' as const,
+    title: told.title,
+    ...(list === 'gallery'
+      ? { text: quoteAnswer(failure) ?? told.text, duration: 6000 }
+      : { duration: 3000 }),
+  };
+}
 
-function describeFailure(text: TextLookup, error: Error) {
+/** The beginning of the answer. A photo that is too large has a text of its own. */
+function quoteAnswer(error: Error) {
   const response = error instanceof BackendError ? error.response : undefined;
-  if (!response || response.status === 413) return failureReason(text, error);
+  if (!response || response.status === 413) return undefined;
   const { status, data } = response;
   const reply = typeof data === 'string' ? data : JSON.stringify(data ?? '');
   return `server ${status}: ${reply.slice(0, 120)}`;
