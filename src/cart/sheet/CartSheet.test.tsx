@@ -177,6 +177,8 @@ test('nothing closes the cart while its order is on its way', async () => {
   await press('Send now');
   await close();
   expect(closed).toEqual([]);
+  screen.getByText('Your order is being sent.');
+  expect(screen.queryByText(/Sending in/)).toBeNull();
   // After the longest wait, and a look at the orders, nobody knows.
   await tick(40000);
   expect(jest.mocked(showDialog).mock.lastCall![0].title).toBe('Did your order arrive?');

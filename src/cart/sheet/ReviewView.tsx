@@ -59,7 +59,7 @@ export function ReviewView({
   return (
     <>
       <ScrollView tabIndex={0} style={{ flex: 1 }} contentContainerStyle={styles.content}>
-        <Countdown running={counting} onEnd={onSend} />
+        <Countdown running={counting} over={sending} onEnd={onSend} />
         <Section icon="solar:shop-2-bold" title={name}>
           <Lines currency={menu.currency} />
         </Section>
@@ -92,7 +92,14 @@ export function ReviewView({
   );
 }
 
-function Countdown({ running, onEnd }: { running: boolean; onEnd: () => void }) {
+interface CountdownProps {
+  running: boolean;
+  /** The order is on its way, which can take a while on a bad line. */
+  over: boolean;
+  onEnd: () => void;
+}
+
+function Countdown({ running, over, onEnd }: CountdownProps) {
   const text = useText();
   const seconds = useReviewCountdown(running, onEnd);
   return (
@@ -102,15 +109,18 @@ function Countdown({ running, onEnd }: { running: boolean; onEnd: () => void }) 
         {text('menuPage.orderReviewTitle')}
       </Text>
       <Text size={14} color={ZEZ_COLORS.muted} align="center">
-        {text('menuPage.orderReviewSubtitle')}
+        {text(over ? 'menuPage.orderIsBeingSent' : 'menuPage.orderReviewSubtitle')}
       </Text>
-      <View style={styles.pill}>
-        <Text size={13} weight="bold" color={ZEZ_COLORS.purple}>
-          {text('menuPage.sendingInSeconds', undefined, { seconds })}
-        </Text>
-      </View>
-      <View style={styles.track}>
-        <View style={[styles.fill, { width: `${(seconds / REVIEW_SECONDS) * 100}%` }]} />
+      {/* It keeps its room, so that nothing below it moves. */}
+      <View aria-hidden={over} style={[styles.clock, over && { opacity: 0 }]}>
+        <View style={styles.pill}>
+          <Text size={13} weight="bold" color={ZEZ_COLORS.purple}>
+            {text('menuPage.sendingInSeconds', undefined, { seconds })}
+          </Text>
+        </View>
+        <View style={styles.track}>
+          <View style={[styles.fill, { width: `${(seconds / REVIEW_SECONDS) * 100}%` }]} />
+        </View>
       </View>
     </View>
   );
@@ -140,6 +150,7 @@ function Lines({ currency }: { currency: Currency }) {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16, paddingTop: 4 },
   countdown: { alignItems: 'center', gap: 6 },
+  clock: { alignSelf: 'stretch', alignItems: 'center', gap: 6 },
   pill: {
     marginTop: 4,
     paddingHorizontal: 14,

@@ -117,6 +117,7 @@ export const menuPage = {
   orderReviewTitle: 'راجع طلبك',
   orderReviewSubtitle: 'سيُرسل طلبك تلقائياً بعد قليل.',
   sendingInSeconds: 'سيُرسل بعد {seconds} ث',
+  orderIsBeingSent: 'طلبك قيد الإرسال.',
   cancelOrderReview: 'رجوع للتعديل',
   sendNow: 'إرسال الآن',
   deliveryTo: 'التوصيل إلى',

@@ -116,6 +116,7 @@ export const menuPage = {
   orderReviewTitle: 'Review your order',
   orderReviewSubtitle: 'Your order will be sent automatically soon.',
   sendingInSeconds: 'Sending in {seconds}s',
+  orderIsBeingSent: 'Your order is being sent.',
   cancelOrderReview: 'Back to edit',
   sendNow: 'Send now',
   deliveryTo: 'Delivery to',

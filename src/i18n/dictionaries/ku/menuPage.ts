@@ -117,6 +117,7 @@ export const menuPage = {
   orderReviewTitle: 'داواکارییەکەت بپشکنە',
   orderReviewSubtitle: 'کەمێکی تر داواکارییەکەت خۆکارانە دەنێردرێت.',
   sendingInSeconds: 'دوای {seconds} چرکە دەنێردرێت',
+  orderIsBeingSent: 'داواکارییەکەت لە ناردندایە.',
   cancelOrderReview: 'گەڕانەوە بۆ دەستکاری',
   sendNow: 'ئێستا بینێرە',
   deliveryTo: 'گەیاندن بۆ',
