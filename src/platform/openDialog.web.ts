@@ -16,7 +16,7 @@ export const openDialog: OpenDialog = ({ title, text, buttons }, onAnswer) => {
     'display: block; font: 17px/1.4 Poppins_600SemiBold, YekanBakh-SemiBold, sans-serif;';
   const body = document.createElement('p');
   body.textContent = text ?? '';
-  body.style.cssText = 'margin: 8px 0 20px; white-space: pre-line;';
+  body.style.cssText = `margin: ${title ? 8 : 0}px 0 20px; white-space: pre-line;`;
   const row = document.createElement('div');
   // Three don't fit side by side.
   row.style.cssText =
