@@ -46,9 +46,17 @@ test('the price that goes along with "Hide" comes from the owner’s own lists, 
   expect(await findOwnItem('7', item!)).toMatchObject({ price: 9400 });
 });
 
-test('the usual settings take the place of none but those that nobody has saved', async () => {
-  const menu = await openThenEmpty(stored, { settings: null });
+test.each([
+  null,
+  { currency: 'USD', delivery_rules: { 1: { delivery_price: 3 } } },
+  { currency: 'USD', working_hours: 'odd' },
+  { currency: 'USD', working_hours: { friday: 'odd' } },
+])('the usual settings take the place of none that were saved: %j', async (settings) => {
+  const menu = await openThenEmpty(stored, { settings });
   await expect(loadOwnSettings('7', menu)).rejects.toThrow();
+});
+
+test('the usual settings stand in for those that nobody has saved', async () => {
   const fresh = await openThenEmpty({ settings: {} }, { settings: {} });
   expect((await loadOwnSettings('7', fresh)).settings).toMatchObject({ is_active: true });
 });

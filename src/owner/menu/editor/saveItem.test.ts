@@ -246,10 +246,13 @@ test('a removal that is refused is told once all the rest is saved', async () =>
   expect(lines().at(-1)).toBe('POST /5/variants');
 });
 
-test('nothing is sent of a form whose item the server leaves out', async () => {
-  const { lines } = startServer([item()]);
-  const { error } = await press({ itemId: 6, barcode: '1' });
-  expect(error).toMatchObject({ reason: 'menuManagement.itemGone' });
+test.each<[string, object, string]>([
+  ['is left out', { id: 6 }, 'itemGone'],
+  ['comes without a list of its variants', { variants: { 1: {} } }, 'loadError'],
+])('nothing is sent of a form whose item %s', async (_, change, reason) => {
+  const { lines } = startServer([{ ...item(), ...change }]);
+  const { error } = await press({ itemId: 5, barcode: '1' });
+  expect(error).toMatchObject({ reason: `menuManagement.${reason}` });
   expect(lines()).toEqual([]);
 });
 

@@ -77,6 +77,9 @@ async function changeItem(
     const categories = await loadOwnCategories(businessId);
     const item = categories.flatMap(({ items }) => items).find((one) => isItem(one, id));
     if (!item) throw new NotSent('menuManagement.itemGone');
+    const { variants } = sourceOf(item);
+    // Taken for none, they would be taken off the item.
+    if (variants && !Array.isArray(variants)) throw new NotSent('menuManagement.loadError');
     return { opened: openItem(menu, item), now: draftOf(item, categories, menu.isFashion) };
   };
   const { opened, now } = await load();

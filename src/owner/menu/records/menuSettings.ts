@@ -30,7 +30,7 @@ export function getMenuSettingsPayload(body: unknown): ServerRecord {
 }
 
 export const readOwnSettings = (settings: ServerRecord, menu: unknown): OwnSettings => ({
-  are_stored: STORED.some((name) => isPresent(settings[name])),
+  are_stored: STORED.some((name) => isPresent(settings[name])) && areReadable(settings),
   currency: getMenuCurrency(settings.currency ? { settings } : menu),
   whatsapp: readWord(settings.whatsapp),
   is_active: readFlag(settings.is_active) ?? true,
@@ -38,6 +38,15 @@ export const readOwnSettings = (settings: ServerRecord, menu: unknown): OwnSetti
   working_hours: readWeek(settings.working_hours),
   delivery_rules: readRules(settings.delivery_rules),
 });
+
+function areReadable({ delivery_rules, working_hours }: ServerRecord) {
+  const week = parsed(working_hours ?? {});
+  const isWeek = isRecord(week)
+    ? Object.values(week).every(isRecord)
+    : // As some servers write an empty record.
+      Array.isArray(week) && !week.length;
+  return isWeek && Array.isArray(parsed(delivery_rules ?? []));
+}
 
 /** A day that the server doesn't know is shown, and then saved, as it usually is. */
 function readWeek(hours: unknown): OpenDay[] {

@@ -37,7 +37,7 @@ export interface OwnItem extends MenuItem {
 
 /** On which terms a business takes orders, and what its menu looks like. */
 export interface OwnSettings {
-  /** Else nobody has saved any yet, and these are the usual ones. */
+  /** Else the usual ones stand in for some: nobody has saved any yet, or they couldn't be read. */
   are_stored: boolean;
   currency: Currency;
   whatsapp: string;
