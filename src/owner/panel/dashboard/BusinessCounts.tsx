@@ -10,29 +10,20 @@ import type { OwnBusiness } from '../../ownBusiness';
 
 /** How many businesses there are, and how they stand with Ziruzi. */
 export function BusinessCounts({ businesses }: { businesses: OwnBusiness[] }) {
-  const text = useText();
   const count = (state: 'is_active' | 'is_pending' | 'is_rejected') =>
     businesses.filter((business) => business[state]).length;
   return (
     <View style={styles.counts}>
+      <Count name="totalBusinesses" value={businesses.length} icon="solar:buildings-2-linear" />
+      <Count name="activeBusinesses" value={count('is_active')} icon="solar:check-circle-linear" />
       <Count
-        label={text('dashboard.totalBusinesses')}
-        value={businesses.length}
-        icon="solar:buildings-2-linear"
-      />
-      <Count
-        label={text('dashboard.activeBusinesses')}
-        value={count('is_active')}
-        icon="solar:check-circle-linear"
-      />
-      <Count
-        label={text('dashboard.pendingApproval')}
+        name="pendingApproval"
         value={count('is_pending')}
         icon="solar:clock-circle-linear"
         color={config.colors.warning}
       />
       <Count
-        label={text('dashboard.rejectedBusinesses')}
+        name="rejectedBusinesses"
         value={count('is_rejected')}
         icon="solar:close-circle-linear"
         color={ZEZ_COLORS.danger}
@@ -42,23 +33,26 @@ export function BusinessCounts({ businesses }: { businesses: OwnBusiness[] }) {
 }
 
 interface CountProps {
-  label: string;
+  name: 'totalBusinesses' | 'activeBusinesses' | 'pendingApproval' | 'rejectedBusinesses';
   value: number;
   icon: string;
   color?: string;
 }
 
-const Count = ({ label, value, icon, color = ZEZ_COLORS.purple }: CountProps) => (
-  <View style={styles.count}>
-    <Row justify="space-between">
-      <Text latin size={26} weight="bold" color={color}>
-        {value}
-      </Text>
-      <Icon icon={icon} width={24} color={color} />
-    </Row>
-    <Text preset="caption">{label}</Text>
-  </View>
-);
+function Count({ name, value, icon, color = ZEZ_COLORS.purple }: CountProps) {
+  const text = useText();
+  return (
+    <View style={styles.count}>
+      <Row justify="space-between">
+        <Text latin size={26} weight="bold" color={color}>
+          {value}
+        </Text>
+        <Icon icon={icon} width={24} color={color} />
+      </Row>
+      <Text preset="caption">{text(`dashboard.${name}`)}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   counts: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MessageKey } from '@/i18n/i18n';
 import { useText } from '@/i18n/LocaleProvider';
 import { ForwardArrow } from '@/kit/Arrows';
 import { IconTile } from '@/kit/IconTile';
@@ -11,33 +10,11 @@ import { Touchable } from '@/kit/Touchable';
 
 import { usePanelNavigation } from '../usePanelNavigation';
 
-interface Action {
-  title: MessageKey;
-  about: MessageKey;
-  icon: string;
-  route: 'MenuManagement' | 'MenuOrders' | 'AllBusinesses';
-}
-
-const ACTIONS: Action[] = [
-  {
-    title: 'dashboard.manageMenu',
-    about: 'dashboard.manageMenuDesc',
-    icon: 'solar:document-text-linear',
-    route: 'MenuManagement',
-  },
-  {
-    title: 'dashboard.orders',
-    about: 'dashboard.ordersDesc',
-    icon: 'solar:bag-check-linear',
-    route: 'MenuOrders',
-  },
-  {
-    title: 'dashboard.businessSettings',
-    about: 'dashboard.businessSettingsDesc',
-    icon: 'solar:settings-linear',
-    route: 'AllBusinesses',
-  },
-];
+const ACTIONS = [
+  { name: 'manageMenu', icon: 'solar:document-text-linear', route: 'MenuManagement' },
+  { name: 'orders', icon: 'solar:bag-check-linear', route: 'MenuOrders' },
+  { name: 'businessSettings', icon: 'solar:settings-linear', route: 'AllBusinesses' },
+] as const;
 
 /** Short ways to what owners do most. The first one stands out. */
 export function QuickActions() {
@@ -46,7 +23,7 @@ export function QuickActions() {
   return (
     <Section title={text('dashboard.quickActions')}>
       <View style={{ gap: 8 }}>
-        {ACTIONS.map(({ title, about, icon, route }, i) => (
+        {ACTIONS.map(({ name, icon, route }, i) => (
           <Touchable
             key={route}
             onPress={() => navigation.navigate(route)}
@@ -59,8 +36,8 @@ export function QuickActions() {
                 : { color: ZEZ_COLORS.purple })}
             />
             <View style={{ flex: 1 }}>
-              <Text preset="label">{text(title)}</Text>
-              <Text preset="caption">{text(about)}</Text>
+              <Text preset="label">{text(`dashboard.${name}`)}</Text>
+              <Text preset="caption">{text(`dashboard.${name}Desc`)}</Text>
             </View>
             <ForwardArrow color={ZEZ_COLORS.muted} />
           </Touchable>

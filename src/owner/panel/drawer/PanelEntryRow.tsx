@@ -20,6 +20,7 @@ interface Props {
 
 export function PanelEntryRow({ entry, active, count, onPress }: Props) {
   const text = useText();
+  const { name, icon } = entry;
   const color = active ? ZEZ_COLORS.purple : ZEZ_COLORS.muted;
   return (
     <Touchable
@@ -27,13 +28,13 @@ export function PanelEntryRow({ entry, active, count, onPress }: Props) {
       onPress={onPress}
       style={[styles.row, active && styles.active]}
     >
-      <IconTile icon={entry.icon} color={color} style={styles.tile} />
+      <IconTile icon={icon} color={color} style={styles.tile} />
       <View style={{ flex: 1 }}>
         <Text size={14} weight={active ? 'bold' : 'regular'} color={color} numberOfLines={1}>
-          {text(entry.name)}
+          {text(name === 'home' ? 'navigation.home' : `dashboard.${name}`)}
         </Text>
         <Text size={11} color={ZEZ_COLORS.muted} numberOfLines={2}>
-          {text(entry.about)}
+          {text(`dashboard.${name}Desc`)}
         </Text>
       </View>
       <Badge count={count} most={99} color={config.colors.warning} />
