@@ -10,12 +10,11 @@ import type { Registration } from '../registration';
 import { RejectionNotice } from '../RejectionNotice';
 import { AddAddress } from './AddAddress';
 import { Employees } from './Employees';
-import { Gallery } from './Gallery';
+import { Gallery, WorkSamples } from './PhotosTab';
 import { PlaceInfo } from './PlaceInfo';
 import { Pricing } from './Pricing';
 import { SelectCategories } from './SelectCategories';
 import type { TabProps } from './tab';
-import { WorkSamples } from './WorkSamples';
 
 const TABS: {
   name: 'placeInfo' | 'categories' | 'pricing' | 'employees' | 'address' | 'samples' | 'gallery';

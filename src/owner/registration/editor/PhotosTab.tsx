@@ -28,8 +28,11 @@ interface Edited {
   typed: NewPhoto;
 }
 
+export const WorkSamples = (tab: TabProps) => <PhotosTab {...tab} name="workSamples" />;
+export const Gallery = (tab: TabProps) => <PhotosTab {...tab} name="gallery" />;
+
 /** A list of photos whose every change reaches the server at once. */
-export function PhotosTab({ name, business, top, reload }: Props) {
+function PhotosTab({ name, business, top, reload }: Props) {
   const text = useText();
   const { list } = PHOTO_LISTS[name];
   const { add, edit, remove } = PHOTO_REQUESTS[name];

@@ -8,13 +8,12 @@ import { RejectionNotice } from '../RejectionNotice';
 import { AddAddress } from './AddAddress';
 import { Completion } from './Completion';
 import { Docs } from './Docs';
-import { Gallery } from './Gallery';
+import { Gallery, WorkSamples } from './PhotosStep';
 import { PlaceInfo } from './PlaceInfo';
 import { SelectCategories } from './SelectCategories';
 import type { StepProps } from './step';
 import { Stepper } from './Stepper';
 import { moveBack, moveOn, resumeAt, type StepId } from './wizardPlace';
-import { WorkSamples } from './WorkSamples';
 
 const FORMS: Record<StepId, ComponentType<StepProps>> = {
   1: PlaceInfo,

@@ -32,6 +32,10 @@ interface Props extends StepProps {
 
 type Sent = Partial<NewPhoto> & { entries: PhotoEntry[] };
 
+/** Steps 6 and 7. */
+export const WorkSamples = (step: StepProps) => <PhotosStep {...step} name="workSamples" />;
+export const Gallery = (step: StepProps) => <PhotosStep {...step} name="gallery" />;
+
 /** A step that collects photos. They go up together, once the owner moves on. */
 export function PhotosStep({ name, parts = [], next, isUntouched, onSaved, ...step }: Props) {
   const text = useText();

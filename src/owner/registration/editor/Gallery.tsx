@@ -1,4 +1,0 @@
-import { PhotosTab } from './PhotosTab';
-import type { TabProps } from './tab';
-
-export const Gallery = (tab: TabProps) => <PhotosTab {...tab} name="gallery" />;
