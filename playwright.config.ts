@@ -41,13 +41,13 @@ export default defineConfig<object, Line>({
     {
       name: 'phone',
       testMatch: 'phone.test.ts',
-      workers: 3,
+      workers: 4,
       // Both can run side by side, and each begins by emptying its own.
       outputDir: 'node_modules/.cache/phone-tests',
     },
   ],
   fullyParallel: true,
-  workers: 4,
+  workers: 5,
   // Nobody waits this long on a quiet machine; a busy one is no fault of the app.
   timeout: 180_000,
   expect: { timeout: 30_000 },
