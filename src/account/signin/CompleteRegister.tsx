@@ -8,7 +8,7 @@ import { Field } from '@/kit/Field';
 
 import { getRefusalText, REGISTER_REFUSALS } from './authErrors';
 import type { StepProps } from './authStep';
-import { showFailure } from './failure';
+import { showErrorToast } from './failure';
 import { PasswordField } from './PasswordField';
 import { registerAccount } from './signInApi';
 import { useSignIn } from './useSignIn';
@@ -53,7 +53,7 @@ export function CompleteRegister({ userInfo }: StepProps) {
   function completeRegisterHandler() {
     if (!validateForm() || form.gender === undefined) return;
     signIn({ ...userInfo, ...form, gender: form.gender }, (failure) =>
-      showFailure(getRefusalText(text, failure, REGISTER_REFUSALS)),
+      showErrorToast(getRefusalText(text, failure, REGISTER_REFUSALS)),
     );
   }
 

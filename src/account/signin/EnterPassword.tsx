@@ -5,7 +5,7 @@ import { Button } from '@/kit/Button';
 
 import { getRefusalText, LOGIN_REFUSALS } from './authErrors';
 import type { StepProps } from './authStep';
-import { showFailure } from './failure';
+import { showErrorToast } from './failure';
 import { PasswordField } from './PasswordField';
 import { PhoneHeader } from './PhoneHeader';
 import { checkPassword } from './signInApi';
@@ -25,7 +25,7 @@ export function EnterPassword({ userInfo, setStep }: Omit<StepProps, 'setUserInf
     signIn({ ...userInfo, password }, (failure) => {
       const message = getRefusalText(text, failure, LOGIN_REFUSALS);
       setError(message);
-      showFailure(message);
+      showErrorToast(message);
     });
   }
 

@@ -8,7 +8,7 @@ import { Field } from '@/kit/Field';
 
 import { getAuthErrorMessage } from './authErrors';
 import type { StepProps } from './authStep';
-import { INVALID_PHONE, showFailure } from './failure';
+import { INVALID_PHONE, showErrorToast } from './failure';
 import { askForCode } from './signInApi';
 import { StepLink } from './StepLink';
 import { useSingleRequest } from './useSingleRequest';
@@ -34,9 +34,9 @@ export function PasswordRecovery({ userInfo, setUserInfo, setStep }: StepProps) 
         if (answerOf(failure)) {
           const message = getAuthErrorMessage(failure);
           setError(message);
-          return showFailure(message);
+          return showErrorToast(message);
         }
-        showFailure(text('auth.codeMayArrive'));
+        showErrorToast(text('auth.codeMayArrive'));
         goOn();
       },
     });

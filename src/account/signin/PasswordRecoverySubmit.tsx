@@ -7,7 +7,7 @@ import { Button } from '@/kit/Button';
 
 import { getAuthErrorMessage, RECOVERY_REFUSALS, translateRefusal } from './authErrors';
 import type { StepProps } from './authStep';
-import { INVALID_PHONE, showFailure } from './failure';
+import { INVALID_PHONE, showErrorToast } from './failure';
 import { OTPInput } from './OTPInput';
 import { PasswordField } from './PasswordField';
 import { PhoneHeader } from './PhoneHeader';
@@ -33,7 +33,7 @@ export function PasswordRecoverySubmit({ userInfo, setStep }: StepProps) {
     setErrors(found);
     if (!complete || found.password || found.phone) return;
     signIn({ ...userInfo, phone, vcode, password }, (failure, issued) =>
-      showFailure(
+      showErrorToast(
         translateRefusal(text, failure, RECOVERY_REFUSALS) ||
           (!issued && explainSilence(text, failure)) ||
           getAuthErrorMessage(

@@ -16,7 +16,7 @@ import { ZEZ_COLORS } from '@/kit/theme';
 import { getAuthErrorMessage } from './authErrors';
 import type { StepProps } from './authStep';
 import { CountryPicker } from './CountryPicker';
-import { INVALID_PHONE, showFailure } from './failure';
+import { INVALID_PHONE, showErrorToast } from './failure';
 import { askForStep, readWait } from './signInApi';
 import { StepLink } from './StepLink';
 import { Timer } from './Timer';
@@ -60,7 +60,7 @@ export function PhoneNumber({ userInfo, setUserInfo, setStep }: StepProps) {
             'Could not send verification code. Please check the phone number and try again.',
           );
         setError(message);
-        showFailure(message);
+        showErrorToast(message);
       },
     });
   }

@@ -12,7 +12,7 @@ import { showToast } from '@/platform/toast';
 
 import { getAuthErrorMessage } from './authErrors';
 import type { UserInfo } from './authStep';
-import { INVALID_PHONE, showFailure } from './failure';
+import { INVALID_PHONE, showErrorToast } from './failure';
 import { AUTH_PATH, RECOVERY_PATH, sendCode } from './signInApi';
 import { secondsSinceCode } from './sentCode';
 import { Timer } from './Timer';
@@ -39,7 +39,7 @@ export function ResendTimer({ userInfo, min, sec, link = AUTH_PATH }: Props) {
 
   function resendVerificationCode() {
     const phone = recovery ? formatIraqiPhoneNumber(userInfo.phone) : userInfo.phone;
-    if (!phone) return showFailure(INVALID_PHONE, 4000);
+    if (!phone) return showErrorToast(INVALID_PHONE, 4000);
     resend.mutate(
       { path: link, phone },
       {
@@ -48,7 +48,7 @@ export function ResendTimer({ userInfo, min, sec, link = AUTH_PATH }: Props) {
           showToast({ kind: 'success', title: text('auth.resendCode') });
         },
         onError(error) {
-          showFailure(
+          showErrorToast(
             explainSilence(text, error) ||
               getAuthErrorMessage(error, recovery ? undefined : text('auth.resendCodeError')),
             4000,

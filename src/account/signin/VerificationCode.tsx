@@ -6,7 +6,7 @@ import { Button } from '@/kit/Button';
 
 import { getRefusalText } from './authErrors';
 import type { StepProps } from './authStep';
-import { showFailure } from './failure';
+import { showErrorToast } from './failure';
 import { OTPInput } from './OTPInput';
 import { PhoneHeader } from './PhoneHeader';
 import { ResendTimer } from './ResendTimer';
@@ -39,7 +39,7 @@ export function VerificationCode({ userInfo, setUserInfo, setStep }: StepProps) 
           if (mayBeUsedUp) setUsedUp(true);
           const message = mayBeUsedUp ? text('auth.codeUsedUp') : getRefusalText(text, failure);
           setError(message);
-          showFailure(message);
+          showErrorToast(message);
         },
       },
     );
