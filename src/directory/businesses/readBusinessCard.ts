@@ -14,21 +14,13 @@ const SHOWN_CATEGORIES = 2;
 /** What the card of a business shows. */
 export function readBusinessCard(business: Business, language: ContentLanguage) {
   const record = sourceOf(business);
-  const nameOf = (path: string) =>
-    firstText(
-      valueAt(record, `${path}name_translations.${language}`),
-      valueAt(record, `${path}name`),
-    );
-  const province = nameOf('province_name.');
-  const city = nameOf('city_name.');
-  const categories = readEach(record.cats, (link) =>
-    firstText(
-      valueAt(link, `categories.name_translations.${language}`),
-      valueAt(link, 'categories.name'),
-    ),
-  ).filter(Boolean);
+  const nameOf = (named: unknown) =>
+    firstText(valueAt(named, `name_translations.${language}`), valueAt(named, 'name'));
+  const province = nameOf(record.province_name);
+  const city = nameOf(record.city_name);
+  const categories = readEach(record.cats, ({ categories: one }) => nameOf(one)).filter(Boolean);
   return {
-    name: nameOf(''),
+    name: nameOf(record),
     picture: resolveMediaUrl(firstPhoto(record).img),
     discount: highestDiscount(record.prices),
     paysSafely: readEach(record.prices, ({ safe_payment }) => saysYes(safe_payment)).some(Boolean),

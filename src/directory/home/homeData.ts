@@ -57,6 +57,15 @@ const forTheRun = { staleTime: FRESH_MS, gcTime: Infinity };
 export const keptForTheRun = { ...forTheRun, meta: { keep: (data: unknown) => data } };
 
 const CURATED_LIMIT = 12;
+/** Businesses that Ziruzi recommends. */
+const curatedQuery =
+  (name: string, load: typeof fetchHomeSpecialMenuBusinesses) => (language: ContentLanguage) =>
+    queryOptions({
+      queryKey: ['home', name, language],
+      queryFn: async () =>
+        filterValidHomeBusinesses(await load({ language, limit: CURATED_LIMIT })),
+      ...keptForTheRun,
+    });
 
 export const homeQueries = {
   categories: (language: ContentLanguage) =>
@@ -95,24 +104,8 @@ export const homeQueries = {
       queryFn: async ({ signal }) => readSlides(await fetchSlides(language, undefined, signal)),
       ...forTheRun,
     }),
-  specialBusinesses: (language: ContentLanguage) =>
-    queryOptions({
-      queryKey: ['home', 'special', language],
-      queryFn: async () =>
-        filterValidHomeBusinesses(
-          await fetchHomeSpecialMenuBusinesses({ language, limit: CURATED_LIMIT }),
-        ),
-      ...keptForTheRun,
-    }),
-  discountBusinesses: (language: ContentLanguage) =>
-    queryOptions({
-      queryKey: ['home', 'discount', language],
-      queryFn: async () =>
-        filterValidHomeBusinesses(
-          await fetchHomeDiscountMenuBusinesses({ language, limit: CURATED_LIMIT }),
-        ),
-      ...keptForTheRun,
-    }),
+  specialBusinesses: curatedQuery('special', fetchHomeSpecialMenuBusinesses),
+  discountBusinesses: curatedQuery('discount', fetchHomeDiscountMenuBusinesses),
   stories: (language: ContentLanguage) =>
     queryOptions({
       queryKey: ['home', 'stories', language],
