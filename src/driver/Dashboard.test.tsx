@@ -198,6 +198,22 @@ test('a report that arrives late leaves the question about the next order open',
   expect(screen.getByText('Why was it not delivered?')).toBeVisible();
 });
 
+test('an order that dispatch took away and gave back is asked about only when it is pressed', async () => {
+  const active = [{ id: 1, delivery_status: 'driver_heading_to_customer' }];
+  server['orders/active'] = active;
+  await showScreen('DeliveryDashboard', () => <Dashboard />);
+  fireEvent.press(screen.getByText('Active Delivery'));
+  await pass(0);
+  fireEvent.press(screen.getByText('Not delivered'));
+  const question = 'Why was it not delivered?';
+  expect(screen.getByText(question)).toBeVisible();
+  for (const list of [[], active]) {
+    server['orders/active'] = list;
+    await pass(6000);
+    expect(screen.queryByText(question)).toBeNull();
+  }
+});
+
 test('who goes on tapping where "Not delivered" stood gives no reason for it', async () => {
   server['orders/active'] = [{ id: 1, delivery_status: 'driver_heading_to_customer' }];
   await showScreen('DeliveryDashboard', () => <Dashboard />);

@@ -49,6 +49,7 @@ export function Dashboard() {
   const undelivered = lists.active.data?.find(
     ({ type, id }) => type === 'single' && id === actions.undelivered,
   );
+  if (actions.undelivered && lists.active.data && !undelivered) actions.closeReasons();
   const offered = lists.available.data?.length ?? 0;
 
   const shown = lists[tab].data;
