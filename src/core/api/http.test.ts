@@ -4,6 +4,7 @@ import { baseURL } from './backendAddresses';
 import { apiPath, BackendError, getData, postAuthenticatedJson } from './http';
 import { fetchBusinessMenuCategoryItems } from './menuApi';
 import { extractPendingFeedbackOrders } from './orderApi';
+import { serverNow } from './serverClock';
 
 test('without a token, a request goes out without an Authorization header', async () => {
   const [request] = await requestsOf(() => getData('/x', { a: null, b: 1 }));
@@ -36,6 +37,18 @@ test('the device keeps no answer that is only for somebody, or tells where they 
     await getData('https://elsewhere.example/reverse?lat=36.1912');
   });
   expect(requests.map(({ caching }) => caching)).toEqual([undefined, 'no-store', 'no-store']);
+});
+
+test("only the backend's own answers tell its time", async () => {
+  const tomorrow = Date.now() + 24 * 3600000;
+  const ask = (data: unknown) => {
+    answerRequests(() => ({ data, time: tomorrow }));
+    return getData('/settings');
+  };
+  await ask('<!doctype html>');
+  expect(serverNow()).toBeLessThan(tomorrow - 3600000);
+  await ask({});
+  expect(serverNow()).toBeGreaterThan(tomorrow - 3600000);
 });
 
 test('a change says that it is JSON, also without a body', async () => {

@@ -5,6 +5,7 @@ import { KEEP_NO_ANSWER } from '@/platform/answerCache';
 import { baseURL, siteURL } from './backendAddresses';
 import { BackendError, type BackendResponse } from './BackendError';
 import { isRefused } from './isRefused';
+import { isWebPage } from './isWebPage';
 import { findLastAnswer, parse, readAnswer } from './lastAnswers';
 import { noteServerTime } from './serverClock';
 import { send, type SentRequest } from './transport';
@@ -99,7 +100,8 @@ async function request<T>(
       ...headers,
     },
   });
-  if (isBackend) noteServerTime(reply.headers.date, sentAt);
+  // What answers in the backend's place has a clock of its own.
+  if (isBackend && !isWebPage(reply.text)) noteServerTime(reply.headers.date, sentAt);
   if (isBackend && !token && reply.status < 500) reportAnswer();
   // It has nothing new to say, so its last answer holds.
   const status = last && reply.status === 304 ? 200 : reply.status;
