@@ -32,7 +32,7 @@ test('a business is read as it can be saved again', () => {
   });
 });
 
-test.each([null, '', '<html>', [], { data: null }, { message: 'No' }])(
-  '%j is no business',
-  (reply) => expect(readRegistration(reply)).toBeNull(),
-);
+test.each([
+  ...[null, '', '<html>', [], { data: null }, { message: 'No' }],
+  { id: 7, gallery: { 1: { id: 1, img: 'a.jpg' } } },
+])('%j is no business', (reply) => expect(readRegistration(reply)).toBeNull());

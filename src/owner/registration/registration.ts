@@ -68,11 +68,16 @@ export interface StoredPhoto {
   path: string;
 }
 
-/** Null when the reply holds no business. */
+/** They are sent back whole: one that was taken for empty would be emptied. */
+const LISTS = ['cats', 'portfolio', 'gallery', 'docs'];
+
+const isEmptyOrList = (value: unknown) => Array.isArray(value) || !Object.keys(value ?? {}).length;
+
+/** Null when the reply holds no business, or only parts of one. */
 export function readRegistration(reply: unknown): Registration | null {
   const business = readRecord(isRecord(reply) && isRecord(reply.data) ? reply.data : reply);
   const id = readId(business.id);
-  if (!id) return null;
+  if (!id || !LISTS.every((name) => isEmptyOrList(business[name]))) return null;
   const { enable_booking } = business;
   const banner = readWord(business.banner);
   return {
