@@ -2,7 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
-import { SILVER_CUSTOMER } from './people';
+import { openMenu } from './openOwnerPanel';
+import { OWNER, SILVER_CUSTOMER } from './people';
 import { standStill } from './standStill';
 
 const CUSTOMER = { phone: SILVER_CUSTOMER };
@@ -132,6 +133,18 @@ test('twice on a category opens its businesses, not the first of them', async ({
   );
   await button(page, 'Back').click();
   await expect(restaurants).toBeVisible();
+});
+
+test('twice on "Hide" hides a dish, and doesn’t show it again', async ({ page, openApp }) => {
+  await openApp({ phone: OWNER });
+  await openMenu(page, 101, 'Items');
+  await page.getByRole('button', { name: /From the pot \d/ }).click();
+  const show = button(page, 'Show: Dolma');
+  await tapTwice(page, await middleOf(button(page, 'Hide: Dolma')), () =>
+    expect(show).toBeEnabled(),
+  );
+  await standStill(page);
+  await expect(show).toBeEnabled();
 });
 
 test('twice on the plus of a card adds two', async ({ page, openApp }) => {

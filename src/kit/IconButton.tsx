@@ -15,6 +15,8 @@ interface Props {
   /** Shows a spinner; the button doesn't react meanwhile. */
   busy?: boolean;
   disabled?: boolean;
+  /** What a press means, where that changes: a second quick tap was meant for the same. */
+  series?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,6 +29,7 @@ export function IconButton({
   size = 24,
   busy,
   disabled,
+  series,
   style,
 }: Props) {
   return (
@@ -35,6 +38,7 @@ export function IconButton({
       aria-busy={busy}
       disabled={disabled || busy}
       onPress={onPress}
+      series={series}
       style={[styles.button, disabled && styles.disabled, style]}
     >
       {busy ? <Spinner color={color} /> : <Icon icon={icon} width={size} color={color} />}

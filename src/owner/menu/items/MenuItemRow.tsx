@@ -78,6 +78,7 @@ export const MenuItemRow = memo(function MenuItemRow({
             color={is_hidden ? ZEZ_COLORS.purple : ZEZ_COLORS.danger}
             busy={onTheWay !== undefined}
             onPress={() => onToggleHidden(item)}
+            series={`${is_hidden ? 'show' : 'hide'} ${item.id}`}
             style={[styles.action, !is_hidden && styles.danger]}
           />
           <IconButton
