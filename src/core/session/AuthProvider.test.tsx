@@ -50,6 +50,18 @@ test('who is signed in stays so when Android begins the activity anew', async ()
   }
 });
 
+test('who signs out while the activity begins anew has left that one, too', async () => {
+  await saveSession('D');
+  answerRequests(() => ({ data: { id: 1 } }));
+  const before = renderHook(useAuth, { wrapper: AuthProvider });
+  await act(async () => undefined);
+  before.unmount();
+  const { result } = renderHook(useAuth, { wrapper: AuthProvider });
+  await act(async () => undefined);
+  await act(() => before.result.current.logout());
+  expect(result.current).toMatchObject({ user: null, isGuest: true });
+});
+
 test('a session that ends during the run is noticed at the first request that is refused', async () => {
   await saveSession('B');
   let ended = false;

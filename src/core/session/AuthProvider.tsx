@@ -3,9 +3,9 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 import { onForeground } from '@/platform/appState';
 
 import { createSession } from './session';
-import type { SessionUser } from './sessionCheck';
+import { getUserKey, type SessionUser } from './sessionCheck';
 import { onSessionDoubt } from './sessionDoubts';
-import { readUser, useUserStore } from './useUserStore';
+import { useUserStore } from './useUserStore';
 
 interface AuthValue extends Omit<ReturnType<typeof createSession>, 'checkAtStart'> {
   user: SessionUser | null;
@@ -18,18 +18,15 @@ interface AuthValue extends Omit<ReturnType<typeof createSession>, 'checkAtStart
 const AuthContext = createContext<AuthValue | null>(null);
 
 export function AuthProvider({ children }: { children: ReactNode }) {
-  // Android can begin the screens anew while the rest of the app lives on.
-  const [user, setUser] = useState(readUser);
-  const [isGuest, setIsGuest] = useState(false);
+  // Android can begin the screens anew while the rest of the app lives on, such as a sign-out.
+  const record = useUserStore((store) => store.user);
+  const user = getUserKey(record) ? record : null;
+  const isGuest = !user && record !== useUserStore.getInitialState().user;
   const [loading, setLoading] = useState(true);
   const [{ checkAtStart, ...actions }] = useState(() =>
     createSession({
       onLoading: setLoading,
-      onUser(next) {
-        setUser(next);
-        setIsGuest(!next);
-        useUserStore.getState().setUser(next ?? {});
-      },
+      onUser: (next) => useUserStore.getState().setUser(next ?? {}),
     }),
   );
   useEffect(checkAtStart, [checkAtStart]);

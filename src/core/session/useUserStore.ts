@@ -18,8 +18,5 @@ export const useUserStore = create<UserStore>((set) => ({
   setLoading: (loading) => set({ loading }),
 }));
 
-/** The same as a record or null. */
-export const readUser = () => (readUserKey() ? useUserStore.getState().user : null);
-
 /** Their key; null for nobody. */
 export const readUserKey = () => getUserKey(useUserStore.getState().user);
