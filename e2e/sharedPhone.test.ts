@@ -178,10 +178,8 @@ test('nobody else hears that an order was not confirmed', async ({ page, openApp
 /** Everything is pressed twice, as fast as a finger can. */
 function meet(page: Page) {
   async function tapTwice(target: Locator) {
-    // While it is looked for, a sheet can bring a newer one of that name.
-    await expect(() => target.click({ trial: true, timeout: 2000 })).toPass();
-    const { x, y, width, height } = (await target.boundingBox())!;
-    await page.mouse.click(x + width / 2, y + height / 2);
+    const { x, y } = await findMiddle(target);
+    await page.mouse.click(x, y);
     await page.mouse.down({ clickCount: 2 });
     await page.mouse.up({ clickCount: 2 });
   }
@@ -249,6 +247,28 @@ function meet(page: Page) {
       await expect(logout).toBeVisible();
     },
   };
+}
+
+/**
+ * The middle of something, once it stands still and can be pressed. It is looked for each time: a sheet
+ * can bring a newer one of that name.
+ */
+async function findMiddle(target: Locator) {
+  let last = { x: -1, y: -1 };
+  const isStill = async () => {
+    const before = last;
+    last = await target.evaluate((element) => {
+      element.scrollIntoView({ block: 'center' });
+      const { x, y, width, height } = element.getBoundingClientRect();
+      const middle = { x: x + width / 2, y: y + height / 2 };
+      const isFree = element.contains(document.elementFromPoint(middle.x, middle.y));
+      const isOff = element.closest(':disabled, [aria-disabled=true]');
+      return isFree && !isOff ? middle : { x: -1, y: -1 };
+    });
+    return last.x >= 0 && last.x === before.x && last.y === before.y;
+  };
+  await expect.poll(isStill, { intervals: [50] }).toBe(true);
+  return last;
 }
 
 /**
