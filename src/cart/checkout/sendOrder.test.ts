@@ -76,10 +76,10 @@ function store(kind: OrderKind) {
 }
 
 const place = {
-  single: (businessId = '12') =>
+  single: (before = listOrdersBefore('single')) =>
     placeMenuOrder(new Sender(), {
-      ...{ businessId, address: { id: 3 }, note: '', usePoints: false, currency: 'IQD' },
-      before: listOrdersBefore('single'),
+      ...{ businessId: '12', address: { id: 3 }, note: '', usePoints: false, currency: 'IQD' },
+      before,
       onPlaced: () => undefined,
     }),
   group() {
@@ -190,6 +190,19 @@ describe.each(['single', 'group'] as const)('an order from the cart: %s', (kind)
     expect(isEmpty()).toBe(false);
     expect(await settleDoubts()).toBe('none');
   });
+});
+
+test('an order that arrives while its customer reviews another one keeps that from going out', async () => {
+  receive = refuseConnection;
+  void place.single();
+  await wait(35);
+  await noteQuestion();
+  const before = listOrdersBefore('single');
+  await wait(5);
+  store('single');
+  expect(await place.single(before)).toEqual({ kind: 'found' });
+  expect(keys).toHaveLength(1);
+  expect(isEmpty()).toBe(true);
 });
 
 test.each<[string, object, boolean]>([

@@ -17,7 +17,7 @@ import {
   type OrderAttempt,
 } from './orderAttempts';
 import { isKnownOrderRestrictionCode } from './orderRestrictions';
-import { findOrders, lookForOrders, onTheWay, takeOutOfCarts } from './ordersInDoubt';
+import { lookForOrders, onTheWay, settleDoubts, takeOutOfCarts } from './ordersInDoubt';
 
 /** What the server has of an order. */
 export interface Placed {
@@ -72,7 +72,8 @@ export function sendOrder(by: Sender, order: Order): Promise<SentOrder> {
 
 async function send(by: Sender, userKey: string, order: Order): Promise<SentOrder> {
   const before = await order.before;
-  if (before && (await findOrders(order.kind, before, userKey))) return { kind: 'found' };
+  // The customer may have looked at this one for a while since the last search.
+  if ((await settleDoubts()) === 'found') return { kind: 'found' };
   // It got into doubt since the customer was asked.
   const isOpen = ({ open, asked }: OrderAttempt) => open && !asked;
   if ((await readAttempts(userKey)).some(isOpen)) return { kind: 'unknown' };
