@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openApp as openPage, test } from './app';
+import { expect, holdAnswers, openApp as openPage, test } from './app';
 import { deviceNotifications, remindOfCart } from './deviceNotifications';
 import { openDolma, openMenu } from './openOwnerPanel';
 import { openRoute } from './openRoute';
@@ -100,11 +100,13 @@ test('what the server refuses is taken back, and nothing is lost', async ({
   await openMenu(page, GRILL, 'Items');
   await page.getByRole('button', { name: /From the pot \d/ }).click();
   const items = '/panel/business/menu/items/*';
-  backend.faults.add({ path: items, kind: 'fail', status: 422, ms: 300, times: 1 });
+  backend.faults.add({ path: items, kind: 'fail', status: 422, times: 1 });
+  const release = await holdAnswers(page, items);
   await page.getByRole('button', { name: 'Hide: Quzi' }).click();
   await expect(page.getByText('Being hidden...')).toBeVisible();
   // The owner hears of it wherever they are by then.
   await page.getByRole('radio', { name: 'Settings' }).click();
+  release();
   await expect(page.getByText('Quzi', { exact: true })).toBeVisible();
   await acknowledge(page, 'Error saving');
   await page.getByRole('radio', { name: 'Items' }).click();
