@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { createClient } from '../local-backend/testClient';
-import { expect, test } from './app';
+import { expect, holdAnswers, test } from './app';
 import { openOwnerPanel } from './openOwnerPanel';
 import { OWNER } from './people';
 
@@ -78,10 +78,12 @@ test('an owner who looks elsewhere meanwhile hears that an order was not confirm
 }) => {
   await openApp({ phone: OWNER });
   await openOrders(page);
-  backend.faults.add({ method: 'PUT', path: '/panel/*', kind: 'fail', status: 422, ms: 2000 });
+  backend.faults.add({ method: 'PUT', path: '/panel/*', kind: 'fail', status: 422 });
+  const release = await holdAnswers(page, '/panel/business/menu/orders/*');
   await page.getByRole('button', { name: 'Confirm Order' }).first().click();
   await page.getByText('All Orders').click();
   await page.getByRole('radio', { name: 'Delivered', exact: true }).click();
+  release();
   await expect(page.getByText('Error updating order')).toBeVisible();
 });
 
