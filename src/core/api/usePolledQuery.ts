@@ -7,6 +7,8 @@ import {
   type UseQueryOptions,
 } from '@tanstack/react-query';
 
+import { within } from '@/platform/within';
+
 interface Options<T, Shown> {
   queryKey: QueryKey;
   queryFn: QueryFunction<T>;
@@ -24,11 +26,16 @@ interface Options<T, Shown> {
   gcTime?: number;
   /** Answers after which nothing has to be asked again until the screen comes back to the front. */
   restsAfter?: (data: T) => boolean;
+  /**
+   * What is new can't wait: an answer that takes so long, and much longer than the one before, counts as
+   * lost.
+   */
+  overdueAfter?: number;
   /** Goes on while other screens are in front, and other tabs of a browser. */
   behindScreens?: boolean;
 }
 
-/** How long the last load of each query took. */
+/** How long the last load of each query took; nothing after an answer that got lost. */
 const loadTimes = new Map<string, number>();
 /** The line may be well again by then. */
 const LONGEST_PAUSE_MS = 15000;
@@ -48,18 +55,22 @@ export function polled<T, Shown>({
   interval,
   staleTime = interval,
   restsAfter,
+  overdueAfter,
   behindScreens = false,
   ...query
 }: Options<T, Shown>): UseQueryOptions<T, Error, Shown> {
   return {
     ...query,
     async queryFn(context) {
+      const name = hashKey(context.queryKey);
+      const former = loadTimes.get(name);
       const begun = Date.now();
-      try {
-        return await queryFn(context);
-      } finally {
-        loadTimes.set(hashKey(context.queryKey), Date.now() - begun);
+      const answer = Promise.resolve(queryFn(context));
+      if (overdueAfter && former !== undefined) {
+        loadTimes.delete(name);
+        await within(Math.max(overdueAfter, 3 * former), answer);
       }
+      return answer.finally(() => loadTimes.set(name, Date.now() - begun));
     },
     staleTime,
     refetchInterval({ queryHash, state: { data, status } }) {

@@ -8,7 +8,7 @@ import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/platform/toast';
 import { vibrate } from '@/platform/vibration';
 
-import { answerRequests, refuseConnection } from '../../../testing/answerRequests';
+import { answerRequests, neverAnswer, refuseConnection } from '../../../testing/answerRequests';
 import { useIncomingOrders, useWaitingCounts } from './useIncomingOrders';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -86,6 +86,17 @@ test.each(['pending', 'new', 'waiting_for_business', 'admin_confirmed'])(
     expect(playSound).toHaveBeenCalledTimes(2);
   },
 );
+
+test('a new order rings soon after an answer that gets lost without a word', async () => {
+  watch({ businessId: 101 });
+  await pass(100);
+  answerRequests(neverAnswer);
+  await pass(5000);
+  answerRequests(answer);
+  orders[101]!.unshift({ id: 2, status: 'pending' });
+  await pass(15500);
+  expect(playSound).toHaveBeenCalledTimes(1);
+});
 
 test('a new order rings, and again after three minutes, until none waits', async () => {
   const { result } = watch({ businessId: 101 });

@@ -30,7 +30,12 @@ interface Watched {
 }
 
 /** Orders are asked for also while another screen is in front, or they would be missed. */
-const LISTENING = { interval: INCOMING_ORDERS_POLL_MS, staleTime: 0, behindScreens: true };
+const LISTENING = {
+  interval: INCOMING_ORDERS_POLL_MS,
+  staleTime: 0,
+  overdueAfter: 2 * INCOMING_ORDERS_POLL_MS,
+  behindScreens: true,
+};
 
 /** A business's orders, newest first. Those that arrive meanwhile are announced. */
 export function useIncomingOrders({ businessId, status, aloud = false }: Watched) {
