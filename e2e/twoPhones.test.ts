@@ -129,7 +129,13 @@ test('two phones change one business, and both changes stay', async ({ browser, 
   await save(other, 'Service price updated successfully');
 
   for (const phone of [one, other]) {
-    await phone.getByRole('radio', { name: 'Business information' }).click();
+    // What the sheet leaves behind takes no click while it still moves.
+    await expect(terms(phone)).toBeHidden();
+    const tab = phone.getByRole('radio', { name: 'Business information' });
+    await expect(async () => {
+      await tab.click();
+      await expect(tab).toBeChecked({ timeout: 1000 });
+    }).toPass();
   }
   await one.getByLabel('Instagram').fill('rojin.one');
   await save(one, 'Business information updated successfully');
