@@ -112,9 +112,9 @@ test('whoever moves the map takes the pin along, however late the app answers', 
   // Once the app has caught up, it can send the map anywhere.
   await answer(second!);
   await answer(first!);
+  await expect.poll(footOf).toEqual(middle);
   await pin.click();
   await expect.poll(() => picks().at(-1)).toEqual(first);
-  expect(await footOf()).toEqual(middle);
 });
 
 test('a tapped marker tells which it is, by its own id', async ({ page }) => {

@@ -6,7 +6,7 @@ import { ku } from '../src/i18n/dictionaries/ku';
 import { carryOut, expect, test } from './app';
 import { openRoute } from './openRoute';
 import { NEWCOMER, OWNER } from './people';
-import { BAKERY, openRegistration, saveSteps } from './registrationSteps';
+import { BAKERY, chooseTab, openRegistration, saveSteps } from './registrationSteps';
 
 /** A shop that takes bookings. */
 const DRESSES = 126;
@@ -203,7 +203,7 @@ test('an owner changes a business, and a refused photo stays in its form', async
   await sheet.getByRole('button', { name: 'Cancel' }).click();
 
   // The name that was typed in another tab waits there.
-  await tab('Business information').click();
+  await chooseTab(page, 'Business information');
   await expect(form.field('placeInfo.fields.name.label')).toHaveValue('Rojin Dresses');
   await expect(page.getByText('Not saved yet: Business name')).toBeVisible();
   await page.getByRole('button', { name: 'Save changes' }).click();
@@ -265,7 +265,7 @@ test('an owner changes the photos of a business, its categories and its address'
   await openApp({ phone: OWNER });
   await openRegistration(DRESSES)(page);
   const form = formIn(page, 'en');
-  const tab = (name: string) => page.getByRole('radio', { name }).click();
+  const tab = (name: string) => chooseTab(page, name);
   const sheet = page.getByRole('dialog');
   const card = (name: string) => page.getByRole('button', { name: `Edit ${name}`, exact: true });
 

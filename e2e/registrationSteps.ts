@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 import { openRoute } from './openRoute';
 
@@ -36,3 +36,15 @@ export const openRegistration = (businessId?: number) =>
     screen: 'NewBusiness',
     params: businessId ? { businessId, editMode: true } : undefined,
   });
+
+/**
+ * Opens a tab of the business editor. On a busy machine, the selection in the field that was typed in
+ * can change while the tab is being pressed, and a browser takes that press back.
+ */
+export async function chooseTab(page: Page, name: string) {
+  const tab = page.getByRole('radio', { name });
+  await expect(async () => {
+    await tab.click();
+    await expect(tab).toBeChecked({ timeout: 1000 });
+  }).toPass();
+}

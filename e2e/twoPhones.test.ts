@@ -5,7 +5,7 @@ import { createClient } from '../local-backend/testClient';
 import { expect, openApp, test } from './app';
 import { openDolma, openMenu } from './openOwnerPanel';
 import { OWNER } from './people';
-import { openRegistration } from './registrationSteps';
+import { chooseTab, openRegistration } from './registrationSteps';
 
 const GRILL = 101;
 const CLOTHES = 126;
@@ -129,13 +129,7 @@ test('two phones change one business, and both changes stay', async ({ browser, 
   await save(other, 'Service price updated successfully');
 
   for (const phone of [one, other]) {
-    // What the sheet leaves behind takes no click while it still moves.
-    await expect(terms(phone)).toBeHidden();
-    const tab = phone.getByRole('radio', { name: 'Business information' });
-    await expect(async () => {
-      await tab.click();
-      await expect(tab).toBeChecked({ timeout: 1000 });
-    }).toPass();
+    await chooseTab(phone, 'Business information');
   }
   await one.getByLabel('Instagram').fill('rojin.one');
   await save(one, 'Business information updated successfully');
