@@ -327,7 +327,8 @@ function formIn(page: Page, language: Language) {
       .getByRole('button', { name: { en, ar, ku }[language].common.retry })
       .filter({ visible: true });
     await expect(async () => {
-      if (await retry.count()) await retry.first().click();
+      // It may have loaded by itself since, and then there is nothing to press.
+      if (await retry.count()) await retry.first().click({ timeout: 2000 });
       await expect(wanted).toBeVisible({ timeout: 2000 });
     }).toPass();
   }
